@@ -1,0 +1,24 @@
+/** A value that others can read, replace and follow. Names of holders end in `$`. */
+export interface ValueHolder<T> {
+  get(): T;
+  set(value: T): void;
+  /** Calls `listener` with each later value, not with the present one. */
+  subscribe(listener: (value: T) => void): () => void;
+}
+
+export function valueHolder<T>(initial: T): ValueHolder<T> {
+  let current = initial;
+  const listeners = new Set<(value: T) => void>();
+  return {
+    get: () => current,
+    set(value) {
+      if (Object.is(value, current)) return;
+      current = value;
+      for (const listener of [...listeners]) listener(value);
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
