@@ -281,7 +281,42 @@ export type ShowDialog = (
 
 // --- VPN ------------------------------------------------------------------------------------------------
 
-export interface VpnOperationResult {
-  ok: boolean;
-  error?: string;
+export interface NativeVpnModule {
+  /** `state` is a number of `VpnState`: 0 invalid, 1 connecting, 2 connected, 3 disconnecting, 4 disconnected, 5 reasserting. */
+  onVpnStateChanged(listener: (event: { state: number }) => void): { remove(): void };
+  configureWithHostBaseURL(
+    hostBaseURL: string,
+    carrierId: string,
+    extensionBundleId: string,
+    groupId: string,
+    profileName: string,
+    debug: boolean,
+    serverAddressDisplayName: string,
+    dnsAddress: string,
+    untrustedNetworks: string[],
+    trustedNetworks: string[],
+  ): void;
+  updateNetworkList(untrustedNetworks: string[], trustedNetworks: string[]): Promise<unknown>;
+  loginWithToken(token: string | null): Promise<unknown>;
+  /** Milliseconds since the epoch; missing or 0 when no tunnel runs. */
+  getStartVpnTimestamp(): Promise<number | null>;
+  logout(): Promise<boolean>;
+  getDeviceIdentifier(): Promise<string>;
+  getCarrierId(): Promise<string>;
+  isProfileInstalled(): boolean;
+  installProfile(): Promise<boolean>;
+  isLoggedIn(): boolean;
+  stop(): Promise<unknown>;
+  startWithLocationCode(code: string): Promise<unknown>;
 }
+/** The operations that can be made to fail. */
+export type VpnOperation =
+  | 'updateNetworkList'
+  | 'loginWithToken'
+  | 'getStartVpnTimestamp'
+  | 'logout'
+  | 'getDeviceIdentifier'
+  | 'getCarrierId'
+  | 'installProfile'
+  | 'stop'
+  | 'startWithLocationCode';
