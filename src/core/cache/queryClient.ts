@@ -1,0 +1,28 @@
+import { QueryClient } from '@tanstack/react-query';
+import { valueHolder } from '@/core/ValueHolder';
+
+/** Turned on by developers outside production. */
+export const disableQueryRetries$ = valueHolder(false);
+
+const maxRetries = 3;
+const second = 1000;
+const day = 24 * 60 * 60 * second;
+
+/** A refusal of the service (400 to 499) stays a refusal; everything else may pass. */
+export function shouldRetry(earlierRetries: number, error: unknown): boolean {
+  if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
+  const status = (error as { httpStatus?: number } | null)?.httpStatus;
+  return !(status && status >= 400 && status < 500);
+}
+
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      staleTime: 60 * second,
+      gcTime: day,
+      networkMode: 'offlineFirst',
+      retry: shouldRetry,
+      retryDelay: (earlierRetries) => second * 2 ** earlierRetries,
+    },
+  },
+});

@@ -1,0 +1,25 @@
+import type { PermissionsService } from '@/core/permissions/PermissionsService';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import type { SnackService } from '@/core/snacks/SnackService';
+import type { AnalyticsService } from './AnalyticsService';
+import type { AuthService } from './AuthService';
+import type { VpnService } from './VpnService';
+
+export interface ResetOptions {
+  isLogout?: boolean;
+}
+export type ResetApp = (options?: ResetOptions) => Promise<void>;
+
+/** The services of one login lifetime. Each is created when it is first asked for. */
+export interface ServiceLocator {
+  /** Hands a fresh locator to the root, which sets this. */
+  resetServiceLocator: (locator: ServiceLocator) => void;
+  /** Ends the login lifetime; never rejects. */
+  resetApp: ResetApp;
+  getPreferencesService(): PreferencesService;
+  getAuthService(): AuthService;
+  getAnalyticsService(): AnalyticsService;
+  getSnackService(): SnackService;
+  getVpnService(): VpnService;
+  getPermissionsService(): PermissionsService;
+}

@@ -1,0 +1,131 @@
+import { parseJson } from '@/core/decoders';
+import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
+import { nativePreferencesModule } from '@/platform/preferences';
+import { type CustomerSetting, fromSettingText, isCustomerPreferenceKey } from './customerSettings';
+import { isEqual } from './isEqual';
+import {
+  type PreferenceKey,
+  type Preferences,
+  parsePreference,
+  parsePreferences,
+  preferenceKeys,
+} from './schema';
+
+/** The text store under the preferences. Writes are sent in order and not awaited. */
+export interface PreferenceStore {
+  getPreferences(): Promise<Record<string, string>>;
+  getPreference(key: string): Promise<string | null>;
+  setPreference(key: string, text: string): void;
+  removePreference(key: string): void;
+}
+
+export class NativePreferenceStore implements PreferenceStore {
+  getPreferences = () => nativePreferencesModule.getPreferences();
+  getPreference = (key: string) => nativePreferencesModule.getPreference(key);
+  setPreference = (key: string, text: string) => nativePreferencesModule.setPreference(key, text);
+  removePreference = (key: string) => nativePreferencesModule.removePreference(key);
+}
+
+export class InMemoryPreferenceStore implements PreferenceStore {
+  private readonly texts: Map<string, string>;
+  constructor(prefs: Record<string, string> = {}) {
+    this.texts = new Map(Object.entries(prefs));
+  }
+  getPreferences = async () => Object.fromEntries(this.texts);
+  getPreference = async (key: string) => this.texts.get(key) ?? null;
+  setPreference = (key: string, text: string) => void this.texts.set(key, text);
+  removePreference = (key: string) => void this.texts.delete(key);
+}
+
+const defaultOf = <K extends PreferenceKey>(key: K) => parsePreference(key, undefined);
+
+/** The app's settings and small records: typed in memory, mirrored to a store on the device. */
+export class PreferencesService {
+  private readonly subjects = new Map<PreferenceKey, ValueHolder<unknown>>();
+  private readonly prefs: Preferences;
+
+  constructor(
+    private store: PreferenceStore,
+    initialPrefs: Preferences = PreferencesService.defaults,
+  ) {
+    this.prefs = { ...initialPrefs };
+  }
+
+  static get defaults(): Preferences {
+    return parsePreferences({});
+  }
+
+  /** Reads the store. What doesn't fit its key, or equals the default, is removed from it. */
+  static async create(store: PreferenceStore): Promise<PreferencesService> {
+    const stored = await store.getPreferences();
+    const prefs = parsePreferences(
+      Object.fromEntries(preferenceKeys.map((key) => [key, parseJson(stored[key])])),
+    );
+    for (const key of preferenceKeys) {
+      if (key in stored && isEqual(prefs[key], defaultOf(key))) store.removePreference(key);
+    }
+    return new PreferencesService(store, prefs);
+  }
+
+  /** Ends this service's writing to the device and gives a fresh service with only the keys that outlive a login. */
+  async disableAndClear(): Promise<PreferencesService> {
+    const { store } = this;
+    this.store = new InMemoryPreferenceStore();
+    for (const key of Object.keys(await store.getPreferences())) {
+      if (!key.startsWith('_')) store.removePreference(key);
+    }
+    return PreferencesService.create(store);
+  }
+
+  get<K extends PreferenceKey>(key: K): Preferences[K] {
+    return this.prefs[key];
+  }
+
+  set<K extends PreferenceKey>(key: K, value: Preferences[K]): void {
+    if (isEqual(value, this.prefs[key])) return;
+    if (value === undefined || isEqual(value, defaultOf(key))) this.store.removePreference(key);
+    else this.store.setPreference(key, JSON.stringify(value));
+    this.keep(key, value);
+  }
+
+  remove(key: PreferenceKey): void {
+    if (this.prefs[key] === undefined) return;
+    this.store.removePreference(key);
+    this.keep(key, defaultOf(key));
+  }
+
+  modify<K extends PreferenceKey>(key: K, fn: (value: Preferences[K]) => Preferences[K]): void {
+    this.set(key, fn(this.get(key)));
+  }
+
+  /** The key's one value holder; it follows `set` and `remove`. */
+  observe<K extends PreferenceKey>(key: K): ValueHolder<Preferences[K]> {
+    const holder = this.subjects.get(key) ?? valueHolder<unknown>(this.prefs[key]);
+    this.subjects.set(key, holder);
+    return holder as ValueHolder<Preferences[K]>;
+  }
+
+  isValidPreferenceKey(key: string): key is PreferenceKey {
+    return (preferenceKeys as string[]).includes(key);
+  }
+
+  /** Sets a value that comes from outside, if it passes its key's check unchanged. */
+  checkAndSetPreference(key: PreferenceKey, value: unknown): void {
+    const decoded = parsePreference(key, value);
+    if (isEqual(decoded, value)) this.set(key, decoded);
+  }
+
+  /** Merges the settings that the service API keeps for the customer. */
+  syncCustomerSettings(settings: readonly CustomerSetting[]): void {
+    for (const { key, value } of settings) {
+      if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
+      this.checkAndSetPreference(key, fromSettingText(key, value));
+    }
+  }
+
+  private keep<K extends PreferenceKey>(key: K, value: Preferences[K]): void {
+    if (value === undefined) delete this.prefs[key];
+    else this.prefs[key] = value;
+    this.subjects.get(key)?.set(value);
+  }
+}

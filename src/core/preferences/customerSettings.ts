@@ -1,0 +1,63 @@
+import * as z from 'zod/mini';
+import { handleDates } from '@/core/cache/handleDates';
+import { parseJson } from '@/core/decoders';
+import * as r from './records';
+import { bool, number, optional, text } from './records';
+import { language, mode, recentOrders } from './schema';
+
+const off = z.catch(bool, false);
+const plainText = optional(text);
+const texts = z.catch(z.array(text), () => []);
+
+/** What the customer-settings service keeps for a user, in the app's terms. */
+const schema = z.object({
+  onboardingValues: optional(r.onboardingValues),
+  selectedSubscriptionMsisdn: plainText,
+  darkMode: mode,
+  shortVippsTimeout: off,
+  language,
+  customAddressForm: optional(r.addressForm),
+  recentlyOrderedInventoryIds: recentOrders,
+  dismissedNuvelIdGetStartedCard: optional(bool),
+  dismissedNoSubCardSecurityTab: optional(bool),
+  shoppingCartContent: z.catch(z.array(r.customerCartItem), () => []),
+  addedUsersForSubscriptionSelection: texts,
+  lastKnownSubscriptionCount: z.catch(number, 1),
+  contactEmail: plainText,
+  contactPhone: plainText,
+  cardExpiryTimes: optional(
+    z.object({
+      dismissContactInfoReminderCard: optional(number),
+      tooltipInvoicesTab: optional(number),
+      onboarding_modal_popup: optional(number),
+      onboarding_modal_promo_card: optional(number),
+      notificationPermissionsCardPersonalOverview: optional(number),
+    }),
+  ),
+  dismissedNewNuvelVpnFeature: optional(bool),
+  trustedNetworksList: texts,
+  untrustedNetworkList: texts,
+  radirOduzQuizOnboardingShown: off,
+  glenvoOnboardingShown: off,
+  hasGlenvoOverlayBeenShownThisSession: off,
+});
+
+export type CustomerPreferences = z.infer<typeof schema>;
+export type CustomerPreferenceKey = keyof CustomerPreferences;
+export interface CustomerSetting {
+  key?: string;
+  value?: string;
+  updated?: Date;
+}
+
+export const parseCustomerPreferences = (record: object): CustomerPreferences => schema.parse(record);
+export const isCustomerPreferenceKey = (key: string): key is CustomerPreferenceKey =>
+  Object.hasOwn(schema.shape, key);
+
+/** Texts are kept as they are (`on`, `nb`), everything else as JSON. */
+export const toSettingText = (value: unknown): string =>
+  typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
+
+/** A number kept as text, such as a phone number, stays a text. */
+export const fromSettingText = (key: CustomerPreferenceKey, value: string): unknown =>
+  schema.shape[key] === plainText ? value : (handleDates(parseJson(value)) ?? value);

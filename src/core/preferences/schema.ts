@@ -1,0 +1,126 @@
+import * as z from 'zod/mini';
+import { validArray } from '@/core/decoders';
+import * as r from './records';
+import { bool, number, optional, text } from './records';
+
+const off = z.catch(bool, false);
+const texts = z.catch(z.array(text), () => []);
+export const mode = z.catch(z.enum(['system', 'on', 'off']), 'system');
+export const language = z.catch(z.enum(['system', 'en', 'nb']), 'system');
+export const recentOrders = z.catch(z.record(text, r.recentOrder), () => ({}));
+
+/** Every preference with its type and default, in the order the store is read. Keys with "_" survive a logout. */
+const schema = z.object({
+  _devMode: off,
+  _featureFlagOnlyDevMode: optional(bool),
+  _selectedBackend: optional(text),
+  _extraBackends: z.catch(validArray(r.backendConfig), () => []),
+  _featureFlagOnboardingOverride: optional(bool),
+  _fixedAndTVMockDataOverride: optional(bool),
+  _featureFlagCustomerSettingsMigrationOverride: optional(bool),
+  _featureFlagHideMoreInfoOnOrderOverride: optional(bool),
+  _featureFlagHideMoreInformationDiscountsOverride: optional(bool),
+  _featureFlagHideMoreInformationSpeedReductionOverride: optional(bool),
+  _featureFlagHideMoreInformationFlendoOverride: optional(bool),
+  _featureFlagChangeInternetSpeedOverride: optional(bool),
+  _featureFlagenableEsimApisOverride: optional(bool),
+  _featureFlagFixedOrdersOverride: optional(bool),
+  _featureFlagESimOptionInOrderFlowOverride: optional(bool),
+  _featureFlaglirvoOverride: optional(bool),
+  _featureFlagShowRadirOduzVpnFlowOverride: optional(bool),
+  _featureFlagEnableBottomTabAnimationOverride: optional(bool),
+  _featureFlagShowAddonsOnOrderSummaryOverride: optional(bool),
+  _featureFlagMoveInvoicesToBottomTabOverride: optional(bool),
+  _featureFlagShowInvoiceControlOverride: optional(bool),
+  _featureFlagEnableSkeletonLoadingOverride: optional(bool),
+  _featureFlagShowRadirOduzHeroProductOverride: optional(bool),
+  _featureFlagShowFrontpageOnboardingOverride: optional(bool),
+  _featureFlagShowLyndaroOverride: optional(bool),
+  _featureFlagShowLyndaroPromoOverride: optional(bool),
+  _featureFlagShowInternetTabOverride: optional(bool),
+  _featureFlagShowTVOverride: optional(bool),
+  _featureFlagLirvoQuizOverride: optional(bool),
+  _featureFlagShowGlenvoOverride: optional(bool),
+  _featureFlagShowGlenvoFloatingComponentOverride: optional(bool),
+  _featureFlagShowGlenvoFloatingComponentInternetOverride: optional(bool),
+  _featureFlagShowZerudaruverOverride: optional(bool),
+  _featureFlagShowGlenvoPromoCardOverride: optional(bool),
+  _devShowImageSource: off,
+  _devShowCurrentTrackingIdentifier: off,
+  _devShowSalesTipDetails: off,
+  _devHideAllowPushMessage: optional(bool),
+  _devShopClient: optional(z.enum(['iOS', 'android'])),
+  _devShopSubType: optional(z.enum(['bedrift', 'consumer'])),
+  _devShopDate: optional(r.date),
+  _devShopDebugMode: off,
+  _devShowMockOffersContent: off,
+  _devShowVPNConnectionStatus: off,
+  _devDisableQueryRetries: off,
+  _lastLogoutState: optional(r.logoutOutcome),
+  onboardingValues: optional(r.onboardingValues),
+  selectedSubscriptionMsisdn: optional(text),
+  darkMode: mode,
+  debugLocalization: off,
+  disabledApiEndpoints: texts,
+  disabledApiResourceId: optional(text),
+  disabledApiErrorCode: optional(text),
+  shortVippsTimeout: off,
+  language,
+  customAddressForm: optional(r.addressForm),
+  auth: optional(r.authRecord),
+  pendingAuthConfig: optional(r.authConfig),
+  pendingContactInfo: optional(r.pendingContact),
+  currentFirebaseToken: optional(text),
+  lastSyncedFirebaseToken: optional(text),
+  /** Card key to the seconds since 1970 until which the card stays hidden; 0 hides it for good. */
+  cardExpiryTimes: z.catch(z.record(text, number), () => ({})),
+  enableActiveProtectionAfterUpdate: off,
+  veltrumIDSelfServiceURL: optional(text),
+  recentlyOrderedInventoryIds: recentOrders,
+  adobeTarget: optional(r.personalisation),
+  dismissedNuvelIdGetStartedCard: optional(bool),
+  authScopesInfo: optional(r.scopeRecord),
+  shoppingCartContent: z.catch(z.array(r.shoppingCartItem), () => []),
+  addedUsersForSubscriptionSelection: texts,
+  lastKnownSubscriptionCount: z.catch(number, 1),
+  dismissedNoSubCardSecurityTab: optional(bool),
+  messagingDeviceToken: optional(text),
+  dismissedSecurityTabOnboarding: off,
+  dismissedSecurityTabAlert: off,
+  untrustedNetworkList: texts,
+  trustedNetworksList: texts,
+  VPNSetupThroughNewFlow: off,
+  nuvelWiFi: optional(z.enum(['nuvel', 'radirOduz'])),
+  nuvelVpnConnectedCardExpiryTime: optional(r.networkCard),
+  isAbroad: off,
+  analyticsCorrelationId: optional(text),
+  dismissedNewNuvelVpnFeature: off,
+  radirOduzQuizOnboardingShown: off,
+  glenvoOnboardingShown: off,
+  hasGlenvoOverlayBeenShownThisSession: off,
+  selectedSubscriptionMsisdnSecurityScreen: optional(text),
+});
+
+export type Preferences = z.infer<typeof schema>;
+export type PreferenceKey = keyof Preferences;
+export type BackendConfig = z.infer<typeof r.backendConfig>;
+export type OpenIdConfig = z.infer<typeof r.openIdConfig>;
+export type AuthConfig = z.infer<typeof r.authConfig>;
+export type ClientConfig = AuthConfig['clientConfig'];
+export type AuthRecord = z.infer<typeof r.authRecord>;
+export type OnboardingValues = z.infer<typeof r.onboardingValues>;
+export type ShoppingCartItem = z.infer<typeof r.shoppingCartItem>;
+export type RecentOrder = z.infer<typeof r.recentOrder>;
+export type AddressForm = z.infer<typeof r.addressForm>;
+
+export const preferenceKeys = Object.keys(schema.shape) as PreferenceKey[];
+
+/** The whole record: each key has its value where that fits, else its default. */
+export const parsePreferences = (record: object): Preferences => schema.parse(record);
+
+/** One key's value, or its default when the value doesn't fit. */
+export const parsePreference = <K extends PreferenceKey>(key: K, value: unknown): Preferences[K] =>
+  schema.shape[key].parse(value) as Preferences[K];
+
+/** The identity provider's discovery document; throws when a required address is missing. */
+export const parseOpenIdConfig = (document: unknown): OpenIdConfig => r.openIdConfig.parse(document);

@@ -1,0 +1,20 @@
+import { now } from '@/platform/clock';
+import { usePreference } from './usePreference';
+
+export const prefixForHideAbroadCard = 'hide_info_card_for_countryIso';
+
+export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: string) =>
+  `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
+
+const secondsNow = () => Math.floor(now() / 1000);
+
+export function useDismissCard(key: string, sync = false) {
+  const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
+  const expiry = expiryTimes[key];
+  return {
+    isCardDismissed: expiry !== undefined && (expiry === 0 || expiry > secondsNow()),
+    /** Hides the card for a number of seconds, or for good. */
+    dismissCard: (seconds?: number) =>
+      setExpiryTimes((times) => ({ ...times, [key]: seconds === undefined ? 0 : secondsNow() + seconds })),
+  };
+}
