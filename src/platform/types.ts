@@ -60,13 +60,16 @@ export interface DeviceContact {
   name: string;
   firstName?: string;
   lastName?: string;
+  middleName?: string;
   phoneNumbers: string[];
   emails: string[];
 }
 
 export interface Contacts {
   getAll(): Promise<DeviceContact[]>;
-  /** The system's own picker; nothing when it was closed. */
+  /** Contacts stored with exactly this number, apart from blanks and signs between its digits. */
+  findByPhoneNumber(phoneNumber: string): Promise<DeviceContact[]>;
+  /** The system's own picker; nothing when it was closed. The chosen number comes first. */
   pick(): Promise<DeviceContact | undefined>;
 }
 
@@ -204,6 +207,8 @@ export interface NetworkInfo {
   ssid?: string;
 }
 export interface NetworkService {
+  /** Reading the name of the Wi-Fi takes the location permission; off at first. */
+  configure(options: { shouldFetchWiFiSSID: boolean }): void;
   fetch(): Promise<NetworkInfo>;
   subscribe(listener: (info: NetworkInfo) => void): Unsubscribe;
 }
@@ -234,6 +239,8 @@ export interface Share {
 export interface Orientation {
   lockPortrait(): Promise<void>;
   unlock(): Promise<void>;
+  /** Called after each turn of the device. */
+  subscribe(listener: () => void): Unsubscribe;
 }
 
 export interface Updates {
@@ -255,6 +262,7 @@ export interface Files {
 export interface AppInfo {
   appVersion: string;
   buildNumber: string;
+  deviceBrand: string;
   deviceModel: string;
   deviceName: string;
   osName: string;
@@ -265,6 +273,21 @@ export interface AppInfo {
   /** New for each launch. */
   launchId: string;
 }
+
+/** What the user set in the system. */
+export interface Appearance {
+  useSystemColorScheme(): 'light' | 'dark';
+  useFontScale(): number;
+}
+
+/** Resolves with the chosen moment, or with nothing when the dialog was closed. */
+export type PickDate = (options: {
+  mode: 'date' | 'time';
+  date: Date;
+  /** Limits of a date; a time has none. */
+  minDate?: Date;
+  maxDate?: Date;
+}) => Promise<Date | undefined>;
 
 export interface DialogButton {
   text: string;

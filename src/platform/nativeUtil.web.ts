@@ -1,0 +1,22 @@
+import { assertWebAddress } from './addresses';
+import { device } from './device';
+import { openLogin } from './openLogin';
+import { NativeError, type NativeUtilModule } from './types';
+
+export const nativeUtilModule: NativeUtilModule = {
+  getLanguage: async () => device.get().language,
+  async loginWithUrl(url, scheme) {
+    assertWebAddress(url);
+    return openLogin(url, scheme);
+  },
+  async openUrlSharingSystemBrowserContext(url) {
+    assertWebAddress(url);
+    window.open(url, '_blank', 'noopener');
+  },
+  getSupportsEsim: async () => device.get().esim.supported,
+  async installEsim() {
+    const { supported, outcome } = device.get().esim;
+    if (!supported || outcome === 'failed') throw new NativeError('esim', 'The eSIM could not be installed');
+    return outcome === 'installed' ? 2 : 0;
+  },
+};

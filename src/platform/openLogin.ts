@@ -1,0 +1,66 @@
+import { systemText } from './systemText';
+import { NativeError } from './types';
+
+const style = (element: HTMLElement, text: string) => {
+  element.style.cssText = text;
+};
+
+/** Where the provider has to send the browser at the end: the link that the request itself names. */
+function expectedReturn(url: URL, scheme: string) {
+  const asked = url.searchParams.get('redirect_uri') ?? url.searchParams.get('post_logout_redirect_uri');
+  return asked?.startsWith(`${scheme}://`) ? asked : `${scheme}://`;
+}
+
+/**
+ * Logs in in a frame. A browser drops a redirect from a frame to an app link, so the provider posts the link to this
+ * window instead.
+ */
+export function openLogin(address: string, scheme: string): Promise<string> {
+  const url = new URL(address, window.location.href);
+  const expected = expectedReturn(url, scheme);
+
+  return new Promise((resolve, reject) => {
+    const dialog = document.createElement('dialog');
+    const frame = document.createElement('iframe');
+    const cancel = document.createElement('button');
+    dialog.setAttribute('aria-label', systemText('login'));
+    frame.title = systemText('login');
+    frame.src = url.href;
+    cancel.type = 'button';
+    cancel.textContent = systemText('cancel');
+    style(
+      dialog,
+      'box-sizing:border-box;width:100%;height:100%;max-width:none;max-height:none;border:0;padding:0;background:#fff',
+    );
+    style(
+      cancel,
+      'height:48px;padding:0 16px;border:0;background:none;font:16px system-ui;color:#0057b8;cursor:pointer',
+    );
+    style(frame, 'display:block;width:100%;height:calc(100% - 48px);border:0');
+
+    const end = () => {
+      window.removeEventListener('message', receive);
+      dialog.remove();
+    };
+    const close = () => {
+      end();
+      reject(new NativeError('1'));
+    };
+    const receive = (event: MessageEvent<{ redirect?: unknown } | null>) => {
+      if (event.source !== frame.contentWindow || event.origin !== url.origin) return;
+      const redirect = event.data?.redirect;
+      if (typeof redirect !== 'string') return;
+      if (redirect !== expected && !redirect.startsWith(expected.endsWith('://') ? expected : `${expected}?`))
+        return;
+      end();
+      resolve(redirect);
+    };
+
+    window.addEventListener('message', receive);
+    cancel.addEventListener('click', close);
+    dialog.addEventListener('cancel', close);
+    dialog.append(cancel, frame);
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}

@@ -1,0 +1,25 @@
+import { device } from './device';
+
+const texts = {
+  allow: ['Tillat', 'Allow'],
+  cancel: ['Avbryt', 'Cancel'],
+  contacts: ['Velg kontakt', 'Choose a contact'],
+  deny: ['Ikke tillat', "Don't allow"],
+  login: ['Innlogging', 'Login'],
+  ok: ['OK', 'OK'],
+  permissionContacts: [
+    'Vil du gi appen tilgang til kontaktene dine?',
+    'Allow the app to access your contacts?',
+  ],
+  permissionLocation: [
+    'Vil du gi appen tilgang til posisjonen din?',
+    "Allow the app to access this device's location?",
+  ],
+  permissionNotifications: ['Vil du la appen sende deg varsler?', 'Allow the app to send you notifications?'],
+  pickDate: ['Velg dato', 'Choose a date'],
+  pickTime: ['Velg klokkeslett', 'Choose a time'],
+} as const;
+
+/** Texts of the simulated system; they follow the system's language, not the app's. */
+export const systemText = (key: keyof typeof texts) =>
+  texts[key][/^(nb|nn|no)\b/i.test(device.get().language) ? 0 : 1];
