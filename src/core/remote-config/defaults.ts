@@ -1,0 +1,14 @@
+import { defaultErrorTexts } from './defaultErrorTexts';
+import { defaultFlags } from './defaultFlags';
+import { defaultJsonSettings } from './defaultJsonSettings';
+import { defaultLinks } from './defaultLinks';
+import { defaultValues } from './defaultValues';
+
+/** The value of each key until the operator's own has been fetched. */
+export const defaults = {
+  ...defaultFlags,
+  ...defaultLinks,
+  ...defaultValues,
+  ...defaultJsonSettings,
+  ...defaultErrorTexts,
+};

@@ -1,0 +1,44 @@
+import { captureException } from '@/access/captureException';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { parseJson } from '../decoders';
+import { defaults } from './defaults';
+
+/** Keys that are read though they have no default. */
+export type UndefaultedKey =
+  'UXSignals' | 'URLDownpaymentReadMore' | 'featureFlagHideMoreInformationSpeedReduction';
+export type RemoteKey = keyof typeof defaults | UndefaultedKey;
+
+/** False until the platform has a configured app with a project id; cheap enough to ask on each draw. */
+export function isFirebaseInitialized(): boolean {
+  return remoteConfigService.isConfigured();
+}
+
+async function succeeds(step: string, action: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await action();
+    return true;
+  } catch (error) {
+    const message = error instanceof Error ? error.message : String(error);
+    captureException(new Error(`${step} failed: ${message}`));
+    return false;
+  }
+}
+
+/** Sets the defaults and fetches once. Values don't change afterwards, so readers need not follow them. */
+export async function initializeRemoteConfig(): Promise<boolean> {
+  if (!isFirebaseInitialized()) return false;
+  return (
+    (await succeeds('setDefaults', () => remoteConfigService.setDefaults(defaults))) &&
+    (await succeeds('fetchAndActivate', () => remoteConfigService.fetchAndActivate()))
+  );
+}
+
+export const remoteText = (key: RemoteKey): string => remoteConfigService.getValue(key).asString();
+export const remoteBoolean = (key: RemoteKey): boolean => remoteConfigService.getValue(key).asBoolean();
+export const remoteNumber = (key: RemoteKey): number => remoteConfigService.getValue(key).asNumber();
+
+/** Nothing when the value isn't JSON. Its shape is unchecked: every member may be missing. */
+export const remoteJson = (key: RemoteKey): unknown => parseJson(remoteText(key));
+
+/** The elements of a comma list as they stand. */
+export const remoteList = (key: RemoteKey): string[] => remoteText(key).split(',');
