@@ -61,3 +61,13 @@ export const toSettingText = (value: unknown): string =>
 /** A number kept as text, such as a phone number, stays a text. */
 export const fromSettingText = (key: CustomerPreferenceKey, value: string): unknown =>
   schema.shape[key] === plainText ? value : (handleDates(parseJson(value)) ?? value);
+
+/** The service's list as one record; unknown keys are dropped, missing ones take their defaults. */
+export const parseCustomerSettings = (settings: readonly CustomerSetting[]): CustomerPreferences =>
+  parseCustomerPreferences(
+    Object.fromEntries(
+      settings.flatMap(({ key, value }) =>
+        key && value && isCustomerPreferenceKey(key) ? [[key, fromSettingText(key, value)]] : [],
+      ),
+    ),
+  );

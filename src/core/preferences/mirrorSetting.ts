@@ -1,5 +1,6 @@
 import { captureException } from '@/access/captureException';
 import { queryClient } from '@/core/cache/queryClient';
+import { toError } from '@/core/errors';
 import { toSettingText } from './customerSettings';
 
 /** Sends a preference to the customer's settings at the operator. A failure is reported; the local value stays. */
@@ -19,6 +20,9 @@ export async function mirrorSetting(key: string, preference: unknown): Promise<v
       );
   } catch (error) {
     // Never with the value: settings hold phone numbers and addresses.
-    captureException(new Error('Failed to update customer setting'), { errorMessage: String(error), key });
+    captureException(new Error('Failed to update customer setting'), {
+      errorMessage: toError(error).message,
+      key,
+    });
   }
 }

@@ -1,0 +1,72 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { captureException } from '@/access/captureException';
+import {
+  getGetSettingsForLoggedInUserQueryKey,
+  useCreateSettingForLoggedInUser,
+  useDeleteSettingForLoggedInUser,
+  useGetSettingsForLoggedInUser,
+  useUpdateSettingForLoggedInUser,
+} from '@/api-client';
+import { toError } from '@/core/errors';
+import { now } from '@/platform/clock';
+import {
+  type CustomerPreferenceKey,
+  type CustomerPreferences,
+  type CustomerSetting,
+  parseCustomerSettings,
+  toSettingText,
+} from './customerSettings';
+import { usePreference } from './usePreference';
+
+const listKey = getGetSettingsForLoggedInUserQueryKey();
+
+/** Shows a setting in the loaded list before the service has answered. */
+export const optimisticUpdate =
+  (queryClient: QueryClient) =>
+  async ({ key, data }: { key: string | number; data: { value: string } }) => {
+    const setting: CustomerSetting = { key: String(key), value: data.value, updated: new Date(now()) };
+    await queryClient.cancelQueries({ queryKey: listKey });
+    queryClient.setQueryData(listKey, (list: CustomerSetting[] | undefined) =>
+      list ? list.map((held) => (held.key === setting.key ? setting : held)) : [setting],
+    );
+  };
+
+/** The settings as the operator keeps them, past the app's own preferences. */
+export function useCustomerPreferences() {
+  const queryClient = useQueryClient();
+  const isLoggedIn = !!usePreference('auth')[0];
+  const { data, status, isPending } = useGetSettingsForLoggedInUser(undefined, {
+    query: { enabled: isLoggedIn },
+  });
+  useEffect(() => {
+    if (!isLoggedIn) void queryClient.cancelQueries({ queryKey: listKey });
+  }, [isLoggedIn, queryClient]);
+
+  const mutation = {
+    onMutate: optimisticUpdate(queryClient),
+    onError: (error: unknown, { key }: { key: string | number }) =>
+      captureException(new Error('Failed to update customer setting'), {
+        errorMessage: toError(error).message,
+        key,
+      }),
+    onSettled: () => queryClient.invalidateQueries({ queryKey: listKey }),
+  };
+  const update = useUpdateSettingForLoggedInUser({ mutation });
+  const create = useCreateSettingForLoggedInUser({ mutation });
+  const remove = useDeleteSettingForLoggedInUser();
+
+  const preferences = parseCustomerSettings(data ?? []);
+  const hasCustomerPreference = (key: string) => !!data?.some((setting) => setting.key === key);
+  return {
+    status,
+    isLoading: isPending,
+    getAllCustomerPreferences: () => preferences,
+    hasCustomerPreference,
+    getCustomerPreference: <K extends CustomerPreferenceKey>(key: K): CustomerPreferences[K] =>
+      preferences[key],
+    setCustomerPreference: (key: CustomerPreferenceKey) => (value: unknown) =>
+      (hasCustomerPreference(key) ? update : create).mutate({ key, data: { value: toSettingText(value) } }),
+    deleteCustomerPreference: (key: CustomerPreferenceKey) => remove.mutate({ key }),
+  };
+}
