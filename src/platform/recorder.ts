@@ -1,4 +1,4 @@
-import type { Unsubscribe } from './types';
+import { emitter } from './emitter';
 
 /** What an outside service without an account was given, newest last. */
 export interface RecordedCall {
@@ -18,11 +18,11 @@ export interface RecordedCall {
 
 const limit = 500;
 let calls: readonly RecordedCall[] = [];
-const listeners = new Set<() => void>();
+const changes = emitter();
 
 function update(next: readonly RecordedCall[]) {
   calls = next;
-  for (const listener of [...listeners]) listener();
+  changes.emit();
 }
 
 export const recorder = {
@@ -32,10 +32,7 @@ export const recorder = {
   /** All calls, or those of one service. */
   get: (service?: RecordedCall['service']) => calls.filter((call) => !service || call.service === service),
   clear: () => update([]),
-  subscribe(listener: () => void): Unsubscribe {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: changes.subscribe,
 };
 
 // Browser tests and the phone page read it from the app's window.

@@ -3,9 +3,14 @@ import { device } from './device';
 const texts = {
   allow: ['Tillat', 'Allow'],
   cancel: ['Avbryt', 'Cancel'],
-  contacts: ['Velg kontakt', 'Choose a contact'],
+  backToApp: ['Tilbake til appen', 'Back to the app'],
+  close: ['Lukk', 'Close'],
+  contacts: ['Kontakter', 'Contacts'],
+  copy: ['Kopier', 'Copy'],
   deny: ['Ikke tillat', "Don't allow"],
+  location: ['Posisjon', 'Location'],
   login: ['Innlogging', 'Login'],
+  notifications: ['Varsler', 'Notifications'],
   ok: ['OK', 'OK'],
   permissionContacts: [
     'Vil du gi appen tilgang til kontaktene dine?',
@@ -16,8 +21,11 @@ const texts = {
     "Allow the app to access this device's location?",
   ],
   permissionNotifications: ['Vil du la appen sende deg varsler?', 'Allow the app to send you notifications?'],
+  pickContact: ['Velg kontakt', 'Choose a contact'],
   pickDate: ['Velg dato', 'Choose a date'],
   pickTime: ['Velg klokkeslett', 'Choose a time'],
+  settings: ['Innstillinger for appen', 'App settings'],
+  share: ['Del', 'Share'],
 } as const;
 
 /** Texts of the simulated system; they follow the system's language, not the app's. */

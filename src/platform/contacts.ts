@@ -1,0 +1,44 @@
+import type { Contact } from 'expo-contacts/legacy';
+import { withPhoneNumber } from './phoneNumbers';
+import type { Contacts, DeviceContact } from './types';
+
+const texts = (values: (string | undefined)[] | undefined) =>
+  (values ?? []).filter((value): value is string => Boolean(value));
+
+const toContact = (contact: Contact & { id?: string }): DeviceContact => ({
+  id: contact.id ?? '',
+  name: contact.name,
+  firstName: contact.firstName,
+  middleName: contact.middleName,
+  lastName: contact.lastName,
+  phoneNumbers: texts(contact.phoneNumbers?.map(({ number }) => number)),
+  emails: texts(contact.emails?.map(({ email }) => email)),
+});
+
+async function getAll() {
+  const { Fields, getContactsAsync } = await import('expo-contacts/legacy');
+  const fields = [Fields.FirstName, Fields.MiddleName, Fields.LastName, Fields.PhoneNumbers, Fields.Emails];
+  return (await getContactsAsync({ fields })).data.map(toContact);
+}
+
+/** A list looks up many numbers at once: they share one reading. */
+let shared: Promise<DeviceContact[]> | undefined;
+function getShared() {
+  if (!shared) {
+    shared = getAll();
+    setTimeout(() => {
+      shared = undefined;
+    }, 5000);
+  }
+  return shared;
+}
+
+export const contacts: Contacts = {
+  getAll,
+  findByPhoneNumber: async (phoneNumber) => withPhoneNumber(await getShared(), phoneNumber),
+  async pick() {
+    const { presentContactPickerAsync } = await import('expo-contacts/legacy');
+    const contact = await presentContactPickerAsync();
+    return contact ? toContact(contact) : undefined;
+  },
+};
