@@ -1,0 +1,94 @@
+import { now } from '@/platform/clock';
+import type { Age } from './format/durations';
+import { usePreference } from './preferences/usePreference';
+import { getString, type LanguagePreference } from './texts/getString';
+
+export const RelativeTimes = { YESTERDAY: 0, TODAY: 1, TOMORROW: 2, PAST: 3, FUTURE: 4 } as const;
+export type RelativeTimes = (typeof RelativeTimes)[keyof typeof RelativeTimes];
+
+export interface Period {
+  fromDate?: Date;
+  toDate?: Date;
+}
+export type DateValue = Date | string | number | null | undefined;
+export interface DateOptions {
+  /** Replaces the parts of "5 Jan 2024" one by one; a part set to `undefined` is left out. */
+  format?: Intl.DateTimeFormatOptions;
+}
+
+const millisecondsInDay = 86_400_000;
+
+export function getCurrentDate(): Date {
+  return new Date(now());
+}
+
+export function formatLocaleDate(
+  value: DateValue,
+  locale: LanguagePreference,
+  options?: DateOptions,
+): string {
+  const date = new Date(value ?? Number.NaN);
+  if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
+  return date.toLocaleDateString(locale === 'system' ? undefined : locale, {
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
+    ...options?.format,
+  });
+}
+
+/** `formatLocaleDate` in the language that the user has chosen. */
+export function useLocaleDateStringFormatter(): (value: DateValue, options?: DateOptions) => string {
+  const [language] = usePreference('language');
+  return (value, options) => formatLocaleDate(value, language, options);
+}
+
+/** Calendar days in local time, so neither the hour nor daylight-saving time matters; `exact` counts full 24 hours. */
+export function getRelativeDaysBetween(later: Date, earlier: Date, exact = false): number {
+  const day = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+  const difference = exact ? later.getTime() - earlier.getTime() : day(later) - day(earlier);
+  return Math.floor(difference / millisecondsInDay);
+}
+
+const monthsBetween = (from: Date, to: Date) =>
+  (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth();
+
+export function getMonthsBetweenDates(from: Date, to: Date): number {
+  return Math.max(0, monthsBetween(from, to));
+}
+
+export function getRelativeTime(days: number): RelativeTimes {
+  if (days > 1) return RelativeTimes.FUTURE;
+  if (days > 0) return RelativeTimes.TOMORROW;
+  if (days === 0) return RelativeTimes.TODAY;
+  return days >= -1 ? RelativeTimes.YESTERDAY : RelativeTimes.PAST;
+}
+
+/** In the month before a birthday this gives 12 months, not one year less a month: "0 years 12 months". */
+export function getAge(date: Date): Age {
+  const today = getCurrentDate();
+  const years = today.getFullYear() - date.getFullYear();
+  const months = today.getMonth() - date.getMonth();
+  const yearIsIncomplete = months < 0 || (months === 0 && today.getDate() < date.getDate());
+  return yearIsIncomplete ? { years: years - 1, months: months + 12 } : { years, months };
+}
+
+/** Both ends belong to the period; a missing end leaves it open. */
+export function isCurrentlyValidPeriod({ fromDate, toDate }: Period, currentDate: Date): boolean {
+  return (!fromDate || fromDate <= currentDate) && (!toDate || currentDate <= toDate);
+}
+
+export function IsValidOrInCurrentMonth(period: Period): boolean {
+  const today = getCurrentDate();
+  if (!period.toDate || monthsBetween(period.toDate, today) === 0) return true;
+  return isCurrentlyValidPeriod(period, today);
+}
+
+/** False unless both bounds are known. */
+export function dateIsBetweenDates(date: Date, from: Date | undefined, to: Date | undefined): boolean {
+  return Boolean(from && to && from <= date && date <= to);
+}
+
+export function isDatePassed(date: Date): boolean {
+  return date.getTime() < now();
+}
