@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import {
+  type AccessibilityRole,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type Role,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
+import { pressableText } from '../elements/pressableText';
+import { type Fonts, fonts, type TextSize, type TextSizeFamily, textSizes } from '../theme/fonts';
+import { useKvadra } from '../theme/KvadraProvider';
+import { useOwnFontScale } from '../theme/system';
+import type { ColorToken } from '../theme/tokens';
+import { SkeletonLoading, type SkeletonSize } from './SkeletonLoading';
+
+export type TextType = 'Text' | 'Link' | 'Title' | 'Display';
+export type TextWeight = 'Light' | 'Normal' | 'Medium' | 'Bold' | 'ExtraBoldSlanted' | 'Italic';
+export type Alignment = 'left' | 'center' | 'right';
+
+/** What text and skeleton of one line have in common. */
+export interface TextLook {
+  type?: TextType;
+  size?: TextSize;
+  weight?: TextWeight;
+  color?: ColorToken | 'transparent';
+}
+
+export interface TextProps extends TextLook {
+  alignment?: Alignment;
+  /** Takes the place of the system's font scale. */
+  scale?: number;
+  enhancement?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  accessibilityRole?: AccessibilityRole;
+  /** Wins over everything else. */
+  textProps?: NativeTextProps;
+  children?: ReactNode;
+}
+
+const plain = {
+  Light: 'light',
+  Bold: 'bold',
+  ExtraBoldSlanted: 'bold',
+  Italic: 'italic',
+  Medium: 'medium',
+} as const;
+const faces: Record<
+  TextType,
+  { family: TextSizeFamily; byWeight: Partial<Record<TextWeight, keyof Fonts>> }
+> = {
+  Text: { family: 'text', byWeight: plain },
+  Link: { family: 'text', byWeight: plain },
+  Title: {
+    family: 'title',
+    byWeight: { Bold: 'bold', ExtraBoldSlanted: 'heavy', Italic: 'regularItalic', Medium: 'medium' },
+  },
+  Display: {
+    family: 'display',
+    byWeight: {
+      Light: 'heavy',
+      Normal: 'heavy',
+      Medium: 'heavy',
+      Bold: 'heavy',
+      ExtraBoldSlanted: 'heavy',
+      Italic: 'heavy',
+    },
+  },
+};
+
+export function getTextStyle({ type = 'Text', size = 'M', weight }: TextLook) {
+  const { family, byWeight } = faces[type] ?? { family: 'text', byWeight: {} };
+  const face = byWeight[weight ?? (type === 'Link' ? 'Bold' : 'Normal')] ?? 'regular';
+  return { face: fonts[face], measure: textSizes[family][size] };
+}
+
+export function Text(props: TextProps) {
+  const { type, color = 'text-neutral-primary', alignment, scale, enhancement, textProps, children } = props;
+  const { onPress, accessibilityRole } = props;
+  const { colors } = useKvadra().theme;
+  const ownScale = useOwnFontScale();
+  const { face, measure } = getTextStyle(props);
+  const factor = scale || ownScale;
+  const hidden = color === 'transparent' && type !== 'Link';
+  const token = type === 'Link' || color === 'transparent' ? 'text-interactive-primary' : color;
+  const role = accessibilityRole === 'header' ? 'heading' : accessibilityRole;
+
+  return (
+    <NativeText
+      textBreakStrategy="simple"
+      allowFontScaling={!scale}
+      {...(onPress && pressableText(onPress))}
+      {...(role && { role: role as Role })}
+      style={[
+        face,
+        // The platform's own family has this name on every platform.
+        face.fontFamily === 'normal' && { fontFamily: 'System' },
+        { fontSize: measure.fontSize * factor, lineHeight: measure.lineHeight * factor },
+        type === 'Display' && { width: '100%' },
+        enhancement,
+        alignment && { textAlign: alignment },
+        hidden ? { color: 'transparent', opacity: 0 } : { color: colors[token], opacity: 1 },
+      ]}
+      {...textProps}
+    >
+      {children}
+    </NativeText>
+  );
+}
+
+export interface LoadingTextProps extends TextLook {
+  widthSize?: SkeletonSize;
+  alignment?: Alignment;
+  disableAnimation?: boolean;
+}
+
+/** A bar as high as the line it stands for. */
+export function LoadingText({ widthSize = 'M', alignment, disableAnimation, ...look }: LoadingTextProps) {
+  return (
+    <SkeletonLoading
+      type="rectangle"
+      size={widthSize}
+      height={getTextStyle(look).measure.lineHeight}
+      alignment={alignment}
+      disableAnimation={disableAnimation}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import type { Alignment, TextLook } from './Text';
+
+/** The boxes that text styles and their twins share. */
+export const textLayoutStyles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'center' },
+  containerRow: { flexDirection: 'row' },
+  verticalContainer: { flexDirection: 'row', flexWrap: 'wrap', flex: 1, alignItems: 'flex-end' },
+  justifyLeft: { justifyContent: 'flex-start' },
+  justifycenter: { justifyContent: 'center' },
+  justifyRight: { justifyContent: 'flex-end' },
+});
+
+const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+/** Where an alignment puts things along a row. */
+export const alignContent = (alignment?: Alignment) => alignment && places[alignment];
+
+/** The lines that text styles are made of; text and skeleton take the same record, so their heights agree. */
+export const lines = {
+  title: { type: 'Title', size: '2XS', weight: 'Bold' },
+  titleLarge: { type: 'Title', size: 'XS', weight: 'Bold' },
+  onboardingTitle: { type: 'Title', size: 'M', weight: 'Bold' },
+  subtitle: { type: 'Title', size: '2XS', weight: 'Medium', color: 'text-neutral-secondary' },
+  overline: { size: 'XS', weight: 'Bold', color: 'text-neutral-tertiary' },
+  tagline: { size: 'XS', color: 'text-neutral-secondary' },
+  info: { size: 'XS', color: 'text-neutral-tertiary' },
+  description: { size: 'S' },
+  details: { size: 'S', weight: 'Bold' },
+  support: { size: '2XS', color: 'text-neutral-tertiary' },
+  supportBold: { size: '2XS', weight: 'Bold', color: 'text-neutral-tertiary' },
+  figure: { type: 'Display', size: 'M', color: 'text-interactive-primary' },
+  figureDetails: { size: 'M' },
+} satisfies Record<string, TextLook>;

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { type LayoutRectangle, Pressable as NativePressable } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useReduceMotion } from '../theme/system';
+import { canBePressed, type PressableProps, touchTarget } from './press';
+
+const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
+
+const marginOf = ({ width, height }: LayoutRectangle) => {
+  const horizontal = Math.max(touchTarget - width, 0) / 2;
+  const vertical = Math.max(touchTarget - height, 0) / 2;
+  return { left: horizontal, right: horizontal, top: vertical, bottom: vertical };
+};
+
+export function Pressable(props: PressableProps) {
+  const { children, style, feedback = 'scale', role = 'button', disabled, ...rest } = props;
+  const [pressed, setPressed] = useState(false);
+  const [frame, setFrame] = useState<LayoutRectangle>();
+  const still = useReduceMotion();
+  const active = canBePressed(props);
+  const state = { pressed, hovered: false, focused: false };
+  const answer =
+    pressed && (feedback === 'scale' && !still ? { transform: [{ scale: 0.97 }] } : { opacity: 0.6 });
+
+  return (
+    <AnimatedPressable
+      {...rest}
+      role={active ? role : undefined}
+      accessible={active ? rest.accessible : false}
+      disabled={disabled || !active}
+      hitSlop={frame && marginOf(frame)}
+      onLayout={(event) => {
+        setFrame(event.nativeEvent.layout);
+        rest.onLayout?.(event);
+      }}
+      onPressIn={(event) => {
+        setPressed(true);
+        rest.onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        setPressed(false);
+        rest.onPressOut?.(event);
+      }}
+      style={[
+        typeof style === 'function' ? style(state) : style,
+        feedback !== 'none' && answer,
+        !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: 120 },
+      ]}
+    >
+      {typeof children === 'function' ? children(state) : children}
+    </AnimatedPressable>
+  );
+}

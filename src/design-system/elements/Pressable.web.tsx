@@ -1,0 +1,73 @@
+import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
+import { useKvadra } from '../theme/KvadraProvider';
+import { kvadra_color_tokens } from '../theme/tokens';
+import { canBePressed, type PressableProps, touchTarget } from './press';
+import { View, type ViewElement } from './View';
+
+// In CSS the answer comes with the finger, even while the app is busy; only the innermost pressable answers.
+const pressed = ':active:not([aria-disabled=true], :has([data-press]:active))';
+const sheet = document.createElement('style');
+sheet.textContent = `
+[data-press] { transition: scale 120ms ease-out, opacity 120ms ease-out }
+[data-press]::before { content: ''; position: absolute; left: 50%; top: 50%; translate: -50% -50%;
+  width: 100%; height: 100%; min-width: ${touchTarget}px; min-height: ${touchTarget}px }
+[data-press]:focus { outline-width: 0 }
+[data-press]:focus-visible { outline-style: solid; outline-width: 2px; outline-offset: 2px }
+[data-press=scale]${pressed} { scale: 0.97 }
+[data-press=fade]${pressed} { opacity: 0.6 }
+@media (prefers-reduced-motion: reduce) {
+  [data-press] { transition: none }
+  [data-press=scale]${pressed} { scale: none; opacity: 0.6 }
+}`;
+document.head.append(sheet);
+
+const focusColors = kvadra_color_tokens.mode_1;
+
+/** Presses by keyboard that react-native-web leaves out: Enter on links, Space on switches and the like. */
+function pressByKey(event: KeyboardEvent<HTMLElement>, role: string) {
+  const key = role === 'link' ? 'Enter' : ' ';
+  if (role === 'button' || event.key !== key || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  event.currentTarget.click();
+}
+
+export function Pressable(props: PressableProps) {
+  const { children, style, feedback = 'scale', role = 'button', ref, disabled, ...rest } = props;
+  const { themeMode } = useKvadra();
+  const element = useRef<ViewElement>(null);
+  const active = canBePressed(props);
+  useImperativeHandle(ref, () => element.current as ViewElement);
+  // Given as a prop, the role "button" would become a <button>, which swallows the presses of what it holds.
+  useLayoutEffect(() => {
+    if (active) (element.current as unknown as HTMLElement).setAttribute('role', role);
+  }, [active, role]);
+
+  if (!active) {
+    const state = { pressed: false, hovered: false, focused: false };
+    return (
+      <View {...(rest as object)} ref={element} style={typeof style === 'function' ? style(state) : style}>
+        {typeof children === 'function' ? children(state) : children}
+      </View>
+    );
+  }
+  const outlineColor = focusColors[themeMode === 'dark' ? 'cta-cta-focus-dark' : 'cta-cta-focus'];
+  const browserProps = {
+    dataSet: { press: feedback },
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => !disabled && pressByKey(event, role),
+  };
+  return (
+    <NativePressable
+      {...rest}
+      {...(browserProps as object)}
+      ref={element}
+      disabled={disabled}
+      style={(state) => [
+        { outlineColor, pointerEvents: 'auto' },
+        typeof style === 'function' ? style({ focused: false, ...state }) : style,
+      ]}
+    >
+      {children as NativeProps['children']}
+    </NativePressable>
+  );
+}
