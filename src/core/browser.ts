@@ -1,0 +1,25 @@
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { NativeError } from '@/platform/types';
+import type { SnackService } from './snacks/SnackService';
+import { getString } from './texts/getString';
+
+/** Opens the login browser; gives the address under `scheme` that it ended on. */
+export function loginWithUrl(url: string, scheme: string): Promise<string> {
+  return nativeUtilModule.loginWithUrl(url, scheme);
+}
+
+/** Opens a page where the user is logged in as in the system's browser; false when they left it unfinished. */
+export async function openUrlSharingSystemBrowserContext(
+  url: string,
+  snackService?: Pick<SnackService, 'showSnack'>,
+): Promise<boolean> {
+  try {
+    await nativeUtilModule.openUrlSharingSystemBrowserContext(url);
+    return true;
+  } catch (error) {
+    const code = error instanceof NativeError ? error.code : undefined;
+    if (code === '1') return false;
+    if (code === '-2') snackService?.showSnack(getString('login_no_browser'));
+    throw error;
+  }
+}

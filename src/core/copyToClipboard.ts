@@ -1,0 +1,5 @@
+import { clipboard } from '@/platform/clipboard';
+
+export function copyToClipboard(text: string): void {
+  clipboard.setText(text);
+}

@@ -1,0 +1,43 @@
+import * as z from 'zod/mini';
+import { decode, validArray, withDefault } from './decoders';
+import { lookupText } from './prices';
+import { remoteJson, remoteText } from './remote-config/remoteConfig';
+import { escapeMarkup, getString, getTextLanguageForAPI } from './texts/getString';
+
+const text = z.string();
+/** One for all, or one a language. */
+const address = z.union([text, z.object({ NO: z.optional(text), EN: z.optional(text) })]);
+const termsTable = z.object({
+  default: z.optional(text),
+  productSpecific: withDefault(validArray(z.object({ productId: z.number(), termsUrl: text })), () => []),
+  specificTerms: withDefault(z.record(text, address), (): Record<string, z.infer<typeof address>> => ({})),
+});
+
+export interface TermsQuery {
+  /** Id of a product that may have terms of its own. */
+  id?: number;
+  /** "mobileServices" for orders, "dozeZizuvar" for the app's own terms. */
+  termsType?: string;
+}
+
+export function getTermsUrl({ id, termsType }: TermsQuery = {}): string | undefined {
+  const table = decode(termsTable, remoteJson('URLTermsAndConditionsAll'));
+  const ofProduct = table?.productSpecific.find(({ productId }) => productId === id);
+  if (ofProduct) return ofProduct.termsUrl.replace('{id}', String(id));
+  const ofType = termsType ? table?.specificTerms[termsType] : undefined;
+  return (typeof ofType === 'object' ? ofType[getTextLanguageForAPI()] : ofType) || table?.default;
+}
+
+/** The consent under an order, as rich text. */
+export function getTerms({
+  productTexts,
+  ...query
+}: TermsQuery & { productTexts?: Parameters<typeof lookupText>[0] } = {}): string {
+  return (
+    lookupText(productTexts, 'TERMS_AND_CONDITIONS') ||
+    getString('generic_confirm_order_accept_terms', {
+      withdrawalLink: escapeMarkup(remoteText('URLrightOfWithdrawal')),
+      termsLink: escapeMarkup(getTermsUrl(query)),
+    })
+  );
+}
