@@ -1,0 +1,203 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import axios, { type AxiosRequestConfig } from 'axios';
+import type { ReactNode } from 'react';
+import * as api from './index';
+// @ts-expect-error a misspelt name does not compile
+import { useGetAgreemnts } from './index';
+import { customFormUrlEncodedFn } from './request/customFormUrlEncodedFn';
+import * as second from './second';
+import * as secondSets from './second/value-sets';
+import * as valueSets from './value-sets';
+
+const phone = 'tel:4799999999';
+let sent: AxiosRequestConfig[] = [];
+
+beforeEach(() => {
+  sent = [];
+  jest.spyOn(axios, 'request').mockImplementation(async (config) => {
+    sent.push(config);
+    return { data: { answered: config.url } };
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const json = { 'Content-Type': 'application/json' };
+const form = { 'Content-Type': 'application/x-www-form-urlencoded' };
+const pin = { 'X-Veltrum-Barring-Pin': '1234' };
+const signal = new AbortController().signal;
+
+test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
+  [
+    'a read with query parameters and signal',
+    () => api.getAgreements({ textLanguage: 'EN' }, null, signal),
+    { url: '/agreements/v1/', method: 'GET', params: { textLanguage: 'EN' }, signal },
+  ],
+  [
+    'a path value as one segment that keeps its colon',
+    () => api.getSetting(phone, 'a/../b?c#d%2e'),
+    { url: `/customer-settings/v1/${phone}/a%2F..%2Fb%3Fc%23d%252e`, method: 'GET' },
+  ],
+  [
+    'a JSON body',
+    () => api.createNuvelProduct({ id: 1 }),
+    { url: '/agreements/v1/nuvelProduct', method: 'POST', headers: json, data: { id: 1 } },
+  ],
+  [
+    'options that replace all headers',
+    () => api.createNuvelProduct({ id: 1 }, undefined, { headers: pin }),
+    { url: '/agreements/v1/nuvelProduct', method: 'POST', headers: pin, data: { id: 1 } },
+  ],
+  [
+    'a form body',
+    () => api.setVoiceMailPinCode(phone, { pinCode: '12 34', another: true }),
+    {
+      url: `/voice-mail-configuration/v1/${phone}/pin`,
+      method: 'PUT',
+      headers: form,
+      data: 'pinCode=12%2034&another=true',
+    },
+  ],
+  [
+    'a file',
+    () => api.download('7'),
+    { url: '/message-center-user-proxy/v1/messages/7/download/blob', method: 'GET', responseType: 'blob' },
+  ],
+  [
+    'a read whose body is never sent',
+    () => api.sendEsimQrCodeEmailByOrderIdUsingGET('7', { to: 'me' }),
+    {
+      url: expect.stringContaining('/7'),
+      method: 'GET',
+      headers: { 'Content-Type': '*/*' },
+    },
+  ],
+])('sends %s', async (_, call, expected) => {
+  await expect(call()).resolves.toEqual({ answered: sent[0]?.url });
+  expect(sent).toEqual([expected]);
+});
+
+test('sends a multipart form without the optional fields that have no value', async () => {
+  await second.changeVisualVoiceMailStatus(phone, { status: 'ACTIVE' });
+  const body = sent[0]?.data;
+  expect(body instanceof FormData && [...body.entries()]).toEqual([['status', 'ACTIVE']]);
+  expect(sent[0]?.headers).toEqual({ 'Content-Type': 'multipart/form-data' });
+});
+
+test.each(['.', '..'])('refuses the path value "%s"', (value) => {
+  expect(() => api.getSetting(phone, value)).toThrow('not a path value');
+  expect(sent).toEqual([]);
+});
+
+test.each<[string, object | null | undefined, string]>([
+  ['nothing', undefined, ''],
+  ['an empty record', {}, ''],
+  [
+    'names in descending order',
+    { language: 'NO', enabled: true, name: 'a b' },
+    'name=a%20b&language=NO&enabled=true',
+  ],
+  ['names as they are', { 'a b': 'æ' }, 'a b=%C3%A6'],
+  ['members without value', { x: undefined, y: null }, 'y=null&x=undefined'],
+])('encodes %s', (_, data, text) => expect(customFormUrlEncodedFn(data)).toBe(text));
+
+test('fails a body that cannot be encoded before anything is sent', () => {
+  expect(() => api.setVoiceMailPinCode(phone, { pinCode: '\ud800' })).toThrow(
+    /^error encoding url-encoded body: ./,
+  );
+  expect(sent).toEqual([]);
+});
+
+test.each<[readonly unknown[], readonly unknown[]]>([
+  [api.getGetAgreementsQueryKey(), ['/agreements/v1/']],
+  [api.getGetAgreementsQueryKey({}), ['/agreements/v1/', {}]],
+  [api.getGetSettingQueryKey('tel:+47 9', 'a/b'), ['/customer-settings/v1/tel:+47 9/a/b']],
+  [api.getGetRoamingPriceListQueryKey(), ['/mobile-roaming-price/v1/']],
+  [api.getSendEsimQrCodeEmailByOrderIdUsingGETQueryKey('7'), [expect.stringContaining('/7'), undefined]],
+  [
+    second.getGetAllProductsQueryKey(phone, { body: 1 }, { textLanguage: 'NO' }),
+    [`/mobile-product/v2/${phone}/products`, { textLanguage: 'NO' }, { body: 1 }],
+  ],
+  [second.getGetAllPremiumContentQueryKey(), ['/tv-content/v1/premium']],
+])('builds the stored query key %j', (key, expected) => expect(key).toEqual(expected));
+
+test('reads wait for every path value unless the caller decides', () => {
+  const { getGetSettingQueryOptions: options } = api;
+  expect(options(phone, 'key').enabled).toBe(true);
+  expect(options(phone, '').enabled).toBe(false);
+  expect(options(phone, undefined, { query: { enabled: true } }).enabled).toBe(true);
+  expect(options(phone, 'key', { query: { enabled: false } }).enabled).toBe(false);
+  expect(api.getGetAgreementsQueryOptions()).not.toHaveProperty('enabled');
+});
+
+test('mutation options keep a key of the caller, else carry the operation name', () => {
+  const onSuccess = jest.fn();
+  expect(api.getApicallbackMutationOptions().mutationKey).toEqual(['apicallback']);
+  expect(api.getCreateCreditNote1MutationOptions({ mutation: { onSuccess } })).toMatchObject({
+    mutationKey: ['createCreditNote1'],
+    onSuccess,
+  });
+  expect(api.getApicallbackMutationOptions({ mutation: { mutationKey: ['x'] } }).mutationKey).toEqual(['x']);
+});
+
+function renderWithClient<Result>(hook: () => Result) {
+  const client = new QueryClient({
+    defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  return renderHook(hook, { wrapper }).result;
+}
+
+test('a read hook hands back the data and the key in use', async () => {
+  const select = () => 'selected';
+  const result = renderWithClient(() =>
+    api.useGetAgreements(undefined, { query: { select, queryKey: ['own'] } }),
+  );
+  await waitFor(() => expect(result.current.data).toBe('selected'));
+  expect(result.current.queryKey).toEqual(['own']);
+  expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
+});
+
+test('a write hook sends its variables and can not be aborted', async () => {
+  const result = renderWithClient(() =>
+    api.useAddProductToIdSecurityAgreement({ request: { headers: pin } }),
+  );
+  await result.current.mutateAsync({ productId: 5, params: { textLanguage: 'NO' } });
+  expect(sent).toEqual([
+    {
+      url: '/agreements/v1/idSecurity/products/5',
+      method: 'POST',
+      params: { textLanguage: 'NO' },
+      headers: pin,
+      signal: undefined,
+    },
+  ]);
+});
+
+test('both generations are complete, each under its own names', () => {
+  const facts = (client: object) =>
+    Object.values(client).flatMap((member) => ('facts' in member ? [member.facts.method === 'GET'] : []));
+  const count = (client: object) => [facts(client).length, facts(client).filter(Boolean).length];
+
+  expect([count(api), count(second)]).toEqual([
+    [729, 425],
+    [733, 433],
+  ]);
+  expect([Object.keys(api).length, Object.keys(second).length]).toEqual([
+    425 * 4 + 304 * 3,
+    433 * 4 + 300 * 3,
+  ]);
+  expect([Object.keys(valueSets).length, Object.keys(secondSets).length]).toEqual([703, 724]);
+  expect(useGetAgreemnts).toBeUndefined();
+  expect(second.getThirdPartyStatus.facts.path).not.toBe(api.getThirdPartyStatus.facts.path);
+  expect(second.getAgreements).toBe(api.getAgreements);
+});
+
+test('value sets hold the exact values', () => {
+  expect(valueSets.UpdateAccountDueDayDueDay).toEqual({ NUMBER_15: 15, NUMBER_20: 20, NUMBER_25: 25 });
+  expect(valueSets.DeleteContactDetailsForCustomerAddressTypeId.NUMBER_2).toBe('2');
+  expect(valueSets.DurationDtoUnit['DurationUnitTypeDAYS(id=5)']).toBe('DurationUnitType.DAYS(id=5)');
+  expect(Object.values(secondSets.LatestLocale)).toEqual(['no-NB', 'en-GB']);
+});

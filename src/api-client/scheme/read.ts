@@ -1,0 +1,76 @@
+import {
+  type QueryClient,
+  type QueryKey,
+  type UseQueryOptions,
+  type UseQueryResult,
+  useQuery,
+} from '@tanstack/react-query';
+import { fillPath } from '../request/path';
+import { derivedName, makeFacts, type OperationFacts, type ReadKind } from './facts';
+import { countSlots, hasBody, makeRequestFunction } from './requestFunction';
+import type { ReadExports, ReadOptions } from './types';
+
+/** Keys are a stored format: the path in plain text, then the query parameters if given, then a declared body. */
+function makeQueryKey(facts: OperationFacts, slots: readonly unknown[]): QueryKey {
+  const query = facts.hasQuery && slots[countSlots(facts) - 1];
+  return [
+    fillPath(facts.path, slots, String),
+    ...(query ? [query] : []),
+    ...(hasBody(facts) ? [slots[facts.pathNames.length]] : []),
+  ];
+}
+
+function useRead(
+  getQueryOptions: (...args: unknown[]) => UseQueryOptions,
+  clientSlot: number,
+  ...args: unknown[]
+): UseQueryResult {
+  const options = getQueryOptions(...args);
+  const result = useQuery(options, args[clientSlot] as QueryClient | undefined);
+  // The cache tracks which members are read, so the result is neither copied nor written to.
+  return new Proxy(result, {
+    get: (target, member) => (member === 'queryKey' ? options.queryKey : Reflect.get(target, member)),
+  });
+}
+
+/**
+ * A read as one statement: `read<Answer, Query>()('getOrder', '/orders/v1/{orderId}?language')`.
+ * Without `Query` the parameters are those that the row names.
+ */
+export function read<Answer = unknown, Query = never>() {
+  return <
+    const Name extends string,
+    const Row extends string,
+    const Kind extends ReadKind | undefined = undefined,
+  >(
+    name: Name,
+    row: Row,
+    kind?: Kind,
+  ) => {
+    const facts = makeFacts('GET', name, row, kind);
+    const request = makeRequestFunction(facts);
+    const slotCount = countSlots(facts);
+    const pathCount = facts.pathNames.length;
+
+    const getQueryKey = (...slots: unknown[]) => makeQueryKey(facts, slots);
+
+    const getQueryOptions = (...args: unknown[]) => {
+      const slots = Array.from({ length: slotCount }, (_, index) => args[index]);
+      const options = (args[slotCount] ?? {}) as ReadOptions<unknown>;
+      return {
+        queryFn: ({ signal }: { signal: AbortSignal }) => request(...slots, options.request, signal),
+        ...(pathCount > 0 && { enabled: slots.slice(0, pathCount).every(Boolean) }),
+        ...options.query,
+        queryKey: options.query?.queryKey ?? getQueryKey(...slots),
+      };
+    };
+
+    const derived = derivedName(name);
+    return {
+      [name]: request,
+      [`get${derived}QueryKey`]: getQueryKey,
+      [`get${derived}QueryOptions`]: getQueryOptions,
+      [`use${derived}`]: useRead.bind(null, getQueryOptions, slotCount + 1),
+    } as unknown as ReadExports<Name, Row, Answer, Query, Kind>;
+  };
+}

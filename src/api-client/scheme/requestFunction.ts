@@ -1,0 +1,58 @@
+import { customFormUrlEncodedFn } from '../request/customFormUrlEncodedFn';
+import { customInstance, type RequestOptions } from '../request/customInstance';
+import { encodeSegment, fillPath } from '../request/path';
+import type { OperationFacts } from './facts';
+import type { RequestFunction } from './types';
+
+function multipartForm(fields: readonly string[], data: object): FormData {
+  const values = new Map<string, unknown>(Object.entries(data));
+  const form = new FormData();
+  for (const field of fields) {
+    const name = field.replace('?', '');
+    const value = values.get(name);
+    if (name === field || (value !== undefined && value !== null)) form.append(name, String(value));
+  }
+  return form;
+}
+
+function makeBody(kind: OperationFacts['kind'], data: unknown) {
+  if (kind === 'json') return { type: 'application/json', data };
+  if (kind === 'raw') return { type: '*/*', data };
+  if (kind === 'unsentBody') return { type: '*/*' };
+  if (kind === undefined || kind === 'blob') return undefined;
+  const record = typeof data === 'object' && data ? data : {};
+  return kind === 'form'
+    ? { type: 'application/x-www-form-urlencoded', data: customFormUrlEncodedFn(record) }
+    : { type: 'multipart/form-data', data: multipartForm(kind as readonly string[], record) };
+}
+
+export const hasBody = ({ kind }: OperationFacts): boolean => kind !== undefined && kind !== 'blob';
+
+/** How many arguments come before the options: path values, then the body, then the query parameters. */
+export const countSlots = (facts: OperationFacts): number =>
+  facts.pathNames.length + Number(hasBody(facts)) + Number(facts.hasQuery);
+
+export function makeRequestFunction(facts: OperationFacts): RequestFunction<unknown[]> {
+  const { method, path, kind, hasQuery } = facts;
+  const bodySlot = facts.pathNames.length;
+  const optionsSlot = countSlots(facts);
+  const takesSignal = method === 'GET' || method === 'POST';
+
+  // Not async: a body that can't be encoded fails at the call itself, before anything is sent.
+  const send = (...slots: unknown[]): Promise<unknown> => {
+    const body = makeBody(kind, slots[bodySlot]);
+    return customInstance(
+      {
+        url: fillPath(path, slots, encodeSegment),
+        method,
+        ...(body && { headers: { 'Content-Type': body.type } }),
+        ...(body && 'data' in body && { data: body.data }),
+        ...(hasQuery && { params: slots[optionsSlot - 1] }),
+        ...(takesSignal && { signal: slots[optionsSlot + 1] as AbortSignal | undefined }),
+        ...(kind === 'blob' && { responseType: 'blob' }),
+      },
+      slots[optionsSlot] as RequestOptions | undefined,
+    );
+  };
+  return Object.assign(send, { facts });
+}

@@ -1,0 +1,2 @@
+export * from '../value-sets/second';
+export * from '../value-sets/shared';

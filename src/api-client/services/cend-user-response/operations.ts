@@ -1,0 +1,7 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { submit, getSubmitMutationOptions, useSubmit } =
+  write<unknown, unknown>()('POST', 'submit', '/cend-user-response/v1/', 'json');
+export const { trackableEvents, getTrackableEventsQueryKey, getTrackableEventsQueryOptions, useTrackableEvents } =
+  read()('trackableEvents', '/cend-user-response/v1/about/trackable-events');

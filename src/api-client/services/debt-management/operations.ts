@@ -1,0 +1,19 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { getConsent, getGetConsentQueryKey, getGetConsentQueryOptions, useGetConsent } =
+  read<unknown>()('getConsent', '/debt-management/v1/consent');
+export const { postConsent, getPostConsentMutationOptions, usePostConsent } =
+  write<unknown>()('POST', 'postConsent', '/debt-management/v1/consent');
+export const { revokeConsent, getRevokeConsentMutationOptions, useRevokeConsent } =
+  write<unknown>()('DELETE', 'revokeConsent', '/debt-management/v1/consent');
+export const { getDebtInformation, getGetDebtInformationQueryKey, getGetDebtInformationQueryOptions, useGetDebtInformation } =
+  read<unknown>()('getDebtInformation', '/debt-management/v1/debt');
+export const { getAlerts, getGetAlertsQueryKey, getGetAlertsQueryOptions, useGetAlerts } =
+  read<unknown>()('getAlerts', '/debt-management/v1/debt/alerts');
+export const { deleteAlerts, getDeleteAlertsMutationOptions, useDeleteAlerts } =
+  write<unknown>()('DELETE', 'deleteAlerts', '/debt-management/v1/debt/alerts');
+export const { internalRevokeConsent, getInternalRevokeConsentMutationOptions, useInternalRevokeConsent } =
+  write()('PUT', 'internalRevokeConsent', '/debt-management/v1/internal/consent/{belmoId}/revoke', 'json');
+export const { getConsentStatusManagement, getGetConsentStatusManagementQueryKey, getGetConsentStatusManagementQueryOptions, useGetConsentStatusManagement } =
+  read()('getConsentStatusManagement', '/debt-management/v1/management/{p1}/consents/consent');

@@ -1,0 +1,17 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { getUrlToInvoiceHotelForEfakturaDetails, getGetUrlToInvoiceHotelForEfakturaDetailsMutationOptions, useGetUrlToInvoiceHotelForEfakturaDetails } =
+  write()('POST', 'getUrlToInvoiceHotelForEfakturaDetails', '/invoices/v1/internal/efaktura/signed-url', 'json');
+export const { getAllInvoicesByBelmoId, getGetAllInvoicesByBelmoIdQueryKey, getGetAllInvoicesByBelmoIdQueryOptions, useGetAllInvoicesByBelmoId } =
+  read()('getAllInvoicesByBelmoId', '/invoices/v1/invoices?types');
+export const { deferInvoiceByBelmoId, getDeferInvoiceByBelmoIdMutationOptions, useDeferInvoiceByBelmoId } =
+  write<unknown>()('POST', 'deferInvoiceByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral');
+export const { getInvoiceDeferralInformationByBelmoId, getGetInvoiceDeferralInformationByBelmoIdQueryKey, getGetInvoiceDeferralInformationByBelmoIdQueryOptions, useGetInvoiceDeferralInformationByBelmoId } =
+  read<unknown>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost');
+export const { getInvoiceAsPdf, getGetInvoiceAsPdfQueryKey, getGetInvoiceAsPdfQueryOptions, useGetInvoiceAsPdf } =
+  read<Blob>()('getInvoiceAsPdf', '/invoices/v1/invoices/{invoiceId}/pdf?textLanguage');
+export const { getInvoiceAsWebview, getGetInvoiceAsWebviewQueryKey, getGetInvoiceAsWebviewQueryOptions, useGetInvoiceAsWebview } =
+  read<unknown>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage');
+export const { getAllTransactionsForACustomer, getGetAllTransactionsForACustomerQueryKey, getGetAllTransactionsForACustomerQueryOptions, useGetAllTransactionsForACustomer } =
+  read<unknown>()('getAllTransactionsForACustomer', '/invoices/v1/transactions');

@@ -1,0 +1,10 @@
+import { read } from '../../scheme/read';
+
+export const { getRoamingPriceList, getGetRoamingPriceListQueryKey, getGetRoamingPriceListQueryOptions, useGetRoamingPriceList } =
+  read<unknown>()('getRoamingPriceList', '/mobile-roaming-price/v1/');
+export const { mobileroamingpricev1getCountries, getMobileroamingpricev1getCountriesQueryKey, getMobileroamingpricev1getCountriesQueryOptions, useMobileroamingpricev1getCountries } =
+  read()('mobileroamingpricev1getCountries', '/mobile-roaming-price/v1/countries');
+export const { getRoamingDataListForCountry, getGetRoamingDataListForCountryQueryKey, getGetRoamingDataListForCountryQueryOptions, useGetRoamingDataListForCountry } =
+  read()('getRoamingDataListForCountry', '/mobile-roaming-price/v1/lists/mcc/{mcc}');
+export const { getRoamingDataForCountryByMsisdn, getGetRoamingDataForCountryByMsisdnQueryKey, getGetRoamingDataForCountryByMsisdnQueryOptions, useGetRoamingDataForCountryByMsisdn } =
+  read()('getRoamingDataForCountryByMsisdn', '/mobile-roaming-price/v1/{msisdn}');

@@ -1,0 +1,4 @@
+import { read } from '../../scheme/read';
+
+export const { Info, getInfoQueryKey, getInfoQueryOptions, useInfo } =
+  read<unknown>()('Info', '/ostrik-subscription/v1/info?phonenumber');

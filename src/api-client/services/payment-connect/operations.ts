@@ -1,0 +1,13 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { getPaymentByKid, getGetPaymentByKidQueryKey, getGetPaymentByKidQueryOptions, useGetPaymentByKid } =
+  read<unknown>()('getPaymentByKid', '/payment-connect/v1/transactions/kids/{kid}');
+export const { getTransaction, getGetTransactionQueryKey, getGetTransactionQueryOptions, useGetTransaction } =
+  read()('getTransaction', '/payment-connect/v1/transactions/refs/{transactionRef}');
+export const { selectPaymentMethod, getSelectPaymentMethodMutationOptions, useSelectPaymentMethod } =
+  write()('POST', 'selectPaymentMethod', '/payment-connect/v1/transactions/refs/{transactionRef}/paymentmethod', 'json');
+export const { getRedirectUrlsForTransactionRef, getGetRedirectUrlsForTransactionRefQueryKey, getGetRedirectUrlsForTransactionRefQueryOptions, useGetRedirectUrlsForTransactionRef } =
+  read()('getRedirectUrlsForTransactionRef', '/payment-connect/v1/transactions/refs/{transactionRef}/urls');
+export const { getRedirectUrlsForTransaction, getGetRedirectUrlsForTransactionQueryKey, getGetRedirectUrlsForTransactionQueryOptions, useGetRedirectUrlsForTransaction } =
+  read()('getRedirectUrlsForTransaction', '/payment-connect/v1/transactions/{transactionId}/urls');

@@ -1,0 +1,13 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { createNewOrder, getCreateNewOrderMutationOptions, useCreateNewOrder } =
+  write<unknown, unknown>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
+export const { getOrderStatus, getGetOrderStatusQueryKey, getGetOrderStatusQueryOptions, useGetOrderStatus } =
+  read<unknown>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}');
+export const { updateOrder, getUpdateOrderMutationOptions, useUpdateOrder } =
+  write()('PUT', 'updateOrder', '/payment-vipps/v2/orders/{orderId}');
+export const { deleteOrder, getDeleteOrderMutationOptions, useDeleteOrder } =
+  write<unknown>()('DELETE', 'deleteOrder', '/payment-vipps/v2/orders/{orderId}');
+export const { Apicallback, getApicallbackMutationOptions, useApicallback } =
+  write()('POST', 'Apicallback', '/payment-vipps/v2/v2/payments/{orderId}', 'json');

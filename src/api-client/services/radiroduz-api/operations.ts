@@ -1,0 +1,8 @@
+import { read } from '../../scheme/read';
+
+export const { getRequestsPerDay, getGetRequestsPerDayQueryKey, getGetRequestsPerDayQueryOptions, useGetRequestsPerDay } =
+  read<unknown>()('getRequestsPerDay', '/radiroduz-api/v1/requests-per-day?country');
+export const { getRequestsForCategoriesPerDay, getGetRequestsForCategoriesPerDayQueryKey, getGetRequestsForCategoriesPerDayQueryOptions, useGetRequestsForCategoriesPerDay } =
+  read()('getRequestsForCategoriesPerDay', '/radiroduz-api/v1/requests-per-day-with-categories?country');
+export const { getRequestsForSpecificCategoriesPerDay, getGetRequestsForSpecificCategoriesPerDayQueryKey, getGetRequestsForSpecificCategoriesPerDayQueryOptions, useGetRequestsForSpecificCategoriesPerDay } =
+  read()('getRequestsForSpecificCategoriesPerDay', '/radiroduz-api/v1/requests-per-day-with-specific-categories?country');

@@ -1,0 +1,49 @@
+import { read } from '../../scheme/read';
+import { write } from '../../scheme/write';
+
+export const { checkEmailCustomerService, getCheckEmailCustomerServiceMutationOptions, useCheckEmailCustomerService } =
+  write()('POST', 'checkEmailCustomerService', '/ru-ruriv/v1/customer-service/check-email', 'json');
+export const { addAssetToRoDavor, getAddAssetToRoDavorMutationOptions, useAddAssetToRoDavor } =
+  write()('POST', 'addAssetToRoDavor', '/ru-ruriv/v1/customer-service/customers/{belmoId}/assets', 'json');
+export const { removeAsset, getRemoveAssetMutationOptions, useRemoveAsset } =
+  write()('DELETE', 'removeAsset', '/ru-ruriv/v1/customer-service/customers/{belmoId}/assets/{assetId}');
+export const { getCustomerEmailAssets, getGetCustomerEmailAssetsQueryKey, getGetCustomerEmailAssetsQueryOptions, useGetCustomerEmailAssets } =
+  read()('getCustomerEmailAssets', '/ru-ruriv/v1/customer-service/customers/{belmoId}/emails');
+export const { tokenizeCustomerService, getTokenizeCustomerServiceMutationOptions, useTokenizeCustomerService } =
+  write()('POST', 'tokenizeCustomerService', '/ru-ruriv/v1/customer-service/tokenize-email', 'json');
+export const { pushNotifications, getPushNotificationsMutationOptions, usePushNotifications } =
+  write()('POST', 'pushNotifications', '/ru-ruriv/v1/vuz-ed-ev/notifications/{masterId}', 'json');
+export const { getLanguage, getGetLanguageQueryKey, getGetLanguageQueryOptions, useGetLanguage } =
+  read<unknown>()('getLanguage', '/ru-ruriv/v1/language/?');
+export const { getAssets, getGetAssetsQueryKey, getGetAssetsQueryOptions, useGetAssets } =
+  read<unknown>()('getAssets', '/ru-ruriv/v1/self-service/assets');
+export const { verifyAssetOwnership, getVerifyAssetOwnershipMutationOptions, useVerifyAssetOwnership } =
+  write<unknown, unknown>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
+export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
+  write<unknown, unknown>()('POST', 'addAsset', '/ru-ruriv/v1/self-service/assets', 'json');
+export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
+  write<unknown>()('DELETE', 'deleteAsset', '/ru-ruriv/v1/self-service/assets/{assetId}');
+export const { getFeatures, getGetFeaturesQueryKey, getGetFeaturesQueryOptions, useGetFeatures } =
+  read<unknown>()('getFeatures', '/ru-ruriv/v1/self-service/features');
+export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeakedAssetsQueryOptions, useGetAllLeakedAssets } =
+  read<unknown>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks');
+export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =
+  write<unknown, unknown>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
+export const { getLeakedAssetsByDomain, getGetLeakedAssetsByDomainQueryKey, getGetLeakedAssetsByDomainQueryOptions, useGetLeakedAssetsByDomain } =
+  read<unknown>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read');
+export const { getSpecificLeakedAssetsByDomain, getGetSpecificLeakedAssetsByDomainMutationOptions, useGetSpecificLeakedAssetsByDomain } =
+  write()('POST', 'getSpecificLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/specific', 'json');
+export const { status, getStatusQueryKey, getStatusQueryOptions, useStatus } =
+  read<unknown>()('status', '/ru-ruriv/v1/self-service/status');
+export const { getCustomer, getGetCustomerQueryKey, getGetCustomerQueryOptions, useGetCustomer } =
+  read()('getCustomer', '/ru-ruriv/v1/subscription/{masterId}');
+export const { updateCustomerPlan, getUpdateCustomerPlanMutationOptions, useUpdateCustomerPlan } =
+  write()('PUT', 'updateCustomerPlan', '/ru-ruriv/v1/subscription/{masterId}', 'json');
+export const { createCustomer, getCreateCustomerMutationOptions, useCreateCustomer } =
+  write()('POST', 'createCustomer', '/ru-ruriv/v1/subscription/{masterId}', 'json');
+export const { deleteCustomer, getDeleteCustomerMutationOptions, useDeleteCustomer } =
+  write()('DELETE', 'deleteCustomer', '/ru-ruriv/v1/subscription/{masterId}');
+export const { setCustomerActiveStatus, getSetCustomerActiveStatusMutationOptions, useSetCustomerActiveStatus } =
+  write()('PATCH', 'setCustomerActiveStatus', '/ru-ruriv/v1/subscription/{masterId}', 'json');
+export const { onboardingAddAsset, getOnboardingAddAssetMutationOptions, useOnboardingAddAsset } =
+  write()('POST', 'onboardingAddAsset', '/ru-ruriv/v1/subscription/{masterId}/assets', 'json');

@@ -1,0 +1,8 @@
+import { read } from '../../scheme/read';
+
+export const { getTuvraProductCatalog, getGetTuvraProductCatalogQueryKey, getGetTuvraProductCatalogQueryOptions, useGetTuvraProductCatalog } =
+  read<unknown>()('getTuvraProductCatalog', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/productCatalog');
+export const { getAllPremiumContent, getGetAllPremiumContentQueryKey, getGetAllPremiumContentQueryOptions, useGetAllPremiumContent } =
+  read()('getAllPremiumContent', '/tv-content/v1/premium/');
+export const { getThirdPartyStatus, getGetThirdPartyStatusQueryKey, getGetThirdPartyStatusQueryOptions, useGetThirdPartyStatus } =
+  read()('getThirdPartyStatus', '/tv-content/v1/third-party/status/{p1}?');

@@ -1,0 +1,8 @@
+import { read } from '../../scheme/read';
+
+export const { latest, getLatestQueryKey, getLatestQueryOptions, useLatest } =
+  read<unknown>()('latest', '/veltrum-zarezurer/v1/aggregates?locale');
+export const { aggregateData, getAggregateDataQueryKey, getAggregateDataQueryOptions, useAggregateData } =
+  read()('aggregateData', '/veltrum-zarezurer/v1/customer-management/aggregates?locale');
+export const { municipalityData, getMunicipalityDataQueryKey, getMunicipalityDataQueryOptions, useMunicipalityData } =
+  read()('municipalityData', '/veltrum-zarezurer/v1/customer-management/municipalities?');

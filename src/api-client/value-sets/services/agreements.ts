@@ -1,0 +1,28 @@
+import { type ValueOf, valueSet } from '../valueSet';
+
+export const IdSecurityAgreementStatus = valueSet('SUBSCRIBING', 'AVAILABLE', 'ORDERING', 'CANCELLING', 'UNAVAILABLE');
+export type IdSecurityAgreementStatus = ValueOf<typeof IdSecurityAgreementStatus>;
+export const InsuranceProductStatus = valueSet('SUBSCRIBING', 'AVAILABLE', 'ORDERING', 'CANCELLING', 'UNAVAILABLE');
+export type InsuranceProductStatus = ValueOf<typeof InsuranceProductStatus>;
+export const NuvelBundleStatus = valueSet('SUBSCRIBING', 'AVAILABLE', 'ORDERING', 'CANCELLING', 'UNAVAILABLE');
+export type NuvelBundleStatus = ValueOf<typeof NuvelBundleStatus>;
+export const SurveillanceProductStatus = valueSet('SUBSCRIBING', 'AVAILABLE', 'ORDERING', 'CANCELLING', 'UNAVAILABLE');
+export type SurveillanceProductStatus = ValueOf<typeof SurveillanceProductStatus>;
+export const VpnProductStatus = valueSet('SUBSCRIBING', 'AVAILABLE', 'ORDERING', 'CANCELLING', 'UNAVAILABLE');
+export type VpnProductStatus = ValueOf<typeof VpnProductStatus>;
+export const GetAgreementsTextLanguage = valueSet('NO', 'EN');
+export type GetAgreementsTextLanguage = ValueOf<typeof GetAgreementsTextLanguage>;
+export const RemoveIdSecurityTextLanguage = valueSet('NO', 'EN');
+export type RemoveIdSecurityTextLanguage = ValueOf<typeof RemoveIdSecurityTextLanguage>;
+export const AddProductToIdSecurityAgreementTextLanguage = valueSet('NO', 'EN');
+export type AddProductToIdSecurityAgreementTextLanguage = ValueOf<typeof AddProductToIdSecurityAgreementTextLanguage>;
+export const RemoveProductToIdSecurityAgreementTextLanguage = valueSet('NO', 'EN');
+export type RemoveProductToIdSecurityAgreementTextLanguage = ValueOf<typeof RemoveProductToIdSecurityAgreementTextLanguage>;
+export const CreateIdTheftInsuranceTextLanguage = valueSet('NO', 'EN');
+export type CreateIdTheftInsuranceTextLanguage = ValueOf<typeof CreateIdTheftInsuranceTextLanguage>;
+export const RemoveIdTheftInsuranceTextLanguage = valueSet('NO', 'EN');
+export type RemoveIdTheftInsuranceTextLanguage = ValueOf<typeof RemoveIdTheftInsuranceTextLanguage>;
+export const CreateNuvelProductTextLanguage = valueSet('NO', 'EN');
+export type CreateNuvelProductTextLanguage = ValueOf<typeof CreateNuvelProductTextLanguage>;
+export const RemoveNuvelProductTextLanguage = valueSet('NO', 'EN');
+export type RemoveNuvelProductTextLanguage = ValueOf<typeof RemoveNuvelProductTextLanguage>;

@@ -1,0 +1,22 @@
+import { type ValueOf, valueSet } from '../valueSet';
+
+export const CustomerStatusProperty = valueSet('OK', 'DURING_BANKRUPTCY_PROCEEDINGS', 'PERSON_UNKNOWN_LOCATION', 'DECIDED_DISSOLVED', 'DECIDED_TO_MERGE', 'DECIDED_TO_BE_FORCIBLY_DISSOLVED', 'PERSON_EMIGRATED', 'PERSON_DEAD', 'EXPIRED_INCORRECTLY_REGISTERED', 'GONE_BANKRUPCT', 'EXPIRED_CEASED', 'CLEANUP_FOR_ANOTHER_BELMOID', 'DISCONTINUE_MERGED', 'EXPIRED_FORCIBLY_DISSOLVED', 'UNKNOWN');
+export type CustomerStatusProperty = ValueOf<typeof CustomerStatusProperty>;
+export const CustomerWithPersonalInformationStatus = valueSet('OK', 'DURING_BANKRUPTCY_PROCEEDINGS', 'PERSON_UNKNOWN_LOCATION', 'DECIDED_DISSOLVED', 'DECIDED_TO_MERGE', 'DECIDED_TO_BE_FORCIBLY_DISSOLVED', 'PERSON_EMIGRATED', 'PERSON_DEAD', 'EXPIRED_INCORRECTLY_REGISTERED', 'GONE_BANKRUPCT', 'EXPIRED_CEASED', 'CLEANUP_FOR_ANOTHER_BELMOID', 'DISCONTINUE_MERGED', 'EXPIRED_FORCIBLY_DISSOLVED', 'UNKNOWN');
+export type CustomerWithPersonalInformationStatus = ValueOf<typeof CustomerWithPersonalInformationStatus>;
+export const CustomerWithPersonalInformationGender = valueSet('MALE', 'FEMALE');
+export type CustomerWithPersonalInformationGender = ValueOf<typeof CustomerWithPersonalInformationGender>;
+export const RestContactdetailsBodySubscribingToSmsNewsLetter = valueSet('true', 'false');
+export type RestContactdetailsBodySubscribingToSmsNewsLetter = ValueOf<typeof RestContactdetailsBodySubscribingToSmsNewsLetter>;
+export const RestContactdetailsBodySubscribingToEmailNewsLetter = valueSet('true', 'false');
+export type RestContactdetailsBodySubscribingToEmailNewsLetter = ValueOf<typeof RestContactdetailsBodySubscribingToEmailNewsLetter>;
+export const RestContactdetailsBodySubscribingToTelemarketing = valueSet('true', 'false');
+export type RestContactdetailsBodySubscribingToTelemarketing = ValueOf<typeof RestContactdetailsBodySubscribingToTelemarketing>;
+export const RestContactdetailsBodySubscribingToDirectMarketing = valueSet('true', 'false');
+export type RestContactdetailsBodySubscribingToDirectMarketing = ValueOf<typeof RestContactdetailsBodySubscribingToDirectMarketing>;
+export const RestContactdetailsBodySubscribingToCustomerDataExtradition = valueSet('true', 'false');
+export type RestContactdetailsBodySubscribingToCustomerDataExtradition = ValueOf<typeof RestContactdetailsBodySubscribingToCustomerDataExtradition>;
+export const DeleteContactDetailsForCustomerCommunicationPurposeId = { NUMBER_1: '1', NUMBER_4: '4', NUMBER_41: '41', NUMBER_45: '45' } as const;
+export type DeleteContactDetailsForCustomerCommunicationPurposeId = ValueOf<typeof DeleteContactDetailsForCustomerCommunicationPurposeId>;
+export const DeleteContactDetailsForCustomerAddressTypeId = { NUMBER_2: '2', NUMBER_3: '3' } as const;
+export type DeleteContactDetailsForCustomerAddressTypeId = ValueOf<typeof DeleteContactDetailsForCustomerAddressTypeId>;

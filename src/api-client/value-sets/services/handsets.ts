@@ -1,0 +1,24 @@
+import { type ValueOf, valueSet } from '../valueSet';
+
+export const AvailableInsuranceMarketType = valueSet('PRIVATE', 'CORPORATE');
+export type AvailableInsuranceMarketType = ValueOf<typeof AvailableInsuranceMarketType>;
+export const HandsetsV1BarringStatusStatus = valueSet('OPEN', 'ADDING', 'BARRED', 'REMOVING');
+export type HandsetsV1BarringStatusStatus = ValueOf<typeof HandsetsV1BarringStatusStatus>;
+export const InsuranceMarketType = valueSet('PRIVATE', 'CORPORATE');
+export type InsuranceMarketType = ValueOf<typeof InsuranceMarketType>;
+export const HandsetsV1PriceCurrency = valueSet('NOK');
+export type HandsetsV1PriceCurrency = ValueOf<typeof HandsetsV1PriceCurrency>;
+export const HandsetsV1SimCardType = valueSet('MAIN', 'TWIN', 'DATACARD1');
+export type HandsetsV1SimCardType = ValueOf<typeof HandsetsV1SimCardType>;
+export const HandsetsV1SimCardNetwork = valueSet('3G', '4G');
+export type HandsetsV1SimCardNetwork = ValueOf<typeof HandsetsV1SimCardNetwork>;
+export const DuvoAgreementMarketType = valueSet('PRIVATE', 'CORPORATE');
+export type DuvoAgreementMarketType = ValueOf<typeof DuvoAgreementMarketType>;
+export const WatchAgreementMarketType = valueSet('PRIVATE', 'CORPORATE');
+export type WatchAgreementMarketType = ValueOf<typeof WatchAgreementMarketType>;
+export const GetHandsetsTextLanguage = valueSet('NO', 'EN');
+export type GetHandsetsTextLanguage = ValueOf<typeof GetHandsetsTextLanguage>;
+export const ChangeInsuranceTextLanguage = valueSet('NO', 'EN');
+export type ChangeInsuranceTextLanguage = ValueOf<typeof ChangeInsuranceTextLanguage>;
+export const ValidateChangeInsuranceTextLanguage = valueSet('NO', 'EN');
+export type ValidateChangeInsuranceTextLanguage = ValueOf<typeof ValidateChangeInsuranceTextLanguage>;

@@ -1,0 +1,20 @@
+import { type ValueOf, valueSet } from '../valueSet';
+
+export const MobileSelfServiceV1EsimProfileStatus = valueSet('AVAILABLE', 'ALLOCATED', 'LINKED', 'CONFIRMED', 'RELEASED', 'DOWNLOADED', 'INSTALLED', 'ERROR', 'UNAVAILABLE', 'ENABLED', 'DISABLED', 'DELETED', 'LOCKED');
+export type MobileSelfServiceV1EsimProfileStatus = ValueOf<typeof MobileSelfServiceV1EsimProfileStatus>;
+export const OrderSummaryWithHoursUntilPortDateOrderStatus = valueSet('FINISHED_PROCESSING', 'NOT_PROCESSED', 'CANCELLED', 'PORTING', 'PENDING', 'PROCESSING', 'FAILED', 'FORHANDLER', 'UNKNOWN', 'AWAITING_CONSENT', 'ON_HOLD', 'IN_CREDIT_QUEUE', 'WAITING_FOR_IMEI');
+export type OrderSummaryWithHoursUntilPortDateOrderStatus = ValueOf<typeof OrderSummaryWithHoursUntilPortDateOrderStatus>;
+export const OrderSummaryWithHoursUntilPortDateOrderType = valueSet('BARRED_OVER_USAGE', 'BARRED_OTHER', 'BARRED_MOBILE_CONTROL', 'BARRED_STOLEN', 'CHANGE_EQUIPMENT', 'CHANGE', 'NO_CHANGE', 'NEW', 'EXPORT', 'IMPORT', 'REMOVE_BARRING', 'REMOVE', 'REOPEN', 'TRANSFER_CUSTOMER', 'TRANSFER_STORAGE', 'TERMINATE', 'UNKNOWN');
+export type OrderSummaryWithHoursUntilPortDateOrderType = ValueOf<typeof OrderSummaryWithHoursUntilPortDateOrderType>;
+export const MobileSelfServiceV1SimCardSimCardType = valueSet('MAIN_SIM', 'DATA_SIM', 'TWIN_SIM');
+export type MobileSelfServiceV1SimCardSimCardType = ValueOf<typeof MobileSelfServiceV1SimCardSimCardType>;
+export const MobileSelfServiceV1SimCardFormFactor = valueSet('E_SIM', 'MULTI_SIM', 'UNSPECIFIED');
+export type MobileSelfServiceV1SimCardFormFactor = ValueOf<typeof MobileSelfServiceV1SimCardFormFactor>;
+export const SubscriptionSummarySubscriptionType = valueSet('FWA', 'FIBER', 'VOICE', 'MBB', 'M2M', 'MX', 'IPT', 'VN', 'EMAIL', 'SECURITY');
+export type SubscriptionSummarySubscriptionType = ValueOf<typeof SubscriptionSummarySubscriptionType>;
+export const OrderSummaryOrderStatus = valueSet('FINISHED_PROCESSING', 'NOT_PROCESSED', 'CANCELLED', 'PORTING', 'PENDING', 'PROCESSING', 'FAILED', 'FORHANDLER', 'UNKNOWN', 'AWAITING_CONSENT', 'ON_HOLD', 'IN_CREDIT_QUEUE', 'WAITING_FOR_IMEI');
+export type OrderSummaryOrderStatus = ValueOf<typeof OrderSummaryOrderStatus>;
+export const PendingOrderSummaryOrderStatus = valueSet('FINISHED_PROCESSING', 'NOT_PROCESSED', 'CANCELLED', 'PORTING', 'PENDING', 'PROCESSING', 'FAILED', 'FORHANDLER', 'UNKNOWN', 'AWAITING_CONSENT', 'ON_HOLD', 'IN_CREDIT_QUEUE', 'WAITING_FOR_IMEI');
+export type PendingOrderSummaryOrderStatus = ValueOf<typeof PendingOrderSummaryOrderStatus>;
+export const OrderSummaryOrderType = valueSet('BARRED_OVER_USAGE', 'BARRED_OTHER', 'BARRED_MOBILE_CONTROL', 'BARRED_STOLEN', 'CHANGE_EQUIPMENT', 'CHANGE', 'NO_CHANGE', 'NEW', 'EXPORT', 'IMPORT', 'REMOVE_BARRING', 'REMOVE', 'REOPEN', 'TRANSFER_CUSTOMER', 'TRANSFER_STORAGE', 'TERMINATE', 'UNKNOWN');
+export type OrderSummaryOrderType = ValueOf<typeof OrderSummaryOrderType>;

@@ -1,0 +1,26 @@
+import { type ValueOf, valueSet } from '../valueSet';
+
+export const CustomerConsentType = valueSet('SMS', 'EMAIL', 'CHANNEL', 'CEND');
+export type CustomerConsentType = ValueOf<typeof CustomerConsentType>;
+export const CustomerConsentRole = valueSet('OLD', 'NEW', 'DEFAULT');
+export type CustomerConsentRole = ValueOf<typeof CustomerConsentRole>;
+export const CustomerConsentConsentRequestType = valueSet('USER');
+export type CustomerConsentConsentRequestType = ValueOf<typeof CustomerConsentConsentRequestType>;
+export const ParameterActionType = valueSet('NEW');
+export type ParameterActionType = ValueOf<typeof ParameterActionType>;
+export const SecuritySubscriptionsV1ProductOrderActionType = valueSet('NEW');
+export type SecuritySubscriptionsV1ProductOrderActionType = ValueOf<typeof SecuritySubscriptionsV1ProductOrderActionType>;
+export const ProductOrdersDtoActionType = valueSet('NEW');
+export type ProductOrdersDtoActionType = ValueOf<typeof ProductOrdersDtoActionType>;
+export const PriceChangeDtoPriceType = valueSet('STARTUP_LIST_PRICE', 'MONTHLY_LIST_PRICE');
+export type PriceChangeDtoPriceType = ValueOf<typeof PriceChangeDtoPriceType>;
+export const PriceTypeValue = valueSet('STARTUP_LIST_PRICE', 'MONTHLY_LIST_PRICE');
+export type PriceTypeValue = ValueOf<typeof PriceTypeValue>;
+export const ProductsDtoActionType = valueSet('NW', 'RM', 'CH');
+export type ProductsDtoActionType = ValueOf<typeof ProductsDtoActionType>;
+export const CustomerStatusResponseDtoCustomerStatus = valueSet('REQUIRES_ACTIVATION', 'URGENT_ISSUE', 'NO_ACTION_REQUIRED', 'NOT_INCLUDED', 'UNKNOWN');
+export type CustomerStatusResponseDtoCustomerStatus = ValueOf<typeof CustomerStatusResponseDtoCustomerStatus>;
+export const MessageStatus = valueSet('REQUIRES_ACTIVATION', 'URGENT_ISSUE', 'NO_ACTION_REQUIRED', 'NOT_INCLUDED', 'UNKNOWN');
+export type MessageStatus = ValueOf<typeof MessageStatus>;
+export const ServiceStatusStatus = valueSet('REQUIRES_ACTIVATION', 'URGENT_ISSUE', 'NO_ACTION_REQUIRED', 'NOT_INCLUDED', 'UNKNOWN');
+export type ServiceStatusStatus = ValueOf<typeof ServiceStatusStatus>;
