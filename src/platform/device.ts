@@ -30,6 +30,9 @@ export interface DeviceState {
 export type DevicePatch = { [Key in keyof DeviceState]?: Patch<DeviceState[Key]> };
 type Patch<Value> = Value extends unknown[] ? Value : Value extends object ? Partial<Value> : Value;
 
+/** How the services of the local operator know the simulated phone. */
+export const simulatedDeviceId = 'simulated-phone';
+
 export const initialDevice: DeviceState = {
   network: 'wifi',
   wifiName: 'Hjemme',

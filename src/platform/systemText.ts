@@ -24,6 +24,7 @@ const texts = {
   pickContact: ['Velg kontakt', 'Choose a contact'],
   pickDate: ['Velg dato', 'Choose a date'],
   pickTime: ['Velg klokkeslett', 'Choose a time'],
+  refresh: ['Oppdater innholdet', 'Refresh the content'],
   settings: ['Innstillinger for appen', 'App settings'],
   share: ['Del', 'Share'],
 } as const;

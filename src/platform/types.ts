@@ -230,6 +230,10 @@ export interface SharedFile {
   mimeType: string;
   /** Base64. */
   content: string;
+  /** Title of the share sheet. */
+  title?: string;
+  /** The system's own identifier of the type, such as "com.adobe.pdf". */
+  uti?: string;
 }
 export interface Share {
   text(text: string, title?: string): Promise<void>;

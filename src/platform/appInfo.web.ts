@@ -1,0 +1,15 @@
+import { randomUuid } from './hash';
+import type { AppInfo } from './types';
+
+export const appInfo: AppInfo = {
+  appVersion: '1.0.0',
+  buildNumber: '1',
+  deviceBrand: 'Google',
+  deviceModel: 'Pixel 9',
+  deviceName: 'Pixel 9',
+  osName: 'Android',
+  osVersion: '16',
+  platformVersion: '36',
+  appOwnership: undefined,
+  launchId: randomUuid(),
+};

@@ -1,0 +1,49 @@
+import { askPermission } from './askPermission';
+import { device } from './device';
+import { emitter } from './emitter';
+import { showNotificationBanner } from './notificationBanner';
+import { recorder } from './recorder';
+import { simulatedAppState } from './simulatedAppState';
+import type { AuthorizationStatus, NotificationEvent, Notifications, PermissionStatus } from './types';
+
+const statuses: Record<PermissionStatus, AuthorizationStatus> = {
+  undetermined: 'notDetermined',
+  denied: 'denied',
+  granted: 'authorized',
+};
+const foreground = emitter<NotificationEvent>();
+let onBackground: ((event: NotificationEvent) => Promise<void>) | undefined;
+
+function report(event: NotificationEvent) {
+  if (simulatedAppState.current() === 'active') foreground.emit(event);
+  else onBackground?.(event).catch((error) => console.warn('A notification was not handled:', error));
+}
+
+export const notifications: Notifications = {
+  getSettings: async () => ({ authorizationStatus: statuses[device.get().permissions.notifications] }),
+  requestPermission: async () => ({ authorizationStatus: statuses[await askPermission('notifications')] }),
+  async createChannel(channel) {
+    recorder.record('notifications', 'createChannel', channel);
+  },
+  async display(options) {
+    recorder.record('notifications', 'display', options);
+    if (device.get().permissions.notifications !== 'granted') return;
+    const { id, title, body, data } = options;
+    const notification = { id: id ?? crypto.randomUUID(), title, body, data };
+    showNotificationBanner({
+      title,
+      body,
+      onPress() {
+        report({ type: 'press', notification });
+        simulatedAppState.setInBackground(false);
+      },
+      onDismiss: () => report({ type: 'dismissed', notification }),
+    });
+    report({ type: 'delivered', notification });
+  },
+  setBadgeCount: (badge) => device.set({ badge }),
+  onForegroundEvent: foreground.subscribe,
+  onBackgroundEvent(listener) {
+    onBackground = listener;
+  },
+};

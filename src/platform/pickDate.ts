@@ -1,0 +1,16 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import type { PickDate } from './types';
+
+export const pickDate: PickDate = ({ mode, date, minDate, maxDate }) =>
+  new Promise((resolve, reject) => {
+    const limits = mode === 'date' ? { minimumDate: minDate, maximumDate: maxDate } : {};
+    DateTimePickerAndroid.open({
+      mode,
+      value: date,
+      display: mode === 'date' ? 'calendar' : 'clock',
+      is24Hour: true,
+      ...limits,
+      onChange: (event, chosen) => resolve(event.type === 'set' ? chosen : undefined),
+      onError: reject,
+    });
+  });
