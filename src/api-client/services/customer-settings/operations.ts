@@ -4,7 +4,7 @@ import { write } from '../../scheme/write';
 export const { getSettingsForLoggedInUser, getGetSettingsForLoggedInUserQueryKey, getGetSettingsForLoggedInUserQueryOptions, useGetSettingsForLoggedInUser } =
   read<unknown>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?');
 export const { getSettingForLoggedInUser, getGetSettingForLoggedInUserQueryKey, getGetSettingForLoggedInUserQueryOptions, useGetSettingForLoggedInUser } =
-  read()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
+  read<unknown>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
 export const { updateSettingForLoggedInUser, getUpdateSettingForLoggedInUserMutationOptions, useUpdateSettingForLoggedInUser } =
   write<unknown, unknown>()('PUT', 'updateSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
 export const { createSettingForLoggedInUser, getCreateSettingForLoggedInUserMutationOptions, useCreateSettingForLoggedInUser } =
