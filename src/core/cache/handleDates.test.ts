@@ -1,0 +1,20 @@
+import { handleDates } from './handleDates';
+
+test.each([
+  ['2024-02-29', new Date('2024-02-29')],
+  ['2024-05-01T10:00:00.123Z', new Date('2024-05-01T10:00:00.123Z')],
+  ['2024-05-01T10:00+02:00', new Date('2024-05-01T08:00:00Z')],
+  ['2024-05-01T10:00:00', new Date('2024-05-01T10:00:00')],
+  ['2024-13-01', '2024-13-01'],
+  ['2023-02-29', '2023-02-29'],
+  ['2024-05-01T29:00:00Z', '2024-05-01T29:00:00Z'],
+  ['Kampanje 2024-01-01', 'Kampanje 2024-01-01'],
+  ['2024-01-01 ', '2024-01-01 '],
+  ['4790000001', '4790000001'],
+])('%j inside an answer reads as %j', (text, value) => {
+  expect(handleDates({ list: [{ text }], text })).toEqual({ list: [{ text: value }], text: value });
+});
+
+test('a text by itself stays a text', () => {
+  expect(handleDates('2024-02-29')).toBe('2024-02-29');
+});

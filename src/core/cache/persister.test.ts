@@ -1,0 +1,122 @@
+import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import axios from 'axios';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { dehydrateOptions, makePersister } from './persister';
+import { queryClient } from './queryClient';
+
+let owner = 'kari';
+const persister = makePersister(() => owner);
+const save = () => persistQueryClientSave({ queryClient, persister, dehydrateOptions, buster: 'stale' });
+const restored = new Set<QueryClient>();
+const restore = async () => {
+  const client = new QueryClient();
+  restored.add(client);
+  await persistQueryClientRestore({ queryClient: client, persister, buster: owner });
+  return client;
+};
+
+beforeEach(() => {
+  owner = 'kari';
+  queryClient.clear();
+});
+afterEach(() => {
+  onlineManager.setOnline(true);
+  // Their timers would keep the test run alive.
+  for (const client of [queryClient, ...restored]) client.clear();
+});
+
+test('answers come back with their dates, keys with their texts', async () => {
+  const key = ['/usage/v1/', { from: '2024-01-01' }];
+  queryClient.setQueryData(key, { name: 'Kampanje 2024-01-01', until: new Date('2024-02-01') });
+  await save();
+  const [query] = (await restore()).getQueryCache().getAll();
+  expect(query?.queryKey).toEqual(key);
+  expect(query?.state.data).toEqual({ name: 'Kampanje 2024-01-01', until: new Date('2024-02-01') });
+});
+
+test('a cache belongs to whoever was logged in when it was saved', async () => {
+  queryClient.setQueryData(['/agreements/v1/'], 'hers');
+  owner = 'ola';
+  await save();
+  expect((await restore()).getQueryData(['/agreements/v1/'])).toBe('hers');
+  await save();
+  owner = 'kari';
+  expect((await restore()).getQueryData(['/agreements/v1/'])).toBeUndefined();
+});
+
+test.each([null, '', '{', '{}'])('a saved text of %j restores nothing', async (text) => {
+  if (text === null) await keyValueStore.removeItem('queryCache');
+  else await keyValueStore.setItem('queryCache', text);
+  expect((await restore()).getQueryCache().getAll()).toEqual([]);
+});
+
+test('secrets and files never reach the store', async () => {
+  const secret = { code: 'TOPSECRET' };
+  const paths = [
+    '/mobile-self-service/v1/ruza-veltrum/subscriptions/1/puk-codes/2',
+    '/mobile-self-service/v1/ruza-veltrum/subscriptions/1/esim/2',
+    '/mobile-self-service/v1/orders/1/esims-activation-info',
+    '/mobile-sim-service/v1/sims/1/pukcodes',
+    '/mobile-subscription/v1/tel:1/simcards/iccids/2/esim/qrcodes',
+    '/esim/v1/tel:1/simcards',
+    '/voice-mail-configuration/v1/tel:1/pin',
+    '/ru-ruriv/v1/self-service/assets',
+    '/ru-ruriv/v1/self-service/leaks/domain',
+    '/debt-management/v1/debt',
+    '/debt-management/v1/debt/alerts',
+    '/mobile-order/v2/creditcheck/soft',
+    '/fixed-invoice/v1/invoices/1/pdf',
+  ];
+  for (const path of paths) queryClient.setQueryData([path, { textLanguage: 'NO' }], secret);
+  queryClient.setQueryData(['/some/file'], new Blob(['TOPSECRET']));
+  queryClient.setQueryData(['/open'], 'saved');
+
+  onlineManager.setOnline(false);
+  const writes = [
+    'setVoiceMailPinCode',
+    'validateSmsCodeAndUpdatePhoneNumber',
+    'verifyAssetOwnership',
+    'addBarrring',
+  ];
+  for (const name of writes) {
+    const options = { mutationKey: [name], mutationFn: async () => {} };
+    void queryClient
+      .getMutationCache()
+      .build(queryClient, options)
+      .execute(secret as never);
+  }
+  await save();
+  const saved = JSON.parse((await keyValueStore.getItem('queryCache')) ?? '');
+  expect(saved.clientState.queries.map(({ queryKey }: { queryKey: unknown }) => queryKey)).toEqual([
+    ['/open'],
+  ]);
+  expect(saved.clientState.mutations).toEqual([]);
+});
+
+test('a write that waited for the network is sent after a restart', async () => {
+  onlineManager.setOnline(false);
+  const variables = { key: 'darkMode', data: { value: 'on' } };
+  for (const name of ['updateSettingForLoggedInUser', 'unknownOperation']) {
+    const options = { mutationKey: [name], mutationFn: async () => {} };
+    void queryClient
+      .getMutationCache()
+      .build(queryClient, options)
+      .execute(variables as never);
+  }
+  await save();
+  queryClient.clear();
+  await persistQueryClientRestore({ queryClient, persister, buster: owner });
+  expect(queryClient.getMutationCache().getAll()).toHaveLength(1);
+
+  const request = jest.spyOn(axios, 'request').mockResolvedValue({ data: undefined });
+  onlineManager.setOnline(true);
+  await queryClient.resumePausedMutations();
+  expect(request).toHaveBeenCalledWith(
+    expect.objectContaining({
+      method: 'PUT',
+      url: '/customer-settings/v1/customer/darkMode',
+      data: 'value=on',
+    }),
+  );
+});

@@ -1,0 +1,32 @@
+import { disableQueryRetries$, queryClient } from './queryClient';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  disableQueryRetries$.set(false);
+  queryClient.clear();
+});
+
+test.each([
+  ['a failure of the service', { httpStatus: 503 }, false, [0, 1000, 3000, 7000]],
+  ['a failure without a status', new Error('offline'), false, [0, 1000, 3000, 7000]],
+  ['a refusal', { httpStatus: 404 }, false, [0]],
+  ['retries switched off', { httpStatus: 503 }, true, [0]],
+])('%s is tried at these moments', async (_, error, isOff, moments) => {
+  disableQueryRetries$.set(isOff);
+  const start = Date.now();
+  const tries: number[] = [];
+  const queryFn = async () => {
+    tries.push(Date.now() - start);
+    throw error;
+  };
+  const result = queryClient.fetchQuery({
+    queryKey: ['test'],
+    queryFn,
+    retry: queryClient.getDefaultOptions().queries?.retry,
+  });
+  result.catch(() => {});
+  await jest.advanceTimersByTimeAsync(60_000);
+  await expect(result).rejects.toBe(error);
+  expect(tries).toEqual(moments);
+});
