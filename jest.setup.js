@@ -16,6 +16,9 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  HTMLDialogElement.prototype.showModal ??= function showModal() {
+    this.open = true;
+  };
   window.BroadcastChannel ??= class {
     postMessage() {}
     addEventListener() {}

@@ -1,0 +1,15 @@
+import assert from 'node:assert/strict';
+import { flow } from './flow';
+
+flow('the phone page shows the app, and what was set there survives a reload', async ({ page, phone }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/phone');
+  const app = page.frameLocator('iframe');
+  await app.locator('#root :text-matches("\\\\S")').first().waitFor();
+
+  await page.getByLabel('Appearance').selectOption('Dark');
+  await page.reload();
+  assert.equal(await page.getByLabel('Appearance').inputValue(), 'dark');
+  await app.locator('html.dark').waitFor();
+  assert.equal((await phone.get()).colorScheme, 'dark');
+});

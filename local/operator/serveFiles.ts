@@ -1,0 +1,92 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { extname, join, relative, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { Handler } from './handler';
+
+const types: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.mp4': 'video/mp4',
+  '.otf': 'font/otf',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+const compressible = /^(text|application|font\/[ot]tf|image\/svg)/;
+const encoders = {
+  br: (body: Buffer) => promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify(gzip),
+};
+
+interface Options {
+  /** Address of the folder, without a slash at its end. */
+  at: string;
+  /** Addresses whose names carry a hash of the content, so that a browser may keep them for good. */
+  hashed?: RegExp;
+}
+
+/**
+ * Serves the files that `folder` holds now; no other path of the machine can be named.
+ * Pages without a file of their own get `index.html`.
+ */
+export function serveFiles(folder: string, { at, hashed }: Options): Handler {
+  const entries = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) =>
+    entry.isFile(),
+  );
+  const files = new Map(
+    entries.map((entry) => {
+      const path = join(entry.parentPath, entry.name);
+      return [`${at}/${relative(folder, path).replaceAll(sep, '/')}`, path];
+    }),
+  );
+  const bodies = new Map<string, Promise<Buffer>>();
+
+  function read(path: string, encoding?: keyof typeof encoders) {
+    const key = `${encoding} ${path}`;
+    const body = bodies.get(key) ?? Promise.resolve(readFileSync(path)).then(encoding && encoders[encoding]);
+    bodies.set(key, body);
+    return body;
+  }
+
+  return async (request, response, { pathname }) => {
+    if (request.method !== 'GET' && request.method !== 'HEAD') return false;
+    if (pathname !== at && !pathname.startsWith(`${at}/`)) return false;
+    const isPage =
+      !hashed?.test(pathname) && (request.headers.accept?.includes('text/html') || !extname(pathname));
+    const path = files.get(safeDecode(pathname)) ?? (isPage ? files.get(`${at}/index.html`) : undefined);
+    if (!path) return false;
+
+    const type = types[extname(path)] ?? 'application/octet-stream';
+    const accepted = request.headers['accept-encoding'] ?? '';
+    const encoding = compressible.test(type)
+      ? (['br', 'gzip'] as const).find((name) => accepted.includes(name))
+      : undefined;
+    const body = await read(path, encoding);
+    response.writeHead(200, {
+      'Content-Type': type,
+      'Content-Length': body.length,
+      'Cache-Control': hashed?.test(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      Vary: 'Accept-Encoding',
+      ...(encoding && { 'Content-Encoding': encoding }),
+    });
+    response.end(request.method === 'HEAD' ? undefined : body);
+    return true;
+  };
+}
+
+function safeDecode(pathname: string) {
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    return pathname;
+  }
+}

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { device, useDevice } from '@/platform/device';
+import { sendPhoneEvent } from '@/platform/phoneEvents';
+
+const placeKey = 'phone:place';
+const firstPlace = sessionStorage.getItem(placeKey) ?? '/';
+
+const signs = { wifi: 'Wi-Fi', hiddenWifi: 'Wi-Fi', cellular: '5G', offline: 'Offline' };
+
+function StatusBar() {
+  const { network, clockOffset } = useDevice();
+  const [time, setTime] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setTime(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <div className="status">
+      <span>{new Date(time + clockOffset).toLocaleTimeString('nb-NO', { timeStyle: 'short' })}</span>
+      <span>{signs[network]}</span>
+    </div>
+  );
+}
+
+export function PhoneFrame() {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isAway, setIsAway] = useState(false);
+  const { badge, colorScheme } = useDevice();
+
+  // A reload of this page would send the app back to its first screen.
+  useEffect(() => {
+    const keepPlace = () => {
+      const place = frame.current?.contentWindow?.location;
+      if (place?.pathname) sessionStorage.setItem(placeKey, place.pathname + place.search + place.hash);
+    };
+    addEventListener('pagehide', keepPlace);
+    return () => removeEventListener('pagehide', keepPlace);
+  }, []);
+
+  function move(away: boolean) {
+    setIsAway(away);
+    sendPhoneEvent({ type: 'appState', state: away ? 'background' : 'active' });
+  }
+
+  function reset() {
+    if (!confirm('Reset the phone? The app is installed anew, and all settings here go back.')) return;
+    localStorage.clear();
+    device.reset();
+    setIsAway(false);
+    frame.current?.contentWindow?.location.replace('/');
+  }
+
+  return (
+    <header>
+      <div className={`phone ${colorScheme}`}>
+        <StatusBar />
+        <iframe ref={frame} title="Veltrum" src={firstPlace} allow="clipboard-write" />
+        {isAway && (
+          <div className="home">
+            <button type="button" onClick={() => move(false)}>
+              <span className="icon">V{badge > 0 && <b>{badge}</b>}</span>
+              Veltrum
+            </button>
+          </div>
+        )}
+        <div className="handle" />
+      </div>
+      <nav>
+        <button type="button" onClick={() => move(!isAway)}>
+          {isAway ? 'Open app' : 'Leave app'}
+        </button>
+        <button type="button" onClick={() => frame.current?.contentWindow?.location.reload()}>
+          Restart app
+        </button>
+        <button type="button" onClick={reset}>
+          Reset phone
+        </button>
+        <a href="/">Full page</a>
+      </nav>
+    </header>
+  );
+}

@@ -1,0 +1,22 @@
+/** Like start.mjs, but every change of the sources shows at once. */
+import { installPackages } from './lib/install.mjs';
+
+process.chdir(new URL('..', import.meta.url).pathname);
+installPackages();
+const { watchOperator } = await import('./lib/bundle.mjs');
+const { startTool } = await import('./lib/run.mjs');
+const { findPort, printWelcome } = await import('./lib/address.mjs');
+
+const { people } = await watchOperator();
+const port = await findPort();
+const metro = startTool('expo', ['start', '--localhost', '--port', String(port)]);
+metro.on('exit', (code) => process.exit(code ?? 1));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => metro.kill(signal));
+
+const isUp = () =>
+  fetch(`http://localhost:${port}/phone`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, 200));
+printWelcome(port, people);

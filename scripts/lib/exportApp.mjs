@@ -1,0 +1,52 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { join } from 'node:path';
+import { runTool } from './run.mjs';
+
+const builds = '.build/web';
+const sources = ['src', 'assets', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js'];
+const kept = 4;
+
+function* filesIn(path) {
+  if (!existsSync(path)) return;
+  if (!statSync(path).isDirectory()) yield path;
+  else for (const name of readdirSync(path).sort()) yield* filesIn(join(path, name));
+}
+
+function hashSources() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
+  for (const file of [...sources, 'tsconfig.json', 'package-lock.json'].flatMap((path) => [...filesIn(path)]))
+    if (!/\.test\.tsx?$/.test(file)) hash.update(file).update('\0').update(readFileSync(file)).update('\0');
+  return hash.digest('hex').slice(0, 12);
+}
+
+function removeOldBuilds() {
+  const age = (name) => statSync(join(builds, name)).mtimeMs;
+  const names = readdirSync(builds).sort((a, b) => age(b) - age(a));
+  for (const name of names.slice(kept)) rmSync(join(builds, name), { recursive: true, force: true });
+}
+
+/**
+ * Builds the app for the browser, unless this very state of the sources was built before. Each state has a
+ * folder of its own, so that a running server keeps its files. Throws with the tool's output.
+ */
+export async function exportWebApp() {
+  const folder = join(builds, hashSources());
+  if (existsSync(folder)) {
+    utimesSync(folder, new Date(), new Date());
+    return folder;
+  }
+  const unfinished = `${folder}.${process.pid}`;
+  const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', unfinished], {
+    CI: '1',
+  });
+  if (!ok) {
+    rmSync(unfinished, { recursive: true, force: true });
+    throw new Error(output);
+  }
+  if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
+  else renameSync(unfinished, folder);
+  removeOldBuilds();
+  return folder;
+}

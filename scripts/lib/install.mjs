@@ -1,0 +1,21 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+
+/** True when every package of the lock file is there in the locked version. */
+function isInstalled() {
+  const there = readPackages('node_modules/.package-lock.json');
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { version, optional }]) => path === '' || optional || there[path]?.version === version,
+  );
+}
+
+/** Scripts call this before they load anything that isn't part of Node. */
+export function installPackages() {
+  if (isInstalled()) return;
+  console.log('Installing packages …');
+  const isFirst = !existsSync('node_modules');
+  const command = isFirst ? ['ci'] : ['install', '--no-save'];
+  execFileSync('npm', [...command, '--loglevel=error'], { stdio: ['ignore', 'ignore', 'inherit'] });
+}

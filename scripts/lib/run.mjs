@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process';
+
+const env = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+  BROWSER: 'none',
+};
+
+/** Starts a tool of `node_modules`. */
+export const startTool = (tool, args, options) =>
+  spawn(`node_modules/.bin/${tool}`, args, { env, stdio: ['ignore', 'inherit', 'inherit'], ...options });
+
+/** Runs a tool to its end; its output is only of interest when it fails. */
+export function runTool(tool, args, extraEnv) {
+  return new Promise((resolve) => {
+    const child = startTool(tool, args, { stdio: ['ignore', 'pipe', 'pipe'], env: { ...env, ...extraEnv } });
+    let output = '';
+    const collect = (text) => {
+      output += text;
+    };
+    child.stdout.setEncoding('utf8').on('data', collect);
+    child.stderr.setEncoding('utf8').on('data', collect);
+    child.on('error', (error) => resolve({ ok: false, output: String(error) }));
+    child.on('close', (code) => resolve({ ok: code === 0, output }));
+  });
+}

@@ -1,0 +1,14 @@
+/** All checks and the browser flows; with `--phone` the phone's bundle has to build too. */
+import { installPackages } from './lib/install.mjs';
+
+process.chdir(new URL('..', import.meta.url).pathname);
+installPackages();
+const { quickChecks, runChecks, tool } = await import('./lib/checks.mjs');
+const { playFlows } = await import('./lib/playFlows.mjs');
+const phone = () => tool('expo', ['export', '-p', 'android', '--output-dir', '.build/android'], { CI: '1' });
+
+await runChecks({
+  ...quickChecks(),
+  flows: () => playFlows(),
+  ...(process.argv.includes('--phone') && { phone }),
+});
