@@ -2,7 +2,7 @@ import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
-import { canBePressed, type PressableProps, touchTarget } from './press';
+import { canBePressed, type PressableProps, type PressState, touchTarget } from './press';
 import { View, type ViewElement } from './View';
 
 // In CSS the answer comes with the finger, even while the app is busy; only the innermost pressable answers.
@@ -64,7 +64,7 @@ export function Pressable(props: PressableProps) {
       disabled={disabled}
       style={(state) => [
         { outlineColor, pointerEvents: 'auto' },
-        typeof style === 'function' ? style({ focused: false, ...state }) : style,
+        typeof style === 'function' ? style(state as PressState) : style,
       ]}
     >
       {children as NativeProps['children']}

@@ -1,0 +1,3 @@
+import type { EntryTable } from '../types';
+
+export const overlays: EntryTable = {};

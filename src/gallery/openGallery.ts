@@ -1,0 +1,2 @@
+/** The gallery is only for browsers. */
+export const openGallery = (): boolean => false;

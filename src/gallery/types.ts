@@ -1,0 +1,10 @@
+import type { ReactElement } from 'react';
+
+/** One state or variant of a component, drawn as it is used. */
+export interface Example {
+  name: string;
+  draw: () => ReactElement;
+}
+
+/** Component name → its examples. Fetched one by one, so that a broken one doesn't take the others down. */
+export type EntryTable = Record<string, () => Promise<{ examples: Example[] }>>;
