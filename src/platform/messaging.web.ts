@@ -1,5 +1,6 @@
 import { device } from './device';
 import { emitter } from './emitter';
+import { randomUuid } from './hash';
 import { localTexts } from './localTexts';
 import { showNotificationBanner } from './notificationBanner';
 import { onPhoneEvent } from './phoneEvents';
@@ -49,7 +50,7 @@ export const messaging: Messaging = {
     recorder.record('messaging', 'subscribeToTopic', topic);
   },
   async getToken() {
-    const token = texts.get('token') ?? `local-${crypto.randomUUID()}`;
+    const token = texts.get('token') ?? `local-${randomUuid()}`;
     texts.set('token', token);
     return token;
   },

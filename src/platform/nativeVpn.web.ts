@@ -49,7 +49,7 @@ export const nativeVpnModule: NativeVpnModule = {
     // The tunnel also changes from outside: the profile is removed, the connection drops.
     const unfollow = device.subscribe(report);
     // A tunnel outlives the app, so a new listener hears its present state.
-    queueMicrotask(() => {
+    Promise.resolve().then(() => {
       reported = currentState();
       listener({ state: reported });
     });

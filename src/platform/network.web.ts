@@ -1,7 +1,9 @@
 import { device } from './device';
+import { failRequestsWhileOffline } from './simulatedOffline';
 import type { NetworkInfo, NetworkService } from './types';
 
 let readsName = false;
+if (typeof XMLHttpRequest !== 'undefined') failRequestsWhileOffline();
 
 function read(): NetworkInfo {
   const { network: kind, wifiName, permissions } = device.get();
@@ -31,7 +33,7 @@ export const network: NetworkService = {
       last = text;
     };
     // As on a phone, a new listener hears the present state first.
-    queueMicrotask(report);
+    Promise.resolve().then(report);
     window.addEventListener('online', report);
     window.addEventListener('offline', report);
     const unsubscribe = device.subscribe(report);

@@ -1,6 +1,7 @@
 import { askPermission } from './askPermission';
 import { device } from './device';
 import { emitter } from './emitter';
+import { randomUuid } from './hash';
 import { showNotificationBanner } from './notificationBanner';
 import { recorder } from './recorder';
 import { simulatedAppState } from './simulatedAppState';
@@ -29,7 +30,7 @@ export const notifications: Notifications = {
     recorder.record('notifications', 'display', options);
     if (device.get().permissions.notifications !== 'granted') return;
     const { id, title, body, data } = options;
-    const notification = { id: id ?? crypto.randomUUID(), title, body, data };
+    const notification = { id: id ?? randomUuid(), title, body, data };
     showNotificationBanner({
       title,
       body,

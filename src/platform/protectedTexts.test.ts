@@ -1,0 +1,60 @@
+import { protectedTexts } from './protectedTexts';
+
+function smallStore() {
+  const texts = new Map<string, string>();
+  let writesLeft = Number.POSITIVE_INFINITY;
+  return {
+    texts,
+    failAfter: (count: number) => {
+      writesLeft = count;
+    },
+    get: async (key: string) => texts.get(key) ?? null,
+    async set(key: string, text: string) {
+      if (writesLeft-- <= 0) throw new Error('full');
+      if (!/^[\w.-]+$/.test(key) || new TextEncoder().encode(text).length > 2048) throw new Error('refused');
+      texts.set(key, text);
+    },
+    async remove(key: string) {
+      texts.delete(key);
+    },
+  };
+}
+
+test.each([
+  ['short', 'auth', '"x"'],
+  ['empty', 'auth', ''],
+  ['longer than a value may be', 'auth', 'token.'.repeat(2000)],
+  ['wide signs', 'auth', 'æ😀'.repeat(1500)],
+  ['under a key with signs the store refuses', 'a b/ø', '1'],
+])('keeps a text: %s', async (_name, key, text) => {
+  const store = smallStore();
+  const preferences = protectedTexts(store);
+  preferences.setPreference(key, 'earlier');
+  preferences.setPreference(key, text);
+  preferences.setPreference('_devMode', 'true');
+  expect(await preferences.getPreference(key)).toBe(text);
+  expect(await protectedTexts(store).getPreferences()).toEqual({ [key]: text, _devMode: 'true' });
+});
+
+test('applies calls in their order and leaves nothing of a removed text', async () => {
+  const store = smallStore();
+  const preferences = protectedTexts(store);
+  preferences.setPreference('auth', 'a'.repeat(5000));
+  preferences.removePreference('auth');
+  expect(await preferences.getPreference('auth')).toBeNull();
+  expect(await preferences.getPreferences()).toEqual({});
+  expect([...store.texts.values()].join()).not.toContain('aaa');
+});
+
+test('an interrupted write leaves the old text whole', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const store = smallStore();
+  const preferences = protectedTexts(store);
+  preferences.setPreference('auth', 'old'.repeat(1000));
+  await preferences.getPreferences();
+  store.failAfter(1);
+  preferences.setPreference('auth', 'new'.repeat(1000));
+  expect(await preferences.getPreference('auth')).toBe('old'.repeat(1000));
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
