@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { emitter } from './emitter';
 import type { DeviceContact, PermissionStatus, Unsubscribe, VpnOperation } from './types';
 
 /** What the browser can't do itself: the phone page, the app and all tests read and set this one record. */
@@ -59,7 +60,7 @@ function person(id: string, firstName: string, lastName: string, phoneNumber: st
   return { id, name, firstName, lastName, phoneNumbers: [phoneNumber], emails: [] };
 }
 
-const listeners = new Set<() => void>();
+const changes = emitter();
 const storage = typeof window === 'undefined' ? undefined : window.localStorage;
 let memory = '{}';
 let parsed = { text: '{}', state: initialDevice };
@@ -89,11 +90,11 @@ function write(text: string) {
   if (storage) storage.setItem('device', text);
   else memory = text;
   // The browser tells every document of a change except the one that made it.
-  for (const listener of [...listeners]) listener();
+  changes.emit();
 }
 
 const onStorage = (event: StorageEvent) => {
-  if (event.key === 'device' || event.key === null) for (const listener of [...listeners]) listener();
+  if (event.key === 'device' || event.key === null) changes.emit();
 };
 
 export const device = {
@@ -111,11 +112,11 @@ export const device = {
     write('{}');
   },
   subscribe(listener: () => void): Unsubscribe {
-    if (!listeners.size && storage) window.addEventListener('storage', onStorage);
-    listeners.add(listener);
+    if (!changes.isHeard() && storage) window.addEventListener('storage', onStorage);
+    const unsubscribe = changes.subscribe(listener);
     return () => {
-      listeners.delete(listener);
-      if (!listeners.size && storage) window.removeEventListener('storage', onStorage);
+      unsubscribe();
+      if (!changes.isHeard() && storage) window.removeEventListener('storage', onStorage);
     };
   },
 };

@@ -7,9 +7,11 @@ export function emitter<Value = void>() {
       for (const listener of [...listeners]) listener(value);
     },
     subscribe(listener: (value: Value) => void): Unsubscribe {
-      listeners.add(listener);
+      // Its own entry, so that one function may subscribe twice.
+      const entry = (value: Value) => listener(value);
+      listeners.add(entry);
       return () => {
-        listeners.delete(listener);
+        listeners.delete(entry);
       };
     },
     isHeard: () => listeners.size > 0,
