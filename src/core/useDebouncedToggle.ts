@@ -18,10 +18,6 @@ export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout =
   const changedByUser = useRef(false);
   const settledValue = useDebounce(value);
 
-  const show = (next: boolean) => {
-    changedByUser.current = false;
-    setValue(next);
-  };
   const sendWhenTapped = useEffectEvent((next: boolean) => {
     if (changedByUser.current) onToggle(next);
   });
@@ -31,7 +27,10 @@ export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout =
   useEffect(() => {
     const isTapping = value !== settledValue;
     if (isTapping || value === initialValue) return;
-    const timer = setTimeout(() => show(initialValue), optimisticTimeout);
+    const timer = setTimeout(() => {
+      changedByUser.current = false;
+      setValue(initialValue);
+    }, optimisticTimeout);
     return () => clearTimeout(timer);
   }, [value, settledValue, initialValue, optimisticTimeout]);
 
@@ -42,6 +41,9 @@ export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout =
       setValue((current) => !current);
     },
     /** Shows a value without sending it. */
-    setOptimisticValue: show,
+    setOptimisticValue: (next: boolean) => {
+      changedByUser.current = false;
+      setValue(next);
+    },
   };
 }

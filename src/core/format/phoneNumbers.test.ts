@@ -1,0 +1,42 @@
+import * as phone from './phoneNumbers';
+
+test.each<[(text: string) => unknown, string, unknown]>([
+  [phone.getMsisdn, '12345678', '4712345678'],
+  [phone.getMsisdn, '4712345678', '4712345678'],
+  [phone.getMsisdn, '47123456', '4747123456'],
+  [phone.removePrefixesIfNeeded, '47123456', '47123456'],
+  [phone.removePrefixesIfNeeded, '4712345678', '12345678'],
+  [phone.removePrefixesIfNeeded, '+4712345678', '12345678'],
+  [phone.removePrefixesIfNeeded, '004712345678', '12345678'],
+  [phone.removePrefixesIfNeeded, '+4612345678', '+4612345678'],
+  [phone.validEightDigitPhoneNumberNorway, '+4747123456', '47123456'],
+  [phone.validEightDigitPhoneNumberNorway, '1234', ''],
+  [phone.msisdnWithPrefix, '47123456', '4747123456'],
+  [phone.msisdnWithPrefix, '580012345678', '47580012345678'],
+  [phone.msisdnWithPrefix, '123', ''],
+  [phone.formatMsisdn, '+47 123 45 678', '123 45 678'],
+  [phone.formatMsisdn, '47123456', '471 23 456'],
+  [phone.formatMsisdn, '47580012345678', '580012345678'],
+  [phone.formatMsisdn, '004612345678', '+4612345678'],
+  [phone.formatMsisdn, '4612345678', '4612345678'],
+  [phone.formatMsisdn, 'Ukjent', 'Ukjent'],
+  [phone.formatDisplayPhoneNumber, '+4712345678', '+47 123 456 78'],
+  [phone.formatDisplayPhoneNumber, '12345678', '12 34 56 78'],
+  [phone.formatDisplayPhoneNumber, '', ''],
+  [phone.sanitizePhoneNumber, ' +47 (12) 34-56 ', '+47123456'],
+  [phone.isStringOnlyDigits, '0123', true],
+  [phone.isStringOnlyDigits, '', false],
+  [phone.isStringOnlyDigits, '1 2', false],
+  [phone.checkIfEmail, 'a@b', true],
+  [phone.checkIfEmail, 'a b@c', false],
+  [phone.checkIfEmail, '@c', false],
+  [phone.getPrefixForMsisdn, '4712345678', 'tel:4712345678'],
+])('%p of "%s" is %j', (format, input, expected) => {
+  expect(format(input)).toBe(expected);
+});
+
+test('no number stays no number', () => {
+  expect(phone.getMsisdn(undefined)).toBeUndefined();
+  expect(phone.msisdnWithPrefix(undefined)).toBe('');
+  expect(phone.validEightDigitPhoneNumberNorway(undefined)).toBe('');
+});

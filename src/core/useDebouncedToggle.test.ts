@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react';
+import { useDebouncedToggle } from './useDebouncedToggle';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** In two steps, as a timer that follows from another starts when the component has been drawn. */
+const wait = (milliseconds: number) => {
+  const first = Math.min(milliseconds, 300);
+  act(() => jest.advanceTimersByTime(first));
+  act(() => jest.advanceTimersByTime(milliseconds - first));
+};
+
+function renderToggle() {
+  const onToggle = jest.fn();
+  const view = renderHook(({ initialValue }) => useDebouncedToggle({ initialValue, onToggle }), {
+    initialProps: { initialValue: false },
+  });
+  return { ...view, onToggle, tap: () => act(() => view.result.current.toggle()) };
+}
+
+test('one tap shows at once, is sent once and stays when it is confirmed', () => {
+  const { result, onToggle, tap, rerender } = renderToggle();
+  tap();
+  expect(result.current.value).toBe(true);
+  wait(299);
+  expect(onToggle).not.toHaveBeenCalled();
+  wait(1);
+  expect(onToggle.mock.calls).toEqual([[true]]);
+  rerender({ initialValue: true });
+  wait(5000);
+  expect(result.current.value).toBe(true);
+  expect(onToggle).toHaveBeenCalledTimes(1);
+});
+
+test('two quick taps send nothing', () => {
+  const { result, onToggle, tap } = renderToggle();
+  tap();
+  wait(100);
+  tap();
+  wait(5000);
+  expect(result.current.value).toBe(false);
+  expect(onToggle).not.toHaveBeenCalled();
+});
+
+test('without a confirmation it goes back and sends nothing more', () => {
+  const { result, onToggle, tap } = renderToggle();
+  tap();
+  wait(300);
+  wait(1999);
+  expect(result.current.value).toBe(true);
+  wait(1);
+  expect(result.current.value).toBe(false);
+  wait(5000);
+  expect(onToggle).toHaveBeenCalledTimes(1);
+});
+
+test('a value shown from outside is not sent; a closed screen sends nothing', () => {
+  const { result, onToggle, tap, unmount } = renderToggle();
+  act(() => result.current.setOptimisticValue(true));
+  expect(result.current.value).toBe(true);
+  wait(5000);
+  expect(result.current.value).toBe(false);
+  tap();
+  unmount();
+  wait(5000);
+  expect(onToggle).not.toHaveBeenCalled();
+});
