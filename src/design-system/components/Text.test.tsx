@@ -1,0 +1,53 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { device } from '@/platform/device';
+import { KvadraProvider } from '../theme/KvadraProvider';
+import { getTextStyle, Text, type TextProps } from './Text';
+
+const show = (props: TextProps) => {
+  render(
+    <KvadraProvider>
+      <Text {...props}>Hei</Text>
+    </KvadraProvider>,
+  );
+  return getComputedStyle(screen.getByText('Hei'));
+};
+
+test.each([
+  [{}, 'VeltrumArdveneUI-Normal', 18],
+  [{ type: 'Link' }, 'VeltrumArdveneUI-Bold', 18],
+  [{ weight: 'ExtraBoldSlanted' }, 'VeltrumArdveneUI-Bold', 18],
+  [{ weight: 'Italic' }, 'normal', 18],
+  [{ type: 'Title', weight: 'Italic', size: 'XS' }, 'VeltrumArdvene-Normal', 20],
+  [{ type: 'Title', weight: 'Light' }, 'VeltrumArdveneUI-Normal', 32],
+  [{ type: 'Display', weight: 'Light' }, 'VeltrumArdvene-ExtraBoldSlanted', 48],
+] satisfies [TextProps, string, number][])('the look %j is drawn in %s of %i', (look, family, size) => {
+  const { face, measure } = getTextStyle(look);
+  expect([face.fontFamily, measure.fontSize]).toEqual([family, size]);
+});
+
+test('grows with the system, unless a scale of its own takes its place', () => {
+  act(() => device.set({ fontScale: 2 }));
+  expect(show({ size: 'S' }).fontSize).toBe('32px');
+  cleanup();
+  expect(show({ type: 'Title', size: 'S', scale: 1.5 })).toMatchObject({
+    fontSize: '36px',
+    lineHeight: '45px',
+  });
+  act(() => device.reset());
+});
+
+test('a link keeps its colour; transparent text keeps only its place', () => {
+  expect(show({ type: 'Link', color: 'text-neutral-secondary' }).color).toBe('rgb(16, 32, 249)');
+  cleanup();
+  expect(show({ color: 'transparent' }).opacity).toBe('0');
+});
+
+test('a text with an action is a link for the keyboard too', async () => {
+  const onPress = jest.fn();
+  show({ onPress });
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  await userEvent.click(screen.getByRole('link', { name: 'Hei' }));
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
