@@ -93,6 +93,7 @@ export function startMouseScroll(): Unsubscribe {
     if (Math.max(across, along) < startsDrag) return;
     const axis = across > along ? axes.x : axes.y;
     const area = findArea(pressed.target, axis);
+    const from = pressed[axis.point];
     pressed = undefined;
     if (!area) return;
     const snap = switchSnapOff(area);
@@ -101,7 +102,7 @@ export function startMouseScroll(): Unsubscribe {
       area,
       axis,
       snap,
-      from: area[axis.position] + at,
+      from: area[axis.position] + from,
       speed: 0,
       last: { at, time: performance.now() },
     };

@@ -84,8 +84,11 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
     if (cancelable) dismiss();
     else if (cancel) end(cancel.onPress);
   });
-  // A browser may close it all the same when Escape is pressed twice.
-  dialog.addEventListener('close', () => end(onDismiss));
+  // A browser closes it all the same when Escape is pressed twice.
+  dialog.addEventListener('close', () => {
+    if (cancelable) end(onDismiss);
+    else if (dialog.isConnected) dialog.showModal();
+  });
 
   closeShown = close;
   document.body.append(dialog);
