@@ -1,0 +1,85 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { render } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { KvadraProvider, type ThemeMode } from '../theme/KvadraProvider';
+import { cut, type Drawing, disc, line } from './draw';
+import type { UIIconName } from './iconSets';
+import * as app from './sets/app';
+import * as first from './sets/first';
+import * as others from './sets/others';
+import { UIIcon } from './UIIcon';
+
+const index: Record<string, () => Drawing> = { ...first, ...app, ...others };
+const layersOf = (drawing: Drawing) =>
+  (typeof drawing === 'string' ? [drawing] : drawing).map((layer) =>
+    typeof layer === 'string' ? [layer] : layer,
+  );
+
+/** Icons with colours of their own; `true` where no part takes the icon's colour. */
+const coloured: Partial<Record<string, readonly [colours: string[], whole: boolean]>> = {
+  AttentionCircleFilledIcon: [['#FDE408', '#000B2E'], true],
+  CriticalFilledIcon: [['#C70505', 'white'], true],
+  ErrorCircleFilledIcon: [['#C70505', 'white'], true],
+  InfoCircleFilledIcon: [['#1020F9', 'white'], true],
+  NotificationNewIcon: [['#1020F9'], false],
+  PointerIcon: [['white'], false],
+  SuccessCircleFilledIcon: [['#24A831', 'white'], true],
+  WarningCircleFilledIcon: [['#F06906', 'white'], true],
+};
+
+test('every drawing is in the index once', () => {
+  const files = readdirSync(join(__dirname, 'ui')).map((file) => file.replace('.ts', ''));
+  const held = [first, app, others].flatMap(Object.keys);
+  expect(held.sort()).toEqual(files.sort());
+});
+
+test.each(Object.keys(index))('%s keeps to the grid and to its colours', (name) => {
+  const layers = layersOf(index[name]?.() ?? '');
+  for (const [path = ''] of layers) {
+    expect(path).toMatch(/^(M[\d. -]+([LHVC][\d. -]+)+Z)+$/);
+    // A few drawings overhang the margin of 3 by a unit; bands of white reach 1.
+    const places = [...path.matchAll(/([MLHVC])([\d. -]+)/g)].flatMap(([, , numbers = '']) =>
+      numbers.split(' ').map(Number),
+    );
+    expect(Math.min(...places)).toBeGreaterThanOrEqual(0.9);
+    expect(Math.max(...places)).toBeLessThanOrEqual(31.1);
+  }
+  const [colours, whole] = coloured[name] ?? [[], false];
+  expect(layers.flatMap(([, colour]) => colour ?? [])).toEqual(colours);
+  expect(layers.every(([, colour]) => colour)).toBe(whole);
+});
+
+test('the drawings stay small', () => {
+  const sizes = Object.values(index).map((draw) => layersOf(draw()).join().length);
+  expect(sizes.reduce((sum, size) => sum + size, 0) / sizes.length).toBeLessThan(1000);
+});
+
+function draw(icon: ReactElement, mode: ThemeMode = 'light') {
+  const { container } = render(<KvadraProvider defaultColorMode={mode}>{icon}</KvadraProvider>);
+  return container.querySelector('svg');
+}
+
+test.each([
+  [{ size: 'S' }, 'light', '16', '#000b2e'],
+  [{ size: '2XL' }, 'dark', '48', '#ffffff'],
+  [{ size: 'M', fill: '#c70505' }, 'dark', '24', '#c70505'],
+  [{ size: 'M', fill: null }, 'light', '24', '#000b2e'],
+  [{ size: 'xs' as 'S' }, 'light', null, '#000b2e'],
+] as const)('%j in %s mode', (props, mode, edge, colour) => {
+  const svg = draw(<UIIcon name="RecycleIcon" {...props} />, mode);
+  expect([svg?.getAttribute('width'), svg?.getAttribute('height')]).toEqual([edge, edge]);
+  expect(svg?.getAttribute('fill')).toBe(colour);
+  expect(svg?.querySelector('path')).not.toBeNull();
+});
+
+test.each(['constructor', 'toString', '__esModule', 'default', 'closeIcon', 'CloseIcon ', ''])(
+  '"%s" draws nothing',
+  (name) => {
+    expect(draw(<UIIcon name={name as UIIconName} size="M" />)).toBeNull();
+  },
+);
+
+test('a mark is cut out of every shape that lies there', () => {
+  expect(cut(disc(16, 16, 13) + disc(16, 16, 8), line('M12 16H20')).match(/M/g)).toHaveLength(4);
+});

@@ -1,0 +1,3 @@
+import { line } from '../draw';
+
+export const MinusIcon = () => line('M8 16H24');

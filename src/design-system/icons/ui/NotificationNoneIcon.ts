@@ -1,0 +1,3 @@
+import { bell } from '../shapes';
+
+export const NotificationNoneIcon = () => bell();

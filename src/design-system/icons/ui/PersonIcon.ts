@@ -1,0 +1,3 @@
+import { person } from '../shapes';
+
+export const PersonIcon = () => person();

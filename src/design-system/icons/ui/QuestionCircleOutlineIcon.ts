@@ -1,0 +1,4 @@
+import { ring, scale } from '../draw';
+import { question } from '../shapes';
+
+export const QuestionCircleOutlineIcon = () => ring(16, 16, 13) + scale(question(), 0.79, 16, 16.5);

@@ -1,0 +1,3 @@
+import { question } from '../shapes';
+
+export const QuestionIcon = () => question();
