@@ -1,0 +1,3 @@
+import { simCard, simPlace } from '../masters/simCard';
+
+export const All4GSIMIcon = () => simCard(simPlace(), { letters: '4G' });

@@ -1,0 +1,3 @@
+import { twinCards } from '../masters/twinCards';
+
+export const DuviravaIcon = () => twinCards(0.92);

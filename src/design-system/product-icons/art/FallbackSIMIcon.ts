@@ -1,0 +1,3 @@
+import { simCard, simPlace } from '../masters/simCard';
+
+export const FallbackSIMIcon = () => simCard(simPlace());

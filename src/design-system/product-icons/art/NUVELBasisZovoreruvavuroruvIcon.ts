@@ -1,0 +1,4 @@
+import { guardedFamily } from '../masters/guarded';
+import { yellowLock } from '../masters/padlock';
+
+export const NUVELBasisZovoreruvavuroruvIcon = () => guardedFamily(yellowLock);

@@ -1,0 +1,4 @@
+import { guardedPhone } from '../masters/guarded';
+import { pinkLock } from '../masters/padlock';
+
+export const NUVELIcon = () => guardedPhone(pinkLock);

@@ -1,0 +1,58 @@
+import { type Block, block, type Marks } from '../draw/block';
+import { band, disc, type Outline, polygon, rect } from '../draw/outlines';
+import { palette } from '../draw/palette';
+
+const { blue, cyan, deep, mist, navy, rose } = palette;
+
+const card = (at: Block, tones: [string, string], sign: Outline, signFill: string, button: string): Marks => [
+  at.frontSolid(rect(0, 0, 76, 108, 10), tones, 8),
+  at.front(sign, signFill),
+  at.front(
+    [0, 1, 2].flatMap((line) => rect(14, 54 - line * 10, line < 2 ? 48 : 32, 4.5)),
+    mist,
+  ),
+  at.front(rect(14, 11, 48, 14, 5), button),
+];
+
+export const SorveloIcon = () => {
+  const hand = block(133, 232);
+  return [
+    card(block(153, 160), [blue, deep], disc(38, 82, 14), rose, deep),
+    card(
+      block(29, 184),
+      [deep, navy],
+      polygon(
+        [
+          [23, 70],
+          [53, 70],
+          [38, 96],
+        ],
+        3,
+      ),
+      blue,
+      blue,
+    ),
+    card(block(95, 204), [cyan, blue], rect(25, 69, 26, 26, 3), deep, deep),
+    hand.frontSolid(
+      [
+        ...band(
+          [
+            [9, 12],
+            [9, 62],
+          ],
+          15,
+        ),
+        ...rect(1.5, 0, 50, 34, [12, 12, 12, 4]),
+        ...band(
+          [
+            [8, 8],
+            [-6, 26],
+          ],
+          13,
+        ),
+      ],
+      [mist, blue],
+      7,
+    ),
+  ];
+};

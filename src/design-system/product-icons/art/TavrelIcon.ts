@@ -1,0 +1,3 @@
+import { filteredWindow } from '../masters/filteredWindow';
+
+export const TavrelIcon = () => filteredWindow(0);

@@ -1,0 +1,150 @@
+import { type Contour, mapOutline, type Outline, type Point, type Step } from './outlines';
+
+/** A colour that runs from one place of the canvas to another; stops are offset, colour and opacity. */
+export type Gradient = { from: Point; to: Point; stops: [number, string, number][] };
+
+/** One filled shape on the canvas, 240 units square, its second number downwards. */
+export type Shape = { outline: Outline; fill: string | Gradient; opacity?: number };
+
+/** What a picture is drawn of, from back to front and nested as it comes. */
+export type Marks = Shape | Marks[];
+
+const between = (a: Point, b: Point, t: number): Point => [
+  a[0] + (b[0] - a[0]) * t,
+  a[1] + (b[1] - a[1]) * t,
+];
+
+/** Cuts a curve where it runs along `way`, so that each piece lies wholly on one side of the solid. */
+function cutAlong(start: Point, step: Step, way: Point): Step[] {
+  if (step.length === 1) return [step];
+  const across = (a: Point, b: Point) => (b[0] - a[0]) * way[1] - (b[1] - a[1]) * way[0];
+  const [one, two, end] = step;
+  const [p, q, r] = [across(start, one), across(one, two), across(two, end)];
+  const [a, b] = [p - 2 * q + r, q - p];
+  const root = Math.sqrt(Math.max(0, b * b - a * p));
+  const cuts = (Math.abs(a) < 1e-6 ? [-p / (2 * b)] : [(-b - root) / a, (-b + root) / a])
+    .filter((t) => t > 0.001 && t < 0.999 && b * b - a * p > 0)
+    .sort((x, y) => x - y);
+  const first = cuts[0];
+  if (first === undefined) return [step];
+  const [s1, s2, s3] = [between(start, one, first), between(one, two, first), between(two, end, first)];
+  const [m1, m2] = [between(s1, s2, first), between(s2, s3, first)];
+  const middle = between(m1, m2, first);
+  return [[s1, m1, middle], ...cutAlong(middle, [m2, s3, end], way)];
+}
+
+/** What shows of an outline's thickness when it is drawn out along `way`. */
+function thickness(outline: Outline, way: Point): Outline {
+  return outline.flatMap(({ from, steps }) => {
+    const runs: Contour[] = [];
+    let at = from;
+    let open = false;
+    for (const step of steps.flatMap((whole, i) =>
+      cutAlong(i ? (steps[i - 1]?.at(-1) as Point) : from, whole, way),
+    )) {
+      const end = step.at(-1) as Point;
+      const shows = (end[0] - at[0]) * way[1] - (end[1] - at[1]) * way[0] > 0.01;
+      if (shows && !open) runs.push({ from: at, steps: [] });
+      if (shows) runs.at(-1)?.steps.push(step);
+      open = shows;
+      at = end;
+    }
+    return runs.map((run) => {
+      // A little under the face, or a hairline shows between the two.
+      const near = ([x, y]: Point): Point => [x - way[0] * 0.04, y - way[1] * 0.04];
+      const far = ([x, y]: Point): Point => [x + way[0], y + way[1]];
+      const ends = [run.from, ...run.steps.map((step) => step.at(-1) as Point)];
+      const back = run.steps
+        .map((step, i) => (step.length === 3 ? [step[1], step[0], ends[i] as Point] : [ends[i] as Point]))
+        .reverse();
+      return {
+        from: near(run.from),
+        steps: [
+          ...run.steps.map((step) => step.map(near) as unknown as Step),
+          [far(ends.at(-1) as Point)],
+          ...back.map((step) => step.map(far) as unknown as Step),
+        ],
+      };
+    });
+  });
+}
+
+const slope = { x: Math.cos(Math.PI / 6), y: Math.sin(Math.PI / 6) };
+
+/**
+ * An isometric block whose near lower corner stands at a place of the canvas. Its front faces right and is lit,
+ * its side faces left and lies in shade. On all three planes an outline's first number runs to the right as seen
+ * and its second up (on the top plane: away); the side plane therefore runs from minus its width to 0.
+ */
+export function block(x: number, y: number) {
+  const at = (right: number, back: number, up: number): Point => [
+    x + (right - back) * slope.x,
+    y - (right + back) * slope.y - up,
+  ];
+  const planes = {
+    front:
+      (distance: number) =>
+      ([u, v]: Point) =>
+        at(u, distance, v),
+    side:
+      (distance: number) =>
+      ([u, v]: Point) =>
+        at(distance, -u, v),
+    top:
+      (distance: number) =>
+      ([u, v]: Point) =>
+        at(u, v, distance),
+  };
+  const inwards = {
+    front: [-slope.x, -slope.y],
+    side: [slope.x, -slope.y],
+    top: [0, 1],
+  } as const;
+  const flat =
+    (plane: keyof typeof planes) =>
+    (outline: Outline, fill: Shape['fill'], distance = 0, opacity = 1) =>
+      ({ outline: mapOutline(outline, planes[plane](distance)), fill, opacity }) satisfies Shape;
+  const solid =
+    (plane: keyof typeof planes) =>
+    (outline: Outline, [face, edge]: readonly [string, string], depth: number, distance = 0) => {
+      const placed = mapOutline(outline, planes[plane](distance));
+      const [wayX, wayY] = inwards[plane];
+      return [
+        { outline: thickness(placed, [wayX * depth, wayY * depth]), fill: edge },
+        { outline: placed, fill: face },
+      ] satisfies Marks;
+    };
+  return {
+    at,
+    /** Flat shapes. `distance`: front and side count it into the block, the top from the ground up. */
+    front: flat('front'),
+    side: flat('side'),
+    top: flat('top'),
+    /** The same shapes with a thickness that reaches into the block, as face and edge colour. */
+    frontSolid: solid('front'),
+    sideSolid: solid('side'),
+    topSolid: solid('top'),
+  };
+}
+
+/** Shapes seen face-on, for what is round from every side; a place of the canvas is their origin. */
+export const faceOn =
+  (x: number, y: number) =>
+  (outline: Outline, fill: Shape['fill'], opacity = 1) =>
+    ({ outline: mapOutline(outline, ([u, v]) => [x + u, y - v]), fill, opacity }) satisfies Shape;
+
+export type Block = ReturnType<typeof block>;
+
+/** The block of the given measures whose middle is the canvas's, or the given place. */
+export const centred = (width: number, height: number, depth: number, x = 120, y = 120) =>
+  block(x - ((width - depth) * slope.x) / 2, y + (height + (width + depth) * slope.y) / 2);
+
+/** Moves marks on the canvas and scales them round its middle, so that a picture sits right as a whole. */
+export function shifted(marks: Marks, x: number, y: number, scale = 1): Marks {
+  if (Array.isArray(marks)) return marks.map((mark) => shifted(mark, x, y, scale));
+  const place = ([left, top]: Point): Point => [
+    120 + x + (left - 120) * scale,
+    120 + y + (top - 120) * scale,
+  ];
+  return { ...marks, outline: mapOutline(marks.outline, place) };
+}

@@ -1,0 +1,7 @@
+export {
+  type ProductIconSize,
+  ProductPicture,
+  type ProductPictureProps,
+  productIconSizes,
+} from './ProductPicture';
+export type { ProductIconName } from './pictures';
