@@ -59,12 +59,13 @@ export type SimCardType = HandsetsV1SimCardType;
 /** The fields that a SIM card has wherever it is read; services add their own. */
 export type SimCard = {
   /** The card's own number: a twin or data card has another than its subscription. */
-  msisdn: string;
+  msisdn?: string;
   /** The serial number printed on the card. */
-  iccId: string;
+  iccId?: string;
   /** The name that the customer gave the card. */
   personalName?: string;
-  network?: HandsetsV1SimCardNetwork;
+  /** "2G" is left on old cards only. */
+  network?: HandsetsV1SimCardNetwork | '2G';
   barringStatus?: { barred: boolean; status?: HandsetsV1BarringStatusStatus };
 };
 

@@ -15,7 +15,7 @@ export interface NamedCustomer extends Fields<'firstName' | 'middleName' | 'last
 
 const join = (parts: Optional<string>[], separator = ' ') => parts.filter(Boolean).join(separator);
 
-export function getCustomerDisplayName(customer: NamedCustomer): string {
+export function getCustomerDisplayName(customer: Omit<NamedCustomer, 'address' | 'postalAddress'>): string {
   const { isOrganization, organization, organizationName, firstName, middleName, lastName } = customer;
   if (isOrganization || organization || organizationName) return organizationName ?? '';
   return join([firstName, middleName, lastName]);

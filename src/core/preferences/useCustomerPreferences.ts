@@ -8,12 +8,12 @@ import {
   useGetSettingsForLoggedInUser,
   useUpdateSettingForLoggedInUser,
 } from '@/api-client';
+import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
 import { toError } from '@/core/errors';
 import { now } from '@/platform/clock';
 import {
   type CustomerPreferenceKey,
   type CustomerPreferences,
-  type CustomerSetting,
   parseCustomerSettings,
   toSettingText,
 } from './customerSettings';

@@ -1,8 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { Agreements } from './types';
 
 export const { getAgreements, getGetAgreementsQueryKey, getGetAgreementsQueryOptions, useGetAgreements } =
-  read<unknown>()('getAgreements', '/agreements/v1/?textLanguage');
+  read<Agreements>()('getAgreements', '/agreements/v1/?textLanguage');
 export const { removeIdSecurity, getRemoveIdSecurityMutationOptions, useRemoveIdSecurity } =
   write()('DELETE', 'removeIdSecurity', '/agreements/v1/idSecurity?textLanguage');
 export const { addProductToIdSecurityAgreement, getAddProductToIdSecurityAgreementMutationOptions, useAddProductToIdSecurityAgreement } =

@@ -1,9 +1,10 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { NewPushSubscription, PushSubscription } from './types';
 
 export const { getUserNotificationSubscriptions, getGetUserNotificationSubscriptionsQueryKey, getGetUserNotificationSubscriptionsQueryOptions, useGetUserNotificationSubscriptions } =
-  read<unknown>()('getUserNotificationSubscriptions', '/app-push-subscription/v1/');
+  read<PushSubscription[]>()('getUserNotificationSubscriptions', '/app-push-subscription/v1/');
 export const { createUserNotificationSubscription, getCreateUserNotificationSubscriptionMutationOptions, useCreateUserNotificationSubscription } =
-  write<unknown, unknown>()('POST', 'createUserNotificationSubscription', '/app-push-subscription/v1/', ['deviceToken', 'deviceOS', 'deviceDescription?']);
+  write<PushSubscription, NewPushSubscription>()('POST', 'createUserNotificationSubscription', '/app-push-subscription/v1/', ['deviceToken', 'deviceOS', 'deviceDescription?']);
 export const { deleteUserDeviceSubscription, getDeleteUserDeviceSubscriptionMutationOptions, useDeleteUserDeviceSubscription } =
-  write<unknown>()('DELETE', 'deleteUserDeviceSubscription', '/app-push-subscription/v1/{deviceToken}');
+  write()('DELETE', 'deleteUserDeviceSubscription', '/app-push-subscription/v1/{deviceToken}');

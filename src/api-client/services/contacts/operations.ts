@@ -1,16 +1,17 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { ContactsLookupStatus, ContactsSyncStatus } from './types';
 
 export const { getContacts, getGetContactsQueryKey, getGetContactsQueryOptions, useGetContacts } =
   read()('getContacts', '/contacts/v1/?');
 export const { createContact, getCreateContactMutationOptions, useCreateContact } =
   write()('POST', 'createContact', '/contacts/v1/', 'raw');
 export const { getLookupStatus, getGetLookupStatusQueryKey, getGetLookupStatusQueryOptions, useGetLookupStatus } =
-  read<unknown>()('getLookupStatus', '/contacts/v1/contacts/lookupstatus');
+  read<ContactsLookupStatus>()('getLookupStatus', '/contacts/v1/contacts/lookupstatus');
 export const { getContactsSize, getGetContactsSizeQueryKey, getGetContactsSizeQueryOptions, useGetContactsSize } =
   read()('getContactsSize', '/contacts/v1/contacts/size');
 export const { getSyncStatus, getGetSyncStatusQueryKey, getGetSyncStatusQueryOptions, useGetSyncStatus } =
-  read<unknown>()('getSyncStatus', '/contacts/v1/contacts/syncstatus');
+  read<ContactsSyncStatus>()('getSyncStatus', '/contacts/v1/contacts/syncstatus');
 export const { getContactPhotos, getGetContactPhotosQueryKey, getGetContactPhotosQueryOptions, useGetContactPhotos } =
   read()('getContactPhotos', '/contacts/v1/photos?');
 export const { updateContact, getUpdateContactMutationOptions, useUpdateContact } =

@@ -1,4 +1,5 @@
 import { read } from '../../scheme/read';
+import type { Country } from './types';
 
 export const { getAllCountries, getGetAllCountriesQueryKey, getGetAllCountriesQueryOptions, useGetAllCountries } =
-  read<unknown>()('getAllCountries', '/countries/v1/countries');
+  read<Country[]>()('getAllCountries', '/countries/v1/countries');

@@ -1,16 +1,17 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { CustomerSetting, NewSettingValue } from './types';
 
 export const { getSettingsForLoggedInUser, getGetSettingsForLoggedInUserQueryKey, getGetSettingsForLoggedInUserQueryOptions, useGetSettingsForLoggedInUser } =
-  read<unknown>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?');
+  read<CustomerSetting[]>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?');
 export const { getSettingForLoggedInUser, getGetSettingForLoggedInUserQueryKey, getGetSettingForLoggedInUserQueryOptions, useGetSettingForLoggedInUser } =
-  read<unknown>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
+  read<CustomerSetting>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
 export const { updateSettingForLoggedInUser, getUpdateSettingForLoggedInUserMutationOptions, useUpdateSettingForLoggedInUser } =
-  write<unknown, unknown>()('PUT', 'updateSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
+  write<unknown, NewSettingValue>()('PUT', 'updateSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
 export const { createSettingForLoggedInUser, getCreateSettingForLoggedInUserMutationOptions, useCreateSettingForLoggedInUser } =
-  write<unknown, unknown>()('POST', 'createSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
+  write<unknown, NewSettingValue>()('POST', 'createSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
 export const { deleteSettingForLoggedInUser, getDeleteSettingForLoggedInUserMutationOptions, useDeleteSettingForLoggedInUser } =
-  write<unknown>()('DELETE', 'deleteSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
+  write()('DELETE', 'deleteSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
 export const { getSettings, getGetSettingsQueryKey, getGetSettingsQueryOptions, useGetSettings } =
   read()('getSettings', '/customer-settings/v1/{endUserId}');
 export const { getSetting, getGetSettingQueryKey, getGetSettingQueryOptions, useGetSetting } =

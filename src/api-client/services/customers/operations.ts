@@ -1,22 +1,23 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { ContactDetails, ContactDetailsChange, CustomerRecord, CustomerSearch, CustomerSearchResult, NewEmailAddress, NewPhoneNumber, VerificationCode } from './types';
 
 export const { getLoggedInCustomer, getGetLoggedInCustomerQueryKey, getGetLoggedInCustomerQueryOptions, useGetLoggedInCustomer } =
-  read<unknown>()('getLoggedInCustomer', '/customers/v1/');
+  read<CustomerRecord>()('getLoggedInCustomer', '/customers/v1/');
 export const { getBusinessSalesTeam, getGetBusinessSalesTeamQueryKey, getGetBusinessSalesTeamQueryOptions, useGetBusinessSalesTeam } =
   read()('getBusinessSalesTeam', '/customers/v1/business/sales-team');
 export const { getContactDetailsWithBelmoIdFromHeader, getGetContactDetailsWithBelmoIdFromHeaderQueryKey, getGetContactDetailsWithBelmoIdFromHeaderQueryOptions, useGetContactDetailsWithBelmoIdFromHeader } =
-  read<unknown>()('getContactDetailsWithBelmoIdFromHeader', '/customers/v1/contactdetails?');
+  read<ContactDetails>()('getContactDetailsWithBelmoIdFromHeader', '/customers/v1/contactdetails?');
 export const { updateContactDetailsWithBelmoFromHeader, getUpdateContactDetailsWithBelmoFromHeaderMutationOptions, useUpdateContactDetailsWithBelmoFromHeader } =
-  write<unknown, unknown>()('PUT', 'updateContactDetailsWithBelmoFromHeader', '/customers/v1/contactdetails', 'form');
+  write<unknown, ContactDetailsChange>()('PUT', 'updateContactDetailsWithBelmoFromHeader', '/customers/v1/contactdetails', 'form');
 export const { validateEmailCodeAndUpdateEmailAddress, getValidateEmailCodeAndUpdateEmailAddressMutationOptions, useValidateEmailCodeAndUpdateEmailAddress } =
-  write<unknown, unknown>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form');
+  write<unknown, NewEmailAddress & VerificationCode>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form');
 export const { sendEmailVerificationCode, getSendEmailVerificationCodeMutationOptions, useSendEmailVerificationCode } =
-  write<unknown, unknown>()('POST', 'sendEmailVerificationCode', '/customers/v1/contactdetails/verification/send/email', 'form');
+  write<unknown, NewEmailAddress>()('POST', 'sendEmailVerificationCode', '/customers/v1/contactdetails/verification/send/email', 'form');
 export const { sendSmsVerificationCode, getSendSmsVerificationCodeMutationOptions, useSendSmsVerificationCode } =
-  write<unknown, unknown>()('POST', 'sendSmsVerificationCode', '/customers/v1/contactdetails/verification/send/sms', 'form');
+  write<unknown, NewPhoneNumber>()('POST', 'sendSmsVerificationCode', '/customers/v1/contactdetails/verification/send/sms', 'form');
 export const { validateSmsCodeAndUpdatePhoneNumber, getValidateSmsCodeAndUpdatePhoneNumberMutationOptions, useValidateSmsCodeAndUpdatePhoneNumber } =
-  write<unknown, unknown>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form');
+  write<unknown, NewPhoneNumber & VerificationCode>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form');
 export const { unsubscribeEmailNewsLetter, getUnsubscribeEmailNewsLetterMutationOptions, useUnsubscribeEmailNewsLetter } =
   write()('PUT', 'unsubscribeEmailNewsLetter', '/customers/v1/email/unsubscribe', 'json');
 export const { deleteContactDetailsForCustomer, getDeleteContactDetailsForCustomerMutationOptions, useDeleteContactDetailsForCustomer } =
@@ -44,6 +45,6 @@ export const { getUserIdByUserId, getGetUserIdByUserIdQueryKey, getGetUserIdByUs
 export const { getContactDetailsWithUserId, getGetContactDetailsWithUserIdQueryKey, getGetContactDetailsWithUserIdQueryOptions, useGetContactDetailsWithUserId } =
   read()('getContactDetailsWithUserId', '/customers/v1/internal/userids/{p1}/contactdetails');
 export const { getCustomerByNameAndBirthdateAndPostalCode, getGetCustomerByNameAndBirthdateAndPostalCodeQueryKey, getGetCustomerByNameAndBirthdateAndPostalCodeQueryOptions, useGetCustomerByNameAndBirthdateAndPostalCode } =
-  read<unknown>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode');
+  read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode');
 export const { getCustomerByUserId, getGetCustomerByUserIdQueryKey, getGetCustomerByUserIdQueryOptions, useGetCustomerByUserId } =
-  read<unknown>()('getCustomerByUserId', '/customers/v1/userids/{userId}');
+  read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}');

@@ -1,18 +1,19 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { DebtAlerts, DebtConsent, DebtInformation } from './types';
 
 export const { getConsent, getGetConsentQueryKey, getGetConsentQueryOptions, useGetConsent } =
-  read<unknown>()('getConsent', '/debt-management/v1/consent');
+  read<DebtConsent>()('getConsent', '/debt-management/v1/consent');
 export const { postConsent, getPostConsentMutationOptions, usePostConsent } =
-  write<unknown>()('POST', 'postConsent', '/debt-management/v1/consent');
+  write()('POST', 'postConsent', '/debt-management/v1/consent');
 export const { revokeConsent, getRevokeConsentMutationOptions, useRevokeConsent } =
-  write<unknown>()('DELETE', 'revokeConsent', '/debt-management/v1/consent');
+  write()('DELETE', 'revokeConsent', '/debt-management/v1/consent');
 export const { getDebtInformation, getGetDebtInformationQueryKey, getGetDebtInformationQueryOptions, useGetDebtInformation } =
-  read<unknown>()('getDebtInformation', '/debt-management/v1/debt');
+  read<DebtInformation>()('getDebtInformation', '/debt-management/v1/debt');
 export const { getAlerts, getGetAlertsQueryKey, getGetAlertsQueryOptions, useGetAlerts } =
-  read<unknown>()('getAlerts', '/debt-management/v1/debt/alerts');
+  read<DebtAlerts>()('getAlerts', '/debt-management/v1/debt/alerts');
 export const { deleteAlerts, getDeleteAlertsMutationOptions, useDeleteAlerts } =
-  write<unknown>()('DELETE', 'deleteAlerts', '/debt-management/v1/debt/alerts');
+  write()('DELETE', 'deleteAlerts', '/debt-management/v1/debt/alerts');
 export const { internalRevokeConsent, getInternalRevokeConsentMutationOptions, useInternalRevokeConsent } =
   write()('PUT', 'internalRevokeConsent', '/debt-management/v1/internal/consent/{belmoId}/revoke', 'json');
 export const { getConsentStatusManagement, getGetConsentStatusManagementQueryKey, getGetConsentStatusManagementQueryOptions, useGetConsentStatusManagement } =

@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { SimCardProducts } from './types';
 
 export const { getSubscriptionEligibility, getGetSubscriptionEligibilityQueryKey, getGetSubscriptionEligibilityQueryOptions, useGetSubscriptionEligibility } =
   read()('getSubscriptionEligibility', '/esim/v1/{endUserId}/eligibility');
@@ -8,7 +9,7 @@ export const { orderEsimForNewDevice, getOrderEsimForNewDeviceMutationOptions, u
 export const { getQRCodeForActivation, getGetQRCodeForActivationQueryKey, getGetQRCodeForActivationQueryOptions, useGetQRCodeForActivation } =
   read<Blob>()('getQRCodeForActivation', '/esim/v1/{endUserId}/qrcodes');
 export const { getActiveAndAvailableSimcardProducts, getGetActiveAndAvailableSimcardProductsQueryKey, getGetActiveAndAvailableSimcardProductsQueryOptions, useGetActiveAndAvailableSimcardProducts } =
-  read<unknown>()('getActiveAndAvailableSimcardProducts', '/esim/v1/{endUserId}/simcards');
+  read<SimCardProducts>()('getActiveAndAvailableSimcardProducts', '/esim/v1/{endUserId}/simcards');
 export const { activateEsimOnExistingSimCard, getActivateEsimOnExistingSimCardMutationOptions, useActivateEsimOnExistingSimCard } =
   write()('PUT', 'activateEsimOnExistingSimCard', '/esim/v1/{endUserId}/simcards', 'raw');
 export const { addSimCard, getAddSimCardMutationOptions, useAddSimCard } =

@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { AlternativeProducts, FixedConsumerChangeOrder, FixedConsumerOrderResult, FixedConsumerSubscription, FixedConsumerSubscriptionProduct } from './types';
 
 export const { getSubscriptionBundlesForAddress, getGetSubscriptionBundlesForAddressQueryKey, getGetSubscriptionBundlesForAddressQueryOptions, useGetSubscriptionBundlesForAddress } =
   read()('getSubscriptionBundlesForAddress', '/fixed-consumer/v1/address/{p1}/bundles');
@@ -14,13 +15,13 @@ export const { activationdates, getActivationdatesQueryKey, getActivationdatesQu
 export const { activationdatesorder, getActivationdatesorderQueryKey, getActivationdatesorderQueryOptions, useActivationdatesorder } =
   read()('activationdatesorder', '/fixed-consumer/v1/customer-requested-date/activation-dates/order/{p1}');
 export const { getMySubscriptions, getGetMySubscriptionsQueryKey, getGetMySubscriptionsQueryOptions, useGetMySubscriptions } =
-  read<unknown>()('getMySubscriptions', '/fixed-consumer/v1/me/subscriptions');
+  read<FixedConsumerSubscription[]>()('getMySubscriptions', '/fixed-consumer/v1/me/subscriptions');
 export const { getMySubscriptionProduct, getGetMySubscriptionProductQueryKey, getGetMySubscriptionProductQueryOptions, useGetMySubscriptionProduct } =
-  read<unknown>()('getMySubscriptionProduct', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}?salesActionType');
+  read<FixedConsumerSubscriptionProduct>()('getMySubscriptionProduct', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}?salesActionType');
 export const { getMyAvailableAddons, getGetMyAvailableAddonsQueryKey, getGetMyAvailableAddonsQueryOptions, useGetMyAvailableAddons } =
   read()('getMyAvailableAddons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/addons?salesActionType');
 export const { getMyAlternativeSubscriptionProducts, getGetMyAlternativeSubscriptionProductsQueryKey, getGetMyAlternativeSubscriptionProductsQueryOptions, useGetMyAlternativeSubscriptionProducts } =
-  read<unknown>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change');
+  read<AlternativeProducts>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change');
 export const { getPossibleTerminationReasons, getGetPossibleTerminationReasonsQueryKey, getGetPossibleTerminationReasonsQueryOptions, useGetPossibleTerminationReasons } =
   read()('getPossibleTerminationReasons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/termination-reasons');
 export const { getSubscriptionProductsForNewSub_1, getGetSubscriptionProductsForNewSub1QueryKey, getGetSubscriptionProductsForNewSub1QueryOptions, useGetSubscriptionProductsForNewSub1 } =
@@ -64,7 +65,7 @@ export const { returnEquipment, getReturnEquipmentMutationOptions, useReturnEqui
 export const { submitMyOrder, getSubmitMyOrderMutationOptions, useSubmitMyOrder } =
   write()('POST', 'submitMyOrder', '/fixed-consumer/v1/me/orders', 'json');
 export const { submitMyChangeOrder, getSubmitMyChangeOrderMutationOptions, useSubmitMyChangeOrder } =
-  write<unknown, unknown>()('POST', 'submitMyChangeOrder', '/fixed-consumer/v1/me/orders/change', 'json');
+  write<FixedConsumerOrderResult, FixedConsumerChangeOrder>()('POST', 'submitMyChangeOrder', '/fixed-consumer/v1/me/orders/change', 'json');
 export const { validateMyChangeOrder, getValidateMyChangeOrderMutationOptions, useValidateMyChangeOrder } =
   write()('POST', 'validateMyChangeOrder', '/fixed-consumer/v1/me/orders/change/validate', 'json');
 export const { submitMyTerminationOrder, getSubmitMyTerminationOrderMutationOptions, useSubmitMyTerminationOrder } =

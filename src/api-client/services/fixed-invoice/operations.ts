@@ -1,15 +1,16 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { FixedInvoice, FixedInvoiceDeferral, FixedTransaction, FixedTransactionFilter } from './types';
 
 export const { getInvoices, getGetInvoicesQueryKey, getGetInvoicesQueryOptions, useGetInvoices } =
   read()('getInvoices', '/fixed-invoice/v1/invoices');
 export const { getInvoice, getGetInvoiceQueryKey, getGetInvoiceQueryOptions, useGetInvoice } =
-  read<unknown>()('getInvoice', '/fixed-invoice/v1/invoices/{invoiceId}');
+  read<FixedInvoice>()('getInvoice', '/fixed-invoice/v1/invoices/{invoiceId}');
 export const { deferInvoice, getDeferInvoiceMutationOptions, useDeferInvoice } =
-  write<unknown>()('POST', 'deferInvoice', '/fixed-invoice/v1/invoices/{invoiceId}/deferral');
+  write()('POST', 'deferInvoice', '/fixed-invoice/v1/invoices/{invoiceId}/deferral');
 export const { getDeferral, getGetDeferralQueryKey, getGetDeferralQueryOptions, useGetDeferral } =
-  read<unknown>()('getDeferral', '/fixed-invoice/v1/invoices/{invoiceId}/deferral/cost');
+  read<FixedInvoiceDeferral>()('getDeferral', '/fixed-invoice/v1/invoices/{invoiceId}/deferral/cost');
 export const { getInvoicePdf, getGetInvoicePdfQueryKey, getGetInvoicePdfQueryOptions, useGetInvoicePdf } =
   read<Blob>()('getInvoicePdf', '/fixed-invoice/v1/invoices/{invoiceId}/pdf');
 export const { getTransactions, getGetTransactionsQueryKey, getGetTransactionsQueryOptions, useGetTransactions } =
-  read<unknown>()('getTransactions', '/fixed-invoice/v1/transactions?transactionTypes');
+  read<FixedTransaction[], FixedTransactionFilter>()('getTransactions', '/fixed-invoice/v1/transactions?transactionTypes');

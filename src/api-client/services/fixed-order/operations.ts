@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { FixedChangeOrder, FixedOrderResult, FixedOrderValidation } from './types';
 
 export const { activateMduSubscription, getActivateMduSubscriptionMutationOptions, useActivateMduSubscription } =
   write()('PUT', 'activateMduSubscription', '/fixed-order/v1/mdu/subscriptions/{subscriptionId}/activate');
@@ -32,11 +33,11 @@ export const { terminateSubscriptionByPost, getTerminateSubscriptionByPostMutati
 export const { terminateSubscription, getTerminateSubscriptionMutationOptions, useTerminateSubscription } =
   write()('DELETE', 'terminateSubscription', '/fixed-order/v1/subscriptions/{id}');
 export const { placeChangeOrder, getPlaceChangeOrderMutationOptions, usePlaceChangeOrder } =
-  write<unknown, unknown>()('POST', 'placeChangeOrder', '/fixed-order/v1/subscriptions/{id}/change', 'json');
+  write<FixedOrderResult, FixedChangeOrder>()('POST', 'placeChangeOrder', '/fixed-order/v1/subscriptions/{id}/change', 'json');
 export const { freightCostForChangeOrder, getFreightCostForChangeOrderMutationOptions, useFreightCostForChangeOrder } =
   write()('POST', 'freightCostForChangeOrder', '/fixed-order/v1/subscriptions/{id}/change/freightcost', 'json');
 export const { fixedorderv1validateChangeOrder, getFixedorderv1validateChangeOrderMutationOptions, useFixedorderv1validateChangeOrder } =
-  write<unknown, unknown>()('POST', 'fixedorderv1validateChangeOrder', '/fixed-order/v1/subscriptions/{id}/change/validator', 'json');
+  write<FixedOrderValidation, FixedChangeOrder>()('POST', 'fixedorderv1validateChangeOrder', '/fixed-order/v1/subscriptions/{id}/change/validator', 'json');
 export const { reuseEquipment, getReuseEquipmentMutationOptions, useReuseEquipment } =
   write()('POST', 'reuseEquipment', '/fixed-order/v1/subscriptions/{id}/equipment/reusable', 'json');
 export const { changeInvoiceAddress, getChangeInvoiceAddressMutationOptions, useChangeInvoiceAddress } =

@@ -1,10 +1,11 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { FixedDevices, FixedSubscriptionPerson } from './types';
 
 export const { getCircuitIdsForSubscriptions, getGetCircuitIdsForSubscriptionsQueryKey, getGetCircuitIdsForSubscriptionsQueryOptions, useGetCircuitIdsForSubscriptions } =
   read()('getCircuitIdsForSubscriptions', '/fixed-subscription/v1/circuits');
 export const { getFixedDevices, getGetFixedDevicesQueryKey, getGetFixedDevicesQueryOptions, useGetFixedDevices } =
-  read<unknown>()('getFixedDevices', '/fixed-subscription/v1/devices');
+  read<FixedDevices>()('getFixedDevices', '/fixed-subscription/v1/devices');
 export const { getDocuments, getGetDocumentsQueryKey, getGetDocumentsQueryOptions, useGetDocuments } =
   read()('getDocuments', '/fixed-subscription/v1/documents');
 export const { getDocument, getGetDocumentQueryKey, getGetDocumentQueryOptions, useGetDocument } =
@@ -26,17 +27,17 @@ export const { getAddonOffers, getGetAddonOffersQueryKey, getGetAddonOffersQuery
 export const { getOffer, getGetOfferQueryKey, getGetOfferQueryOptions, useGetOffer } =
   read()('getOffer', '/fixed-subscription/v1/subscriptions/{subscriptionId}/offers/{p2}');
 export const { getOwnerDetails, getGetOwnerDetailsQueryKey, getGetOwnerDetailsQueryOptions, useGetOwnerDetails } =
-  read<unknown>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner');
+  read<FixedSubscriptionPerson>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner');
 export const { getPayerDetails, getGetPayerDetailsQueryKey, getGetPayerDetailsQueryOptions, useGetPayerDetails } =
-  read<unknown>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer');
+  read<FixedSubscriptionPerson>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer');
 export const { getPricesForSubscription, getGetPricesForSubscriptionQueryKey, getGetPricesForSubscriptionQueryOptions, useGetPricesForSubscription } =
   read()('getPricesForSubscription', '/fixed-subscription/v1/subscriptions/{subscriptionId}/prices');
 export const { getProducts, getGetProductsQueryKey, getGetProductsQueryOptions, useGetProducts } =
-  read<unknown>()('getProducts', '/fixed-subscription/v1/subscriptions/{subscriptionId}/products');
+  read()('getProducts', '/fixed-subscription/v1/subscriptions/{subscriptionId}/products');
 export const { getProduct, getGetProductQueryKey, getGetProductQueryOptions, useGetProduct } =
   read()('getProduct', '/fixed-subscription/v1/subscriptions/{subscriptionId}/products/{p2}');
 export const { getUserDetails, getGetUserDetailsQueryKey, getGetUserDetailsQueryOptions, useGetUserDetails } =
-  read<unknown>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user');
+  read<FixedSubscriptionPerson>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user');
 export const { getFixedSubscriptionForValueChain, getGetFixedSubscriptionForValueChainQueryKey, getGetFixedSubscriptionForValueChainQueryOptions, useGetFixedSubscriptionForValueChain } =
   read()('getFixedSubscriptionForValueChain', '/fixed-subscription/v1/subscriptions/{subscriptionId}/valuechain/{p2}?');
 export const { getSubscriptionData, getGetSubscriptionDataQueryKey, getGetSubscriptionDataQueryOptions, useGetSubscriptionData } =

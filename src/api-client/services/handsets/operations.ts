@@ -1,8 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { HandsetEntry } from './types';
 
 export const { getHandsets, getGetHandsetsQueryKey, getGetHandsetsQueryOptions, useGetHandsets } =
-  read<unknown>()('getHandsets', '/handsets/v1/?textLanguage');
+  read<HandsetEntry[]>()('getHandsets', '/handsets/v1/?textLanguage');
 export const { changeInsurance, getChangeInsuranceMutationOptions, useChangeInsurance } =
   write()('PUT', 'changeInsurance', '/handsets/v1/imeis/{imei}/insurances?textLanguage', 'form');
 export const { validateChangeInsurance, getValidateChangeInsuranceQueryKey, getValidateChangeInsuranceQueryOptions, useValidateChangeInsurance } =

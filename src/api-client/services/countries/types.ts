@@ -1,0 +1,6 @@
+export type Country = {
+  isoCodeAlpha2: string;
+  isoCodeAlpha3: string;
+  countryNameEnglish: string;
+  countryNameNorwegian: string;
+};
