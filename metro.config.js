@@ -4,6 +4,8 @@ const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
+
 const operatorFile = resolve(__dirname, '.build/operator.mjs');
 
 /** The local operator as it was built last. */

@@ -3,7 +3,6 @@ import {
   replaceBrAndPTagsFromHTMLText,
   sanitiseHTML,
   startCase,
-  stripHTMLFromText,
   toString as textOf,
   truncateIfNeeded,
 } from './text';
@@ -22,17 +21,6 @@ test('truncateIfNeeded shortens only what is longer', () => {
 test('toString gives nothing for what is unset or has no text', () => {
   expect([0, false, '', undefined, null, Object.create(null)].map(textOf)).toEqual(Array(6).fill(undefined));
   expect([5, true, 'a'].map(textOf)).toEqual(['5', 'true', 'a']);
-});
-
-test.each([
-  ['<p class="a>b">Fri <b>data</b></p>', 'Fri data'],
-  ['Spar%20mer', 'Spar mer'],
-  ['Spar 20 % <b>nå</b>', 'Spar 20 % nå'],
-  ['%3Cb%3Ehei%3C/b%3E', 'hei'],
-  ['A &amp; B<script>alert(1)</script>', 'A & B'],
-  ['under < 5 GB', 'under < 5 GB'],
-])('stripHTMLFromText(%j) is "%s"', (html, expected) => {
-  expect(stripHTMLFromText(html)).toBe(expected);
 });
 
 test('paragraphs become line breaks', () => {

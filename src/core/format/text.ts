@@ -1,5 +1,3 @@
-import { Parser } from 'htmlparser2';
-
 export const MAX_STRING_LENGTH_CAROUSEL_CARD = 30;
 
 export function capitalize(text: string): string {
@@ -26,35 +24,6 @@ function textOf(value: unknown): string | undefined {
 }
 
 export { textOf as toString };
-
-function decodeUri(text: string): string {
-  try {
-    return decodeURI(text);
-  } catch {
-    // A plain "%", as in "20 % off", is no escape.
-    return text;
-  }
-}
-
-/** The text between the tags. Percent escapes are decoded, as are entities; scripts and styles go whole. */
-export function stripHTMLFromText(text: string): string {
-  let plain = '';
-  let hidden = 0;
-  const isHidden = (tag: string) => tag === 'script' || tag === 'style';
-  const parser = new Parser({
-    onopentagname: (tag) => {
-      if (isHidden(tag)) hidden++;
-    },
-    onclosetag: (tag) => {
-      if (isHidden(tag)) hidden--;
-    },
-    ontext: (part) => {
-      if (!hidden) plain += part;
-    },
-  });
-  parser.end(decodeUri(text));
-  return plain;
-}
 
 /** Leaves line breaks as the only block markup of a text. */
 export function sanitiseHTML(html: string): string;
