@@ -1,5 +1,42 @@
-import { Text } from 'react-native';
+import { useEffect } from 'react';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { DialogHost } from '@/platform/dialog';
+import { startMouseScroll } from '@/platform/mouseScroll';
+import { ErrorBoundary } from './ErrorBoundary';
+import { PersistedCache } from './PersistedCache';
+import { StartFailure } from './StartFailure';
+import { ThemedApp } from './ThemedApp';
+import { useHeldLocator } from './useHeldLocator';
+import { useRemoteConfigStatus } from './useRemoteConfigStatus';
+
+const clearBadge = () =>
+  import('@/platform/notifications').then(({ notifications }) => notifications.setBadgeCount(0));
+
+function Root() {
+  const { locator, hasFailed, retry } = useHeldLocator();
+  const isReady = useRemoteConfigStatus() === 'ready' && !!locator;
+  useEffect(() => {
+    if (isReady) void clearBadge();
+  }, [isReady]);
+
+  if (hasFailed) return <StartFailure onRetry={retry} />;
+  if (!isReady) return <LoadingScreen />;
+  return (
+    <ServiceLocatorContext value={locator}>
+      <PersistedCache preferences={locator.getPreferencesService()}>
+        <ThemedApp />
+      </PersistedCache>
+    </ServiceLocatorContext>
+  );
+}
 
 export function App() {
-  return <Text>Veltrum</Text>;
+  useEffect(startMouseScroll, []);
+  return (
+    <ErrorBoundary>
+      <Root />
+      <DialogHost />
+    </ErrorBoundary>
+  );
 }

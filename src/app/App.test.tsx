@@ -1,0 +1,70 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { queryClient } from '@/core/cache/queryClient';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { device } from '@/platform/device';
+import { nativePreferencesModule } from '@/platform/preferences';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { App } from './App';
+import { ServiceLocatorImpl } from './ServiceLocatorImpl';
+import { languageOfSystem } from './useLanguage';
+
+jest.mock('@/design-system/theme/loadFonts', () => ({ loadFonts: async () => {} }));
+
+Object.assign(globalThis, { fetch: async () => ({ ok: true, json: async () => ({}) }) });
+
+let locator: ServiceLocatorImpl;
+beforeEach(() => {
+  localStorage.clear();
+  currentLanguage$.set(undefined);
+  jest.spyOn(remoteConfigService, 'fetchAndActivate').mockResolvedValue(true);
+  const { create } = ServiceLocatorImpl;
+  jest.spyOn(ServiceLocatorImpl, 'create').mockImplementation(async () => {
+    locator = await create();
+    return locator;
+  });
+});
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
+
+test('speaks the saved language, and after a change draws every text anew', async () => {
+  nativePreferencesModule.setPreference('language', '"en"');
+  render(<App />);
+  await screen.findByText('Welcome');
+  act(() => locator.getPreferencesService().set('language', 'nb'));
+  expect(screen.queryByText('Welcome')).toBeNull();
+  await screen.findByText('Velkommen');
+});
+
+test('without a choice it speaks the system’s language; a reset starts over', async () => {
+  device.set({ language: 'nn-NO' });
+  render(<App />);
+  await screen.findByText('Velkommen');
+  act(() => locator.getPreferencesService().set('language', 'en'));
+  await screen.findByText('Welcome');
+  queryClient.setQueryData(['old'], 'hers');
+  await act(() => locator.resetApp());
+  await screen.findByText('Velkommen');
+  expect(queryClient.getQueryData(['old'])).toBeUndefined();
+});
+
+test('offers another try when the preferences can’t be read', async () => {
+  const read = jest
+    .spyOn(nativePreferencesModule, 'getPreferences')
+    .mockRejectedValueOnce(new Error('locked'));
+  render(<App />);
+  fireEvent.click(await screen.findByText('Try again'));
+  await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
+  await screen.findByText('Velkommen');
+});
+
+test.each([
+  ['nb-NO', 'nb'],
+  ['nn-NO', 'nb'],
+  ['no_NO', 'nb'],
+  ['NB', 'nb'],
+  ['sv-SE', 'en'],
+  ['en', 'en'],
+])('a system in %s gives %s', (tag, language) => expect(languageOfSystem(tag)).toBe(language));

@@ -1,0 +1,57 @@
+import { queryClient } from '@/core/cache/queryClient';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { recorder } from '@/platform/recorder';
+import { ServiceLocatorImpl } from './ServiceLocatorImpl';
+
+const reports = () =>
+  recorder
+    .get('crashReporter')
+    .flatMap(({ operation, values }) => (operation === 'captureException' ? [String(values[0])] : []));
+
+beforeEach(() => {
+  localStorage.clear();
+  recorder.clear();
+});
+afterEach(() => queryClient.clear());
+
+test('a reset hands over once, with the developer’s settings and without anything of the customer', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  const preferences = locator.getPreferencesService();
+  preferences.set('_devMode', true);
+  preferences.set('messagingDeviceToken', 'token');
+  queryClient.setQueryData(['/agreements/v1/'], 'hers');
+  await keyValueStore.setItem('queryCache', 'hers');
+  const handOver = jest.fn();
+  locator.resetServiceLocator = handOver;
+  const vpnDeinit = jest.spyOn(locator.getVpnService(), 'deinit');
+
+  await Promise.all([locator.resetApp({ isLogout: true }), locator.resetApp()]);
+  expect(handOver).toHaveBeenCalledTimes(1);
+  expect(vpnDeinit.mock.calls).toEqual([[true]]);
+  expect(locator.getAuthService().disabled).toBe(true);
+  const next = handOver.mock.calls[0][0].getPreferencesService();
+  expect([next.get('_devMode'), next.get('messagingDeviceToken')]).toEqual([true, undefined]);
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(await keyValueStore.getItem('queryCache')).toBeNull();
+
+  next.set('isAbroad', true);
+  expect((await ServiceLocatorImpl.create()).getPreferencesService().get('isAbroad')).toBe(true);
+  locator.resetServiceLocator(locator);
+  expect(handOver).toHaveBeenCalledTimes(1);
+});
+
+test('a failed step ends the reset and is reported; another try still reaches the device’s store', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  const handOver = jest.fn();
+  locator.resetServiceLocator = handOver;
+  jest.spyOn(locator.getPermissionsService(), 'deinit').mockImplementationOnce(() => {
+    throw new Error('no listener');
+  });
+  await locator.resetApp();
+  expect(handOver).not.toHaveBeenCalled();
+  expect(reports()).toEqual(['Error: Error disabling PermissionsService: no listener']);
+
+  await locator.resetApp();
+  handOver.mock.calls[0][0].getPreferencesService().set('darkMode', 'on');
+  expect((await ServiceLocatorImpl.create()).getPreferencesService().get('darkMode')).toBe('on');
+});

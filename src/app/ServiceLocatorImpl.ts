@@ -1,0 +1,72 @@
+import { captureException } from '@/access/captureException';
+import { removeSavedCache } from '@/core/cache/persister';
+import { queryClient } from '@/core/cache/queryClient';
+import { toError } from '@/core/errors';
+import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
+import { type AuthService, TestAuthService } from '@/core/locator/AuthService';
+import { lazy } from '@/core/locator/lazy';
+import type { ResetOptions, ServiceLocator } from '@/core/locator/ServiceLocator';
+import { NullVpnService, type VpnService } from '@/core/locator/VpnService';
+import type { PermissionsService } from '@/core/permissions/PermissionsService';
+import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
+import { NativePreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
+import { SnackService } from '@/core/snacks/SnackService';
+
+const handedOver = () => {};
+
+async function step(description: string, run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (caught) {
+    const error = toError(caught);
+    error.message = description + error.message;
+    throw error;
+  }
+}
+
+export class ServiceLocatorImpl implements ServiceLocator {
+  static create = async () =>
+    new ServiceLocatorImpl(await PreferencesService.create(new NativePreferenceStore()));
+
+  resetServiceLocator: ServiceLocator['resetServiceLocator'] = handedOver;
+  private freshPreferences?: Promise<PreferencesService>;
+  private reset?: Promise<void>;
+
+  constructor(private readonly preferences: PreferencesService) {}
+
+  getPreferencesService = () => this.preferences;
+  getAuthService = lazy((): AuthService => new TestAuthService());
+  getAnalyticsService = lazy((): AnalyticsService => new TestAnalyticsService());
+  getSnackService = lazy(() => new SnackService());
+  getVpnService = lazy((): VpnService => new NullVpnService());
+  getPermissionsService = lazy((): PermissionsService => new PermissionsServiceImpl());
+
+  /** Several refused requests may ask for a reset at once; they share it. */
+  resetApp = (options?: ResetOptions): Promise<void> => {
+    this.reset ??= this.runReset(options)
+      .catch((error) => captureException(error))
+      .finally(() => {
+        this.reset = undefined;
+      });
+    return this.reset;
+  };
+
+  private async runReset({ isLogout }: ResetOptions = {}): Promise<void> {
+    // Kept for another try after a failed reset: by then the old service no longer knows the device's store.
+    this.freshPreferences ??= this.preferences.disableAndClear();
+    const preferences = await this.freshPreferences;
+    this.getAuthService().disabled = true;
+    await step('Error removing query client queries on logout:', () => queryClient.removeQueries());
+    await step('Error clearing all connected queryClient caches:', () => {
+      queryClient.clear();
+      return removeSavedCache();
+    });
+    await step('Error disabling AnalyticsService: ', () => {
+      this.getAnalyticsService().deinit()?.catch(captureException);
+    });
+    await step('Error disabling VpnService: ', () => this.getVpnService().deinit(isLogout));
+    await step('Error disabling PermissionsService: ', () => this.getPermissionsService().deinit());
+    this.resetServiceLocator(new ServiceLocatorImpl(preferences));
+    this.resetServiceLocator = handedOver;
+  }
+}

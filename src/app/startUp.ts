@@ -1,0 +1,15 @@
+import { appInfo } from '@/platform/appInfo';
+import { crashReporter } from '@/platform/crashReporter';
+import { engagement } from '@/platform/engagement';
+import { updates } from '@/platform/updates';
+
+/** What must hold before anything is drawn. */
+export function startUp(): void {
+  // Off until a customer is known.
+  engagement.disableSDK();
+  crashReporter.init();
+  crashReporter.setTag('platformVersion', appInfo.platformVersion);
+  crashReporter.setTag('deviceId', appInfo.launchId);
+  crashReporter.setTag('appOwnership', appInfo.appOwnership ?? 'N/A');
+  crashReporter.setTag('updateChannel', updates.channel ?? 'N/A');
+}

@@ -1,0 +1,8 @@
+import { usePreference } from '@/core/preferences/usePreference';
+import { useSystemColorScheme } from '@/platform/appearance';
+
+export function useIsDarkMode(): boolean {
+  const [darkMode] = usePreference('darkMode');
+  const isSystemDark = useSystemColorScheme() === 'dark';
+  return darkMode === 'system' ? isSystemDark : darkMode === 'on';
+}

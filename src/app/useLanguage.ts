@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { captureException } from '@/access/captureException';
+import { usePreference } from '@/core/preferences/usePreference';
+import { currentLanguage$, debugLocalization$, type LanguageCode } from '@/core/texts/getString';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+
+const blinkDuration = 50;
+const norwegian = ['nb', 'nn', 'no'];
+
+export const languageOfSystem = (tag: string): LanguageCode =>
+  norwegian.includes(tag.toLowerCase().split(/[-_]/)[0] ?? '') ? 'nb' : 'en';
+
+async function systemLanguage(): Promise<LanguageCode> {
+  try {
+    return languageOfSystem(await nativeUtilModule.getLanguage());
+  } catch (error) {
+    captureException(error);
+    return 'en';
+  }
+}
+
+/**
+ * Follows the chosen language and the switch that shows text keys. Texts are looked up while drawing, so for a
+ * moment nothing shows and then everything is drawn anew. True until there is a language, and in such a moment.
+ */
+export function useLanguage(): { isLoading: boolean; redraw: () => void } {
+  const [language] = usePreference('language');
+  const [debugLocalization] = usePreference('debugLocalization');
+  const [isLoading, setIsLoading] = useState(true);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const redraw = () => {
+    clearTimeout(timer.current);
+    setIsLoading(true);
+    timer.current = setTimeout(() => setIsLoading(false), blinkDuration);
+  };
+  const onTextsChange = useEffectEvent(redraw);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  useEffect(() => {
+    if (debugLocalization === debugLocalization$.get()) return;
+    debugLocalization$.set(debugLocalization);
+    onTextsChange();
+  }, [debugLocalization]);
+
+  useEffect(() => {
+    let isOutdated = false;
+    const choose = (target: LanguageCode) => {
+      if (isOutdated) return;
+      const previous = currentLanguage$.get();
+      currentLanguage$.set(target);
+      if (previous && previous !== target) onTextsChange();
+      else setIsLoading(false);
+    };
+    if (language === 'system') void systemLanguage().then(choose);
+    else choose(language);
+    return () => {
+      isOutdated = true;
+    };
+  }, [language]);
+
+  return { isLoading, redraw };
+}

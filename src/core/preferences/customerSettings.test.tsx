@@ -1,0 +1,122 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
+import axios, { type AxiosRequestConfig } from 'axios';
+import type { ReactNode } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { recorder } from '@/platform/recorder';
+import type { AuthRecord } from './schema';
+import { useCustomerPreferences } from './useCustomerPreferences';
+import { useInitializeCustomerSettings } from './useInitializeCustomerSettings';
+import { useOnboardingValuesPreference } from './useOnboardingValuesPreference';
+import { usePreference } from './usePreference';
+
+const settingsPath = '/customer-settings/v1/customer';
+const auth = {} as AuthRecord;
+let answers: Record<string, unknown>;
+let writes: string[];
+let locator: TestServiceLocator;
+
+beforeEach(() => {
+  queryClient.clear();
+  recorder.clear();
+  writes = [];
+  answers = { [settingsPath]: [] };
+  locator = new TestServiceLocator();
+  locator.getPreferencesService().set('auth', auth);
+  jest.spyOn(axios, 'request').mockImplementation(async ({ method, url = '', data }: AxiosRequestConfig) => {
+    if (method !== 'GET') writes.push(`${method} ${url} ${data}`);
+    const answer = answers[url];
+    if (answer instanceof Error) throw answer;
+    return { data: answer };
+  });
+});
+afterEach(() => {
+  cleanup();
+  queryClient.clear();
+});
+
+const inApp = {
+  wrapper: ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>
+      <ServiceLocatorContext value={locator}>{children}</ServiceLocatorContext>
+    </QueryClientProvider>
+  ),
+};
+
+test('merges the settings once per login, and asks for none while switched off', async () => {
+  const preferences = locator.getPreferencesService();
+  answers[settingsPath] = [{ key: 'darkMode', value: 'on' }];
+  const { result, rerender } = renderHook(({ on }) => useInitializeCustomerSettings(on), {
+    ...inApp,
+    initialProps: { on: false },
+  });
+  expect(result.current).toEqual({ isLoading: false, isInitialized: false });
+  expect(axios.request).not.toHaveBeenCalled();
+
+  rerender({ on: true });
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.isInitialized).toBe(true));
+  expect(preferences.get('darkMode')).toBe('on');
+
+  act(() => preferences.set('darkMode', 'off'));
+  await act(() => queryClient.invalidateQueries());
+  expect(preferences.get('darkMode')).toBe('off');
+  act(() => preferences.remove('auth'));
+  act(() => preferences.set('auth', auth));
+  await waitFor(() => expect(preferences.get('darkMode')).toBe('on'));
+});
+
+test('a mirrored preference is sent; a failure is reported by its key and keeps the local value', async () => {
+  const { result } = renderHook(() => usePreference('onboardingValues', true), inApp);
+  answers[`${settingsPath}/onboardingValues`] = new Error('down');
+  act(() => result.current[1]({ primaryMobileSubscription: '4790000001' }));
+  await waitFor(() => expect(recorder.get('crashReporter')).toHaveLength(1));
+  expect(writes).toHaveLength(1);
+  expect(decodeURIComponent(writes[0] ?? '')).toBe(
+    `PUT ${settingsPath}/onboardingValues value={"primaryMobileSubscription":"4790000001"}`,
+  );
+  expect(JSON.stringify(recorder.get('crashReporter'))).not.toContain('4790000001');
+  expect(result.current[0]).toEqual({ primaryMobileSubscription: '4790000001' });
+});
+
+const voice = (msisdn: string, role = 'USER') => ({ msisdn, subscriptionType: 'VOICE', roles: [role] });
+test.each([
+  ['a missing number', undefined, [voice('1', 'OWNER'), voice('2')], '2'],
+  ['a number no longer theirs', '9', [voice('2')], '2'],
+  ['a number still theirs', '3', [voice('2'), voice('3', 'OWNER')], '3'],
+  ['a customer without a number of their own', '9', [voice('1', 'OWNER')], '9'],
+])('%s as primary number', async (_, stored, subscriptions, primary) => {
+  const preferences = locator.getPreferencesService();
+  preferences.set('onboardingValues', { primaryMobileSubscription: stored, primaryFixedAddress: '77' });
+  answers['/mobile-subscription/v1/'] = subscriptions;
+  const { result } = renderHook(() => useOnboardingValuesPreference(), inApp);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await waitFor(() => expect(result.current[0]?.primaryMobileSubscription).toBe(primary));
+  expect(result.current[0]?.primaryFixedAddress).toBe('77');
+});
+
+test('the kept settings read plain texts; a change shows at once, by PUT for a kept key and POST for a new one', async () => {
+  answers[settingsPath] = [
+    { key: 'darkMode', value: 'on' },
+    { key: 'language', value: 'nb' },
+    { key: 'contactPhone', value: '4790000001' },
+  ];
+  const { result } = renderHook(() => useCustomerPreferences(), inApp);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.getAllCustomerPreferences()).toMatchObject({
+    darkMode: 'on',
+    language: 'nb',
+    contactPhone: '4790000001',
+    lastKnownSubscriptionCount: 1,
+  });
+  await act(async () => result.current.setCustomerPreference('darkMode')('off'));
+  await act(async () => result.current.setCustomerPreference('lastKnownSubscriptionCount')(2));
+  await waitFor(() =>
+    expect(writes).toEqual([
+      `PUT ${settingsPath}/darkMode value=off`,
+      `POST ${settingsPath}/lastKnownSubscriptionCount value=2`,
+    ]),
+  );
+});
