@@ -1,5 +1,10 @@
 import 'expo';
 import { registerRootComponent } from 'expo';
 import { App } from './src/app/App';
+import { startUp } from './src/app/startUp';
+import { openGallery } from './src/gallery/openGallery';
 
-registerRootComponent(App);
+if (!openGallery()) {
+  startUp();
+  registerRootComponent(App);
+}
