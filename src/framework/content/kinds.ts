@@ -1,0 +1,88 @@
+import {
+  DescriptionIconText,
+  LoadingDescriptionIconText,
+} from '@/design-system/components/DescriptionIconText';
+import {
+  DescriptionInfoHorizontalText,
+  LoadingDescriptionInfoHorizontalText,
+} from '@/design-system/components/DescriptionInfoHorizontalText';
+import {
+  DescriptionInfoText,
+  LoadingDescriptionInfoText,
+} from '@/design-system/components/DescriptionInfoText';
+import { DescriptionText, LoadingDescriptionText } from '@/design-system/components/DescriptionText';
+import { DetailsIconText, LoadingDetailsIconText } from '@/design-system/components/DetailsIconText';
+import {
+  DetailsInfoHorizontalText,
+  LoadingDetailsInfoHorizontalText,
+} from '@/design-system/components/DetailsInfoHorizontalText';
+import {
+  DetailsManySupportText,
+  LoadingDetailsManySupportText,
+} from '@/design-system/components/DetailsManySupportText';
+import { DetailsSupportText, LoadingDetailsSupportText } from '@/design-system/components/DetailsSupportText';
+import { DetailsText, LoadingDetailsText } from '@/design-system/components/DetailsText';
+import { DisclaimerText, LoadingDisclaimerText } from '@/design-system/components/DisclaimerText';
+import { HTMLText, LoadingHTMLText } from '@/design-system/components/HTMLText';
+import { InfoText, LoadingInfoText } from '@/design-system/components/InfoText';
+import {
+  LoadingOnboardingTitleText,
+  OnboardingTitleText,
+} from '@/design-system/components/OnboardingTitleText';
+import {
+  LoadingOverlineDisplayDetailsText,
+  OverlineDisplayDetailsText,
+} from '@/design-system/components/OverlineDisplayDetailsText';
+import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
+import { LoadingText, Text } from '@/design-system/components/Text';
+import { LoadingTextWithIcon, TextWithIcon } from '@/design-system/components/TextWithIcon';
+import {
+  LoadingTitleDescriptionInfoText,
+  TitleDescriptionInfoText,
+} from '@/design-system/components/TitleDescriptionInfoText';
+import {
+  LoadingTitleDescriptionText,
+  TitleDescriptionText,
+} from '@/design-system/components/TitleDescriptionText';
+import {
+  LoadingTitleLargeTaglineOverlineText,
+  TitleLargeTaglineOverlineText,
+} from '@/design-system/components/TitleLargeTaglineOverlineText';
+import {
+  LoadingTitleLargeTaglineText,
+  TitleLargeTaglineText,
+} from '@/design-system/components/TitleLargeTaglineText';
+import { LoadingTitleTaglinesText, TitleTaglinesText } from '@/design-system/components/TitleTaglinesText';
+import { LoadingTitleTaglineText, TitleTaglineText } from '@/design-system/components/TitleTaglineText';
+import { LoadingTitleText, TitleText } from '@/design-system/components/TitleText';
+import { LoadingTitleTextLarge, TitleTextLarge } from '@/design-system/components/TitleTextLarge';
+import { kind } from './kind';
+
+/** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
+export const kinds = {
+  descriptionIconText: kind(DescriptionIconText, LoadingDescriptionIconText),
+  descriptionInfoHorizontalText: kind(DescriptionInfoHorizontalText, LoadingDescriptionInfoHorizontalText),
+  descriptionInfoText: kind(DescriptionInfoText, LoadingDescriptionInfoText),
+  descriptionText: kind(DescriptionText, LoadingDescriptionText),
+  detailsIconText: kind(DetailsIconText, LoadingDetailsIconText),
+  detailsInfoHorizontalText: kind(DetailsInfoHorizontalText, LoadingDetailsInfoHorizontalText),
+  detailsManySupportText: kind(DetailsManySupportText, LoadingDetailsManySupportText),
+  detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
+  detailsText: kind(DetailsText, LoadingDetailsText),
+  disclaimerText: kind(DisclaimerText, LoadingDisclaimerText),
+  htmlText: kind(HTMLText, LoadingHTMLText),
+  infoText: kind(InfoText, LoadingInfoText),
+  onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
+  overlineDisplayDetailsText: kind(OverlineDisplayDetailsText, LoadingOverlineDisplayDetailsText),
+  subtitleText: kind(SubtitleText, LoadingSubtitleText),
+  text: kind(Text, LoadingText),
+  textWithIcon: kind(TextWithIcon, LoadingTextWithIcon),
+  titleDescriptionInfoText: kind(TitleDescriptionInfoText, LoadingTitleDescriptionInfoText),
+  titleDescriptionText: kind(TitleDescriptionText, LoadingTitleDescriptionText),
+  titleLargeTaglineOverlineText: kind(TitleLargeTaglineOverlineText, LoadingTitleLargeTaglineOverlineText),
+  titleLargeTaglineText: kind(TitleLargeTaglineText, LoadingTitleLargeTaglineText),
+  titleTaglineText: kind(TitleTaglineText, LoadingTitleTaglineText),
+  titleTaglinesText: kind(TitleTaglinesText, LoadingTitleTaglinesText),
+  titleText: kind(TitleText, LoadingTitleText),
+  titleTextLarge: kind(TitleTextLarge, LoadingTitleTextLarge),
+};

@@ -1,0 +1,6 @@
+import type { ScreenContent, ScreenSection } from './types';
+
+export const makeScreenContent = (sections: ScreenSection[]): ScreenContent => ({
+  dataSource: 'local',
+  content: sections,
+});

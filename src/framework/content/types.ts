@@ -1,0 +1,138 @@
+import type { Ref } from 'react';
+import type { AccessibilityRole, AccessibilityState, FlexStyle } from 'react-native';
+import type { ShadowSize } from '@/design-system/theme/shadows';
+import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
+import type { Kind } from './kind';
+import type { kinds } from './kinds';
+
+type Kinds = typeof kinds;
+export type ItemKind = keyof Kinds;
+
+/** What the framework itself reads of an item's `props`; the component gets it as well. */
+export interface RowProps {
+  isLoading?: boolean;
+  /** The gap between this row and its neighbours. */
+  separatorSize?: Spacing;
+  /** Makes the stack slot that holds it pressable. */
+  isInteractive?: boolean;
+}
+
+export type PropsOf<K extends ItemKind> = (Kinds[K] extends Kind<infer Props> ? Props : never) & RowProps;
+
+interface Item<Type extends string, Props> {
+  type: Type;
+  /** Unique among its siblings. */
+  key: string;
+  props: Props;
+  /** Inside a stack: wins over the stack's own flag. */
+  isLoading?: boolean;
+  /** Inside a stack: the gap below. */
+  separatorSize?: Spacing;
+}
+
+export type ItemOf<K extends ItemKind> = Item<K, PropsOf<K>>;
+export type StackItem = Item<'stack', StackProps & RowProps>;
+export type CarouselItem = Item<'carousel', CarouselProps & RowProps>;
+
+/** Stands where a row or block is shown only under a condition. */
+export interface NoItem {
+  type: 'none';
+  key?: undefined;
+  props?: undefined;
+  isLoading?: undefined;
+  separatorSize?: undefined;
+}
+
+export type ContentItem = { [K in ItemKind]: ItemOf<K> }[ItemKind] | StackItem | CarouselItem | NoItem;
+
+type FlexAlignment = 'flex-start' | 'flex-end' | 'center' | 'space-between' | 'space-around' | 'space-evenly';
+
+export interface StackSlot {
+  blocks: ContentItem[];
+  /** How the blocks stand in the slot; the alignments mean the same in both directions. */
+  layoutOptions?: {
+    direction?: 'row' | 'column';
+    alignmentHorizontal?: FlexAlignment | 'stretch' | 'baseline';
+    alignmentVertical?: FlexAlignment | 'stretch' | 'baseline';
+    gap?: number;
+    flexWrap?: FlexStyle['flexWrap'];
+  };
+  fillWholeSlotWidth?: boolean;
+  fillWholeSlotHeight?: boolean;
+  /** The slot's bottom padding. */
+  slotSeparatorSize?: Spacing;
+  hideSeparatorLine?: boolean;
+  onPress?: () => void;
+  onDismissSlot?: () => void;
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityState?: AccessibilityState;
+}
+
+export type StackState = 'neutral' | 'critical' | 'info' | 'success' | 'warning' | 'attention';
+
+export interface StackOptions {
+  state?: StackState;
+  /** No card: the blocks stand on the screen's background. */
+  canvas?: boolean;
+  /** No card: a band as wide as the window. */
+  fullWidthCanvas?: boolean;
+  transparent?: boolean;
+  fillContainer?: boolean;
+  shadow?: Exclude<ShadowSize, 'none'>;
+  onPress?: () => void;
+  onDismiss?: () => void;
+  isLoading?: boolean;
+  disableLoadingAnimation?: boolean;
+  separatorSize?: Spacing;
+}
+
+export interface StackProps extends StackOptions {
+  slots: StackSlot[];
+}
+
+export interface CarouselHandle {
+  /** Takes the number of a page, not of an item. */
+  scrollToIndex(page: number, animated: boolean): void;
+}
+
+interface CarouselBase {
+  content: ContentItem[];
+  cardType: 'horizontal' | 'vertical';
+  isLoading?: boolean;
+  disableLoadingAnimation?: boolean;
+  disableScrolling?: boolean;
+  showPageDots?: boolean;
+  showPageDotArrows?: boolean;
+  /** Key of an item, or of a block in one, under which the dots stand. */
+  pageDotPositionKey?: string;
+  /** Told of the page that the user went to. */
+  onVisibleIndexChanged?: (page: number) => void;
+  /** A page that the caller wants shown. */
+  externalIndex?: number;
+  ref?: Ref<CarouselHandle>;
+  backgroundColor?: ColorToken;
+  onEndReached?: () => void;
+}
+
+/** The presence of `fullScreenItems` decides the form, not its value. */
+export type CarouselProps = CarouselBase &
+  (
+    | { fullScreenItems: true; screenPaddingHorizontal?: number }
+    | { fullScreenItems?: never; forceDefaultItemWidth?: boolean; defaultItemWidth?: number }
+  );
+
+export interface ScreenSection {
+  /** Only a "title" section has a header. */
+  type: 'title' | 'blank';
+  key?: string;
+  title?: string;
+  /** Only where this field is given do rows turn into their loading twins. */
+  isLoading?: boolean;
+  data: ContentItem[];
+}
+
+export interface ScreenContent {
+  dataSource: 'local';
+  content: ScreenSection[];
+}
