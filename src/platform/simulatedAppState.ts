@@ -1,4 +1,5 @@
 import { emitter } from './emitter';
+import { showHomeScreen } from './homeScreen';
 import { onPhoneEvent } from './phoneEvents';
 import type { AppStateStatus } from './types';
 
@@ -28,6 +29,7 @@ export const simulatedAppState = {
   subscribe: changes.subscribe,
   setInBackground(value: boolean) {
     inBackground = value;
+    showHomeScreen(value, () => simulatedAppState.setInBackground(false));
     report();
   },
 };
