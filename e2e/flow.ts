@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { DeviceState } from '@/platform/device';
+import type { DevicePatch } from '@/platform/device';
 import type { PhonePage } from './phonePage';
 
 export interface Play {
@@ -17,7 +17,7 @@ export interface Play {
 export interface Flow {
   name: string;
   play: (play: Play) => Promise<void>;
-  device: Partial<DeviceState>;
+  device: DevicePatch;
 }
 
 export const flows: Flow[] = [];

@@ -13,3 +13,11 @@ flow('the phone page shows the app, and what was set there survives a reload', a
   await app.locator('html.dark').waitFor();
   assert.equal((await phone.get()).colorScheme, 'dark');
 });
+
+flow('the app goes to the background and comes back by its icon', async ({ page, phone, open }) => {
+  await open();
+  const icon = page.getByRole('button', { name: 'Veltrum' });
+  await phone.send({ type: 'appState', state: 'background' });
+  await icon.click();
+  await icon.waitFor({ state: 'detached' });
+});

@@ -1,7 +1,6 @@
 /** Everything that needs no browser: format, lint, types and tests. Arguments choose the test files. */
-import { installPackages } from './lib/install.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
-installPackages();
+prepare();
 const { quickChecks, runChecks } = await import('./lib/checks.mjs');
 await runChecks(quickChecks(process.argv.slice(2)));

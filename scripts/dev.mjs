@@ -1,8 +1,7 @@
 /** Like start.mjs, but every change of the sources shows at once. */
-import { installPackages } from './lib/install.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
-installPackages();
+prepare();
 const { watchOperator } = await import('./lib/bundle.mjs');
 const { startTool } = await import('./lib/run.mjs');
 const { findPort, printWelcome } = await import('./lib/address.mjs');

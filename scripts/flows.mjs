@@ -1,8 +1,7 @@
 /** Only the browser flows; an argument chooses those whose name holds it. */
-import { installPackages } from './lib/install.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
-installPackages();
+prepare();
 const { runChecks } = await import('./lib/checks.mjs');
 const { playFlows } = await import('./lib/playFlows.mjs');
 await runChecks({ flows: () => playFlows(process.argv[2]) });

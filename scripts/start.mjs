@@ -1,8 +1,7 @@
 /** Builds the app where that is due, and serves it with the local operator behind it. */
-import { installPackages } from './lib/install.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
-installPackages();
+prepare();
 const { buildOperator } = await import('./lib/bundle.mjs');
 const { exportWebApp } = await import('./lib/exportApp.mjs');
 const { findPort, printWelcome } = await import('./lib/address.mjs');

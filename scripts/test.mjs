@@ -1,8 +1,7 @@
 /** All checks and the browser flows; with `--phone` the phone's bundle has to build too. */
-import { installPackages } from './lib/install.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
-installPackages();
+prepare();
 const { quickChecks, runChecks, tool } = await import('./lib/checks.mjs');
 const { playFlows } = await import('./lib/playFlows.mjs');
 const phone = () => tool('expo', ['export', '-p', 'android', '--output-dir', '.build/android'], { CI: '1' });

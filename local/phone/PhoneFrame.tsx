@@ -24,8 +24,7 @@ function StatusBar() {
 
 export function PhoneFrame() {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [isAway, setIsAway] = useState(false);
-  const { badge, colorScheme } = useDevice();
+  const { colorScheme } = useDevice();
 
   // A reload of this page would send the app back to its first screen.
   useEffect(() => {
@@ -37,16 +36,10 @@ export function PhoneFrame() {
     return () => removeEventListener('pagehide', keepPlace);
   }, []);
 
-  function move(away: boolean) {
-    setIsAway(away);
-    sendPhoneEvent({ type: 'appState', state: away ? 'background' : 'active' });
-  }
-
   function reset() {
     if (!confirm('Reset the phone? The app is installed anew, and all settings here go back.')) return;
     localStorage.clear();
     device.reset();
-    setIsAway(false);
     frame.current?.contentWindow?.location.replace('/');
   }
 
@@ -55,19 +48,11 @@ export function PhoneFrame() {
       <div className={`phone ${colorScheme}`}>
         <StatusBar />
         <iframe ref={frame} title="Veltrum" src={firstPlace} allow="clipboard-write" />
-        {isAway && (
-          <div className="home">
-            <button type="button" onClick={() => move(false)}>
-              <span className="icon">V{badge > 0 && <b>{badge}</b>}</span>
-              Veltrum
-            </button>
-          </div>
-        )}
         <div className="handle" />
       </div>
       <nav>
-        <button type="button" onClick={() => move(!isAway)}>
-          {isAway ? 'Open app' : 'Leave app'}
+        <button type="button" onClick={() => sendPhoneEvent({ type: 'appState', state: 'background' })}>
+          Leave app
         </button>
         <button type="button" onClick={() => frame.current?.contentWindow?.location.reload()}>
           Restart app

@@ -3,6 +3,7 @@ import { ConnectionPanel } from './ConnectionPanel';
 import { EventsPanel } from './EventsPanel';
 import { PeoplePanel } from './PeoplePanel';
 import { PhoneFrame } from './PhoneFrame';
+import { RecordPanel } from './RecordPanel';
 import { SystemPanel } from './SystemPanel';
 import { VpnPanel } from './VpnPanel';
 
@@ -18,6 +19,7 @@ function PhonePage() {
           <EventsPanel />
           <PeoplePanel />
           <VpnPanel />
+          <RecordPanel />
         </div>
       </main>
     </>

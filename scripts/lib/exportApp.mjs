@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import { runTool } from './run.mjs';
 
 const builds = '.build/web';
-const sources = ['src', 'assets', 'public', 'index.ts', 'app.json', 'babel.config.js', 'metro.config.js'];
+const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
+const sources = ['src', 'assets', 'public', 'index.ts', 'scripts/lib/transformWorker.js', ...settings];
 const kept = 4;
 
 function* filesIn(path) {
@@ -14,9 +15,9 @@ function* filesIn(path) {
 }
 
 function hashSources() {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const hash = createHash('sha256').update(JSON.stringify(settings.sort()));
-  for (const file of [...sources, 'tsconfig.json', 'package-lock.json'].flatMap((path) => [...filesIn(path)]))
+  const addresses = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(JSON.stringify(addresses.sort()));
+  for (const file of sources.flatMap((path) => [...filesIn(path)]))
     if (!/\.test\.tsx?$/.test(file)) hash.update(file).update('\0').update(readFileSync(file)).update('\0');
   return hash.digest('hex').slice(0, 12);
 }

@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
 const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
@@ -11,8 +12,12 @@ function isInstalled() {
   );
 }
 
-/** Scripts call this before they load anything that isn't part of Node. */
-export function installPackages() {
+/**
+ * Goes to the project's folder and installs what is missing there. Scripts call this before they load anything
+ * that isn't part of Node.
+ */
+export function prepare() {
+  process.chdir(fileURLToPath(new URL('../..', import.meta.url)));
   if (isInstalled()) return;
   console.log('Installing packages …');
   const isFirst = !existsSync('node_modules');
