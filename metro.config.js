@@ -6,6 +6,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
 
+// The decoders' library brings its messages in fifty languages along; the app shows none of them.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name.endsWith('/locales/index.js') && context.originModulePath.includes('/zod/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 const operatorFile = resolve(__dirname, '.build/operator.mjs');
 
 /** The local operator as it was built last. */
