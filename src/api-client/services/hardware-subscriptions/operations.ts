@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { AvailableInsurances, DownPayments, DuvoAgreements, InsuranceChange, InsuranceChangeValidation, Insurances, ProofOfInsurance } from './types';
 
 export const { searchForAccessory, getSearchForAccessoryQueryKey, getSearchForAccessoryQueryOptions, useSearchForAccessory } =
   read()('searchForAccessory', '/hardware-subscriptions/v1/accessories/{p1}');
@@ -20,19 +21,19 @@ export const { findCatalogueInsuranceProducts, getFindCatalogueInsuranceProducts
 export const { findCatalogueDuvoProducts, getFindCatalogueDuvoProductsQueryKey, getFindCatalogueDuvoProductsQueryOptions, useFindCatalogueDuvoProducts } =
   read()('findCatalogueDuvoProducts', '/hardware-subscriptions/v1/hardware-subscription-products/duvo-products');
 export const { submitInsuranceProductChange, getSubmitInsuranceProductChangeMutationOptions, useSubmitInsuranceProductChange } =
-  write<unknown, unknown>()('PUT', 'submitInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}', 'json');
+  write<unknown, InsuranceChange>()('PUT', 'submitInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}', 'json');
 export const { insuranceProductRemoval, getInsuranceProductRemovalMutationOptions, useInsuranceProductRemoval } =
   write()('DELETE', 'insuranceProductRemoval', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}');
 export const { findAvailableInsuranceProducts, getFindAvailableInsuranceProductsQueryKey, getFindAvailableInsuranceProductsQueryOptions, useFindAvailableInsuranceProducts } =
-  read<unknown>()('findAvailableInsuranceProducts', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/available-products');
+  read<AvailableInsurances>()('findAvailableInsuranceProducts', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/available-products');
 export const { orderInsuranceCampaignProductChange, getOrderInsuranceCampaignProductChangeMutationOptions, useOrderInsuranceCampaignProductChange } =
   write()('POST', 'orderInsuranceCampaignProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/campaigns', 'json');
 export const { validateInsuranceCampaignProductChange, getValidateInsuranceCampaignProductChangeMutationOptions, useValidateInsuranceCampaignProductChange } =
   write()('POST', 'validateInsuranceCampaignProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/campaigns/validation', 'json');
 export const { getProofOfInsurance, getGetProofOfInsuranceQueryKey, getGetProofOfInsuranceQueryOptions, useGetProofOfInsurance } =
-  read<unknown>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance');
+  read<ProofOfInsurance>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance');
 export const { validateInsuranceProductChange, getValidateInsuranceProductChangeMutationOptions, useValidateInsuranceProductChange } =
-  write<unknown, unknown>()('PUT', 'validateInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/validation', 'json');
+  write<InsuranceChangeValidation, InsuranceChange>()('PUT', 'validateInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/validation', 'json');
 export const { validateInsuranceProductRemoval, getValidateInsuranceProductRemovalMutationOptions, useValidateInsuranceProductRemoval } =
   write()('DELETE', 'validateInsuranceProductRemoval', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/validation');
 export const { findAvailableProductsBySubscriptionProduct, getFindAvailableProductsBySubscriptionProductQueryKey, getFindAvailableProductsBySubscriptionProductQueryOptions, useFindAvailableProductsBySubscriptionProduct } =
@@ -54,10 +55,10 @@ export const { validateOrder, getValidateOrderMutationOptions, useValidateOrder 
 export const { ping, getPingQueryKey, getPingQueryOptions, usePing } =
   read()('ping', '/hardware-subscriptions/v1/ping');
 export const { findDownPaymentSubscriptionsForLoggedInUser, getFindDownPaymentSubscriptionsForLoggedInUserQueryKey, getFindDownPaymentSubscriptionsForLoggedInUserQueryOptions, useFindDownPaymentSubscriptionsForLoggedInUser } =
-  read<unknown>()('findDownPaymentSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/downpayment-subscriptions?texts');
+  read<DownPayments>()('findDownPaymentSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/downpayment-subscriptions?texts');
 export const { findInsuranceSubscriptionsForLoggedInUser, getFindInsuranceSubscriptionsForLoggedInUserQueryKey, getFindInsuranceSubscriptionsForLoggedInUserQueryOptions, useFindInsuranceSubscriptionsForLoggedInUser } =
-  read<unknown>()('findInsuranceSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/insurance-subscriptions');
+  read<Insurances>()('findInsuranceSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/insurance-subscriptions');
 export const { fetchOverviewForUser, getFetchOverviewForUserQueryKey, getFetchOverviewForUserQueryOptions, useFetchOverviewForUser } =
   read()('fetchOverviewForUser', '/hardware-subscriptions/v1/users/myself/overview');
 export const { fetchDuvoSubscriptionDetails, getFetchDuvoSubscriptionDetailsQueryKey, getFetchDuvoSubscriptionDetailsQueryOptions, useFetchDuvoSubscriptionDetails } =
-  read<unknown>()('fetchDuvoSubscriptionDetails', '/hardware-subscriptions/v1/users/myself/duvo-subscriptions?texts');
+  read<DuvoAgreements>()('fetchDuvoSubscriptionDetails', '/hardware-subscriptions/v1/users/myself/duvo-subscriptions?texts');

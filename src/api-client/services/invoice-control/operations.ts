@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { DeductionDetail, DeductionLevelDetails, DeductionProfile, DeductionSummary, UserPreferencesRequest, UserPreferencesResponse } from './types';
 
 export const { getDeductionRuns, getGetDeductionRunsQueryKey, getGetDeductionRunsQueryOptions, useGetDeductionRuns } =
   read()('getDeductionRuns', '/invoice-control/v2/agreements/{agreementId}/deduction-runs?distributionStatus&distributionType&sortField');
@@ -90,18 +91,18 @@ export const { getReport, getGetReportQueryKey, getGetReportQueryOptions, useGet
 export const { downloadReport, getDownloadReportQueryKey, getDownloadReportQueryOptions, useDownloadReport } =
   read()('downloadReport', '/invoice-control/v2/reports/{reportId}/download?');
 export const { getDeductionHistory, getGetDeductionHistoryQueryKey, getGetDeductionHistoryQueryOptions, useGetDeductionHistory } =
-  read<unknown>()('getDeductionHistory', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries');
+  read<DeductionSummary[]>()('getDeductionHistory', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries');
 export const { getLatestDeduction, getGetLatestDeductionQueryKey, getGetLatestDeductionQueryOptions, useGetLatestDeduction } =
   read()('getLatestDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries/latest');
 export const { getDeductionDetail, getGetDeductionDetailQueryKey, getGetDeductionDetailQueryOptions, useGetDeductionDetail } =
-  read<unknown>()('getDeductionDetail', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}');
+  read<DeductionDetail>()('getDeductionDetail', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}');
 export const { getUsersInvoiceDetails, getGetUsersInvoiceDetailsQueryKey, getGetUsersInvoiceDetailsQueryOptions, useGetUsersInvoiceDetails } =
-  read<unknown>()('getUsersInvoiceDetails', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/levels/{levelId}');
+  read<DeductionLevelDetails>()('getUsersInvoiceDetails', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/levels/{levelId}');
 export const { getProfileForDeduction, getGetProfileForDeductionQueryKey, getGetProfileForDeductionQueryOptions, useGetProfileForDeduction } =
-  read<unknown>()('getProfileForDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/profile');
+  read<DeductionProfile>()('getProfileForDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/profile');
 export const { createTaxReportJob, getCreateTaxReportJobMutationOptions, useCreateTaxReportJob } =
   write()('POST', 'createTaxReportJob', '/invoice-control/v2/tax-reports/{organizationNumber}/jobs', 'json');
 export const { getUserPreferences, getGetUserPreferencesQueryKey, getGetUserPreferencesQueryOptions, useGetUserPreferences } =
-  read<unknown>()('getUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences');
+  read<UserPreferencesResponse>()('getUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences');
 export const { updateUserPreferences, getUpdateUserPreferencesMutationOptions, useUpdateUserPreferences } =
-  write<unknown, unknown>()('PATCH', 'updateUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences', 'json');
+  write<unknown, UserPreferencesRequest>()('PATCH', 'updateUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences', 'json');

@@ -1,17 +1,18 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { InvoiceLink, MobileInvoiceDeferral, MobileTransactions } from './types';
 
 export const { getUrlToInvoiceHotelForEfakturaDetails, getGetUrlToInvoiceHotelForEfakturaDetailsMutationOptions, useGetUrlToInvoiceHotelForEfakturaDetails } =
   write()('POST', 'getUrlToInvoiceHotelForEfakturaDetails', '/invoices/v1/internal/efaktura/signed-url', 'json');
 export const { getAllInvoicesByBelmoId, getGetAllInvoicesByBelmoIdQueryKey, getGetAllInvoicesByBelmoIdQueryOptions, useGetAllInvoicesByBelmoId } =
   read()('getAllInvoicesByBelmoId', '/invoices/v1/invoices?types');
 export const { deferInvoiceByBelmoId, getDeferInvoiceByBelmoIdMutationOptions, useDeferInvoiceByBelmoId } =
-  write<unknown>()('POST', 'deferInvoiceByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral');
+  write()('POST', 'deferInvoiceByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral');
 export const { getInvoiceDeferralInformationByBelmoId, getGetInvoiceDeferralInformationByBelmoIdQueryKey, getGetInvoiceDeferralInformationByBelmoIdQueryOptions, useGetInvoiceDeferralInformationByBelmoId } =
-  read<unknown>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost');
+  read<MobileInvoiceDeferral>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost');
 export const { getInvoiceAsPdf, getGetInvoiceAsPdfQueryKey, getGetInvoiceAsPdfQueryOptions, useGetInvoiceAsPdf } =
   read<Blob>()('getInvoiceAsPdf', '/invoices/v1/invoices/{invoiceId}/pdf?textLanguage');
 export const { getInvoiceAsWebview, getGetInvoiceAsWebviewQueryKey, getGetInvoiceAsWebviewQueryOptions, useGetInvoiceAsWebview } =
-  read<unknown>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage');
+  read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage');
 export const { getAllTransactionsForACustomer, getGetAllTransactionsForACustomerQueryKey, getGetAllTransactionsForACustomerQueryOptions, useGetAllTransactionsForACustomer } =
-  read<unknown>()('getAllTransactionsForACustomer', '/invoices/v1/transactions');
+  read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions');

@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { LirvoUserStatus, MessageFilter, MessageWrapper, NotificationSwitch } from './types';
 
 export const { getExternalRecipients, getGetExternalRecipientsQueryKey, getGetExternalRecipientsQueryOptions, useGetExternalRecipients } =
   read()('getExternalRecipients', '/message-center-user-proxy/v1/external-recipients?');
@@ -16,9 +17,9 @@ export const { deleteExternalRecipient, getDeleteExternalRecipientMutationOption
 export const { geAllMunicipalities, getGeAllMunicipalitiesQueryKey, getGeAllMunicipalitiesQueryOptions, useGeAllMunicipalities } =
   read()('geAllMunicipalities', '/message-center-user-proxy/v1/geography/municipalities?');
 export const { getMessages_2, getGetMessages2QueryKey, getGetMessages2QueryOptions, useGetMessages2 } =
-  read<unknown>()('getMessages_2', '/message-center-user-proxy/v1/messages?page&sizePerPage&read&sourceSystem&msisdn');
+  read<MessageWrapper[], MessageFilter>()('getMessages_2', '/message-center-user-proxy/v1/messages?page&sizePerPage&read&sourceSystem&msisdn');
 export const { getSingleMessages_1, getGetSingleMessages1QueryKey, getGetSingleMessages1QueryOptions, useGetSingleMessages1 } =
-  read<unknown>()('getSingleMessages_1', '/message-center-user-proxy/v1/messages/{messageId}');
+  read<MessageWrapper>()('getSingleMessages_1', '/message-center-user-proxy/v1/messages/{messageId}');
 export const { takeMessageAction, getTakeMessageActionMutationOptions, useTakeMessageAction } =
   write()('PUT', 'takeMessageAction', '/message-center-user-proxy/v1/messages/{id}/action/{mcAction}');
 export const { connectSelectionGroup, getConnectSelectionGroupMutationOptions, useConnectSelectionGroup } =
@@ -32,9 +33,9 @@ export const { getSingleMessages, getGetSingleMessagesQueryKey, getGetSingleMess
 export const { getMessages_1, getGetMessages1QueryKey, getGetMessages1QueryOptions, useGetMessages1 } =
   read()('getMessages_1', '/message-center-user-proxy/v1/lirvo/messages/{p1}?');
 export const { getUserStatus, getGetUserStatusQueryKey, getGetUserStatusQueryOptions, useGetUserStatus } =
-  read<unknown>()('getUserStatus', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}');
+  read<LirvoUserStatus>()('getUserStatus', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}');
 export const { enableDisableUser, getEnableDisableUserMutationOptions, useEnableDisableUser } =
-  write<unknown, unknown>()('PUT', 'enableDisableUser', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}', 'json');
+  write<LirvoUserStatus, NotificationSwitch>()('PUT', 'enableDisableUser', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}', 'json');
 export const { markMessageAsRead, getMarkMessageAsReadMutationOptions, useMarkMessageAsRead } =
   write()('PUT', 'markMessageAsRead', '/message-center-user-proxy/v1/lirvo/{phoneNumber}/{messageId}', 'json');
 export const { getSelectionGroups, getGetSelectionGroupsQueryKey, getGetSelectionGroupsQueryOptions, useGetSelectionGroups } =

@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { MobileOrder, MobileOrderValidation, NumberReservation, PortTimes, ReservedNumbers } from './types';
 
 export const { softCreditEvaluationUsingGET, getSoftCreditEvaluationUsingGETQueryKey, getSoftCreditEvaluationUsingGETQueryOptions, useSoftCreditEvaluationUsingGET } =
   read()('softCreditEvaluationUsingGET', '/mobile-order/v2/creditcheck/soft');
@@ -16,17 +17,17 @@ export const { reserveLUNumberUsingGET, getReserveLUNumberUsingGETQueryKey, getR
 export const { organizationNumberSeriesUsingGET, getOrganizationNumberSeriesUsingGETQueryKey, getOrganizationNumberSeriesUsingGETQueryOptions, useOrganizationNumberSeriesUsingGET } =
   read()('organizationNumberSeriesUsingGET', '/mobile-order/v2/numbers/organizationSeries?accessType');
 export const { reserveNumbersUsingGET, getReserveNumbersUsingGETQueryKey, getReserveNumbersUsingGETQueryOptions, useReserveNumbersUsingGET } =
-  read<unknown>()('reserveNumbersUsingGET', '/mobile-order/v2/numbers/reserve?amount&productId&accessType&numberClass');
+  read<ReservedNumbers, NumberReservation>()('reserveNumbersUsingGET', '/mobile-order/v2/numbers/reserve?amount&productId&accessType&numberClass');
 export const { getNumberInformationUsingGET, getGetNumberInformationUsingGETQueryKey, getGetNumberInformationUsingGETQueryOptions, useGetNumberInformationUsingGET } =
   read()('getNumberInformationUsingGET', '/mobile-order/v2/numbers/{number}');
 export const { createOrderUsingPOST, getCreateOrderUsingPOSTMutationOptions, useCreateOrderUsingPOST } =
-  write<unknown, unknown>()('POST', 'createOrderUsingPOST', '/mobile-order/v2/order', 'json');
+  write<unknown, MobileOrder>()('POST', 'createOrderUsingPOST', '/mobile-order/v2/order', 'json');
 export const { reserveOrderIdUsingGET, getReserveOrderIdUsingGETQueryKey, getReserveOrderIdUsingGETQueryOptions, useReserveOrderIdUsingGET } =
   read()('reserveOrderIdUsingGET', '/mobile-order/v2/order/orderId');
 export const { validateOrderUsingPOST, getValidateOrderUsingPOSTMutationOptions, useValidateOrderUsingPOST } =
-  write<unknown, unknown>()('POST', 'validateOrderUsingPOST', '/mobile-order/v2/order/validate', 'json');
+  write<MobileOrderValidation, MobileOrder>()('POST', 'validateOrderUsingPOST', '/mobile-order/v2/order/validate', 'json');
 export const { getPortTimesUsingGET, getGetPortTimesUsingGETQueryKey, getGetPortTimesUsingGETQueryOptions, useGetPortTimesUsingGET } =
-  read<unknown>()('getPortTimesUsingGET', '/mobile-order/v2/order/validporttimes?withPostageTime');
+  read<PortTimes>()('getPortTimesUsingGET', '/mobile-order/v2/order/validporttimes?withPostageTime');
 export const { getRulesForProductUsingGET, getGetRulesForProductUsingGETQueryKey, getGetRulesForProductUsingGETQueryOptions, useGetRulesForProductUsingGET } =
   read()('getRulesForProductUsingGET', '/mobile-order/v2/product/rules/{productId}');
 export const { cancelPendingOrderUsingDELETE, getCancelPendingOrderUsingDELETEMutationOptions, useCancelPendingOrderUsingDELETE } =

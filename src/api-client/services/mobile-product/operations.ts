@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { InventoryCost, InventoryProduct, OfferProduct, ProductFamily, ProductOrder } from './types';
 
 export const { getServiceTags, getGetServiceTagsQueryKey, getGetServiceTagsQueryOptions, useGetServiceTags } =
   read()('getServiceTags', '/mobile-product/v2/servicetags');
@@ -8,20 +9,20 @@ export const { getMobileProductAdvices, getGetMobileProductAdvicesQueryKey, getG
 export const { getInventory, getGetInventoryQueryKey, getGetInventoryQueryOptions, useGetInventory } =
   read()('getInventory', '/mobile-product/v2/{endUserId}/inventory?textLanguage');
 export const { postProductOrder, getPostProductOrderMutationOptions, usePostProductOrder } =
-  write<unknown, unknown>()('POST', 'postProductOrder', '/mobile-product/v2/{endUserId}/inventory', 'form');
+  write<unknown, ProductOrder>()('POST', 'postProductOrder', '/mobile-product/v2/{endUserId}/inventory', 'form');
 export const { getCostPrMonth, getGetCostPrMonthQueryKey, getGetCostPrMonthQueryOptions, useGetCostPrMonth } =
-  read<unknown>()('getCostPrMonth', '/mobile-product/v2/{endUserId}/inventory/costs');
+  read<InventoryCost[]>()('getCostPrMonth', '/mobile-product/v2/{endUserId}/inventory/costs');
 export const { getInventoryProductOffersRoamingMcc, getGetInventoryProductOffersRoamingMccQueryKey, getGetInventoryProductOffersRoamingMccQueryOptions, useGetInventoryProductOffersRoamingMcc } =
   read()('getInventoryProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/inventory/roaming/mcc/{mcc}?textLanguage');
 export const { getInventoryProductOffersRoamingByZone, getGetInventoryProductOffersRoamingByZoneQueryKey, getGetInventoryProductOffersRoamingByZoneQueryOptions, useGetInventoryProductOffersRoamingByZone } =
-  read<unknown>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage');
+  read<ProductFamily<InventoryProduct>[]>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage');
 export const { postProductOrderWithServiceTag, getPostProductOrderWithServiceTagMutationOptions, usePostProductOrderWithServiceTag } =
   write()('POST', 'postProductOrderWithServiceTag', '/mobile-product/v2/{endUserId}/inventory/servicetags', 'form');
 export const { mobileproductv2getOffers, getMobileproductv2getOffersQueryKey, getMobileproductv2getOffersQueryOptions, useMobileproductv2getOffers } =
-  read<unknown>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage');
+  read<ProductFamily<OfferProduct>[]>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage');
 export const { getAvailableProductOffersRoamingMcc, getGetAvailableProductOffersRoamingMccQueryKey, getGetAvailableProductOffersRoamingMccQueryOptions, useGetAvailableProductOffersRoamingMcc } =
   read()('getAvailableProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/offers/roaming/mcc/{mcc}?textLanguage');
 export const { getAvailableProductOffersRoamingByZone, getGetAvailableProductOffersRoamingByZoneQueryKey, getGetAvailableProductOffersRoamingByZoneQueryOptions, useGetAvailableProductOffersRoamingByZone } =
-  read<unknown>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage');
+  read<ProductFamily<OfferProduct>[]>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage');
 export const { validateChangeProduct, getValidateChangeProductQueryKey, getValidateChangeProductQueryOptions, useValidateChangeProduct } =
   read()('validateChangeProduct', '/mobile-product/v2/{endUserId}/validator?');

@@ -1,11 +1,12 @@
 import { read } from '../../scheme/read';
+import type { ESimActivationInfo, PendingOrder, PukCodes } from './types';
 
 export const { getPendingOrders_1, getGetPendingOrders1QueryKey, getGetPendingOrders1QueryOptions, useGetPendingOrders1 } =
-  read<unknown>()('getPendingOrders_1', '/mobile-self-service/v1/ruza-veltrum/pendingOrders');
+  read<PendingOrder[]>()('getPendingOrders_1', '/mobile-self-service/v1/ruza-veltrum/pendingOrders');
 export const { getESimActivationInfo_1, getGetESimActivationInfo1QueryKey, getGetESimActivationInfo1QueryOptions, useGetESimActivationInfo1 } =
-  read<unknown>()('getESimActivationInfo_1', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{msisdn}/esim/{iccId}');
+  read<ESimActivationInfo>()('getESimActivationInfo_1', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{msisdn}/esim/{iccId}');
 export const { dozeZizuvarGetPukCodesForSubscription, getDozeZizuvarGetPukCodesForSubscriptionQueryKey, getDozeZizuvarGetPukCodesForSubscriptionQueryOptions, useDozeZizuvarGetPukCodesForSubscription } =
-  read<unknown>()('dozeZizuvarGetPukCodesForSubscription', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{subscriptionId}/puk-codes/{iccId}');
+  read<PukCodes>()('dozeZizuvarGetPukCodesForSubscription', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{subscriptionId}/puk-codes/{iccId}');
 export const { getPendingOrdersV2, getGetPendingOrdersV2QueryKey, getGetPendingOrdersV2QueryOptions, useGetPendingOrdersV2 } =
   read()('getPendingOrdersV2', '/mobile-self-service/v1/orders/pending');
 export const { getPendingOrders, getGetPendingOrdersQueryKey, getGetPendingOrdersQueryOptions, useGetPendingOrders } =

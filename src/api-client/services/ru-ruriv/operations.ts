@@ -1,5 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { AssetVerification, LeakedAssets, LeaksByDomain, MatchAcknowledgement, MonitoredAsset, MonitoringFeature, MonitoringStatus, NewMonitoredAsset } from './types';
 
 export const { checkEmailCustomerService, getCheckEmailCustomerServiceMutationOptions, useCheckEmailCustomerService } =
   write()('POST', 'checkEmailCustomerService', '/ru-ruriv/v1/customer-service/check-email', 'json');
@@ -14,27 +15,27 @@ export const { tokenizeCustomerService, getTokenizeCustomerServiceMutationOption
 export const { pushNotifications, getPushNotificationsMutationOptions, usePushNotifications } =
   write()('POST', 'pushNotifications', '/ru-ruriv/v1/vuz-ed-ev/notifications/{masterId}', 'json');
 export const { getLanguage, getGetLanguageQueryKey, getGetLanguageQueryOptions, useGetLanguage } =
-  read<unknown>()('getLanguage', '/ru-ruriv/v1/language/?');
+  read()('getLanguage', '/ru-ruriv/v1/language/?');
 export const { getAssets, getGetAssetsQueryKey, getGetAssetsQueryOptions, useGetAssets } =
-  read<unknown>()('getAssets', '/ru-ruriv/v1/self-service/assets');
+  read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets');
 export const { verifyAssetOwnership, getVerifyAssetOwnershipMutationOptions, useVerifyAssetOwnership } =
-  write<unknown, unknown>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
+  write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
-  write<unknown, unknown>()('POST', 'addAsset', '/ru-ruriv/v1/self-service/assets', 'json');
+  write<unknown, NewMonitoredAsset>()('POST', 'addAsset', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
-  write<unknown>()('DELETE', 'deleteAsset', '/ru-ruriv/v1/self-service/assets/{assetId}');
+  write()('DELETE', 'deleteAsset', '/ru-ruriv/v1/self-service/assets/{assetId}');
 export const { getFeatures, getGetFeaturesQueryKey, getGetFeaturesQueryOptions, useGetFeatures } =
-  read<unknown>()('getFeatures', '/ru-ruriv/v1/self-service/features');
+  read<MonitoringFeature[]>()('getFeatures', '/ru-ruriv/v1/self-service/features');
 export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeakedAssetsQueryOptions, useGetAllLeakedAssets } =
-  read<unknown>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks');
+  read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks');
 export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =
-  write<unknown, unknown>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
+  write<unknown, MatchAcknowledgement>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
 export const { getLeakedAssetsByDomain, getGetLeakedAssetsByDomainQueryKey, getGetLeakedAssetsByDomainQueryOptions, useGetLeakedAssetsByDomain } =
-  read<unknown>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read');
+  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read');
 export const { getSpecificLeakedAssetsByDomain, getGetSpecificLeakedAssetsByDomainMutationOptions, useGetSpecificLeakedAssetsByDomain } =
   write()('POST', 'getSpecificLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/specific', 'json');
 export const { status, getStatusQueryKey, getStatusQueryOptions, useStatus } =
-  read<unknown>()('status', '/ru-ruriv/v1/self-service/status');
+  read<MonitoringStatus>()('status', '/ru-ruriv/v1/self-service/status');
 export const { getCustomer, getGetCustomerQueryKey, getGetCustomerQueryOptions, useGetCustomer } =
   read()('getCustomer', '/ru-ruriv/v1/subscription/{masterId}');
 export const { updateCustomerPlan, getUpdateCustomerPlanMutationOptions, useUpdateCustomerPlan } =
