@@ -1,8 +1,10 @@
-import Animated from 'react-native-reanimated';
+import Animated, { CurvedTransition } from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
 import type { AnimatedViewProps } from './motion';
 
-export function AnimatedView({ transition, animation, style, ...props }: AnimatedViewProps) {
+const gliding = CurvedTransition.duration(200);
+
+export function AnimatedView({ transition, animation, glides, style, ...props }: AnimatedViewProps) {
   const still = useReduceMotion();
   const glide = !still &&
     transition && { transitionProperty: transition.of, transitionDuration: transition.ms };
@@ -10,7 +12,11 @@ export function AnimatedView({ transition, animation, style, ...props }: Animate
     animation && {
       animationName: { from: animation.from, to: animation.to },
       animationDuration: animation.ms,
+      animationDelay: animation.delay ?? 0,
+      animationFillMode: 'backwards' as const,
       animationIterationCount: animation.repeat ? ('infinite' as const) : 1,
     };
-  return <Animated.View {...props} style={[style, glide, move]} />;
+  return (
+    <Animated.View {...props} layout={glides && !still ? gliding : undefined} style={[style, glide, move]} />
+  );
 }

@@ -1,18 +1,34 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useReduceMotion } from '../theme/system';
+import { keepGliding } from './keepGliding.web';
 import type { AnimatedViewProps, Motion } from './motion';
-import { View } from './View';
+import { View, type ViewElement } from './View';
 
 const sheets = new Map<string, ViewStyle>();
 
+/** In keyframes react-native-web takes transforms only as CSS text. */
+function withTransformText(style: ViewStyle): ViewStyle {
+  if (!Array.isArray(style.transform)) return style;
+  const parts = style.transform
+    .flatMap((part) => Object.entries(part))
+    .map(
+      ([name, value]) =>
+        `${name}(${value}${/^translate/.test(name) && typeof value === 'number' ? 'px' : ''})`,
+    );
+  return { ...style, transform: parts.join(' ') };
+}
+
 /** Keyframes only work from a style sheet, and each sheet stays for ever: one for each distinct movement. */
-function sheetOf({ from, to, ms, repeat }: NonNullable<Motion['animation']>): ViewStyle {
-  const key = JSON.stringify([from, to, ms, repeat]);
+function sheetOf({ from, to, ms, delay = 0, repeat }: NonNullable<Motion['animation']>): ViewStyle {
+  const key = JSON.stringify([from, to, ms, delay, repeat]);
   let sheet = sheets.get(key);
   if (!sheet) {
     const move = {
-      animationKeyframes: { from, to },
+      animationKeyframes: { from: withTransformText(from), to: withTransformText(to) },
       animationDuration: `${ms}ms`,
+      animationDelay: `${delay}ms`,
+      animationFillMode: 'backwards',
       animationIterationCount: repeat ? 'infinite' : 1,
       animationTimingFunction: 'ease-in-out',
     } as ViewStyle;
@@ -22,8 +38,12 @@ function sheetOf({ from, to, ms, repeat }: NonNullable<Motion['animation']>): Vi
   return sheet;
 }
 
-export function AnimatedView({ transition, animation, style, ...props }: AnimatedViewProps) {
+export function AnimatedView({ transition, animation, glides, style, ...props }: AnimatedViewProps) {
   const still = useReduceMotion();
+  const place = useRef<ViewElement>(null);
+  useEffect(() => {
+    if (glides && !still) return keepGliding(place.current as unknown as HTMLElement);
+  }, [glides, still]);
   const glide =
     !still && transition
       ? ({
@@ -31,5 +51,11 @@ export function AnimatedView({ transition, animation, style, ...props }: Animate
           transitionDuration: `${transition.ms}ms`,
         } as ViewStyle)
       : undefined;
-  return <View {...props} style={[style, glide, !still && animation ? sheetOf(animation) : undefined]} />;
+  return (
+    <View
+      {...props}
+      ref={place}
+      style={[style, glide, !still && animation ? sheetOf(animation) : undefined]}
+    />
+  );
 }

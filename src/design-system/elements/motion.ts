@@ -6,7 +6,9 @@ export interface Motion {
   /** Properties that glide to each new value, in so many milliseconds. */
   transition?: { of: ('transform' | 'opacity' | 'width' | 'height' | 'backgroundColor')[]; ms: number };
   /** A movement that starts by itself. */
-  animation?: { from: ViewStyle; to: ViewStyle; ms: number; repeat?: boolean };
+  animation?: { from: ViewStyle; to: ViewStyle; ms: number; delay?: number; repeat?: boolean };
+  /** Glides to its new place when things around it come, go or change their size. */
+  glides?: boolean;
 }
 
 export type AnimatedViewProps = Omit<ViewProps, 'ref'> & Motion & { children?: Elements };
