@@ -50,12 +50,12 @@ test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
   ],
   [
     'a form body',
-    () => api.setVoiceMailPinCode(phone, { pinCode: '12 34', another: true }),
+    () => api.changeVisualVoiceMailStatus(phone, { clientType: 'IOS 18', status: 'ACTIVE' }),
     {
-      url: `/voice-mail-configuration/v1/${phone}/pin`,
+      url: `/voice-mail-configuration/v1/${phone}/vvm`,
       method: 'PUT',
       headers: form,
-      data: 'pinCode=12%2034&another=true',
+      data: 'status=ACTIVE&clientType=IOS%2018',
     },
   ],
   [

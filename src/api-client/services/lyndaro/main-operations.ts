@@ -1,12 +1,13 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { PartnerStatus } from './types';
 
 export const { getAllEligibleCoupons, getGetAllEligibleCouponsQueryKey, getGetAllEligibleCouponsQueryOptions, useGetAllEligibleCoupons } =
   read()('getAllEligibleCoupons', '/lyndaro/v1/bff/me/coupon/eligible?');
 export const { getEligibleCouponForPromotionCode, getGetEligibleCouponForPromotionCodeQueryKey, getGetEligibleCouponForPromotionCodeQueryOptions, useGetEligibleCouponForPromotionCode } =
   read()('getEligibleCouponForPromotionCode', '/lyndaro/v1/bff/me/coupon/promotion-code/{promotionCode}?');
 export const { getFacadeThirdPartyStatus, getGetFacadeThirdPartyStatusQueryKey, getGetFacadeThirdPartyStatusQueryOptions, useGetFacadeThirdPartyStatus } =
-  read<unknown>()('getFacadeThirdPartyStatus', '/lyndaro/v1/me/bundles/{bundleId}/status/partner/{partnerId}');
+  read<PartnerStatus>()('getFacadeThirdPartyStatus', '/lyndaro/v1/me/bundles/{bundleId}/status/partner/{partnerId}');
 export const { unlinkAppleId, getUnlinkAppleIdMutationOptions, useUnlinkAppleId } =
   write()('POST', 'unlinkAppleId', '/lyndaro/v1/me/partner/{bundleId}/apple/unlink');
 export const { getTerminateLyndaroSubscriptionStatus, getGetTerminateLyndaroSubscriptionStatusQueryKey, getGetTerminateLyndaroSubscriptionStatusQueryOptions, useGetTerminateLyndaroSubscriptionStatus } =

@@ -1,7 +1,8 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { NewTwinConfig, TwinConfig } from './types';
 
 export const { getConfigForTwinNumber, getGetConfigForTwinNumberQueryKey, getGetConfigForTwinNumberQueryOptions, useGetConfigForTwinNumber } =
-  read<unknown>()('getConfigForTwinNumber', '/mobile-traffic-configuration/v1/{endUserId}/twin');
+  read<TwinConfig>()('getConfigForTwinNumber', '/mobile-traffic-configuration/v1/{endUserId}/twin');
 export const { updateTwinConfig, getUpdateTwinConfigMutationOptions, useUpdateTwinConfig } =
-  write<unknown, unknown>()('PUT', 'updateTwinConfig', '/mobile-traffic-configuration/v1/{endUserId}/twin', 'json');
+  write<unknown, NewTwinConfig>()('PUT', 'updateTwinConfig', '/mobile-traffic-configuration/v1/{endUserId}/twin', 'json');

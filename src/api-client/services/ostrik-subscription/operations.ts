@@ -1,4 +1,5 @@
 import { read } from '../../scheme/read';
+import type { OstrikInfo } from './types';
 
 export const { Info, getInfoQueryKey, getInfoQueryOptions, useInfo } =
-  read<unknown>()('Info', '/ostrik-subscription/v1/info?phonenumber');
+  read<OstrikInfo>()('Info', '/ostrik-subscription/v1/info?phonenumber');

@@ -1,4 +1,5 @@
 import { write } from '../../scheme/write';
+import type { NewPayment, StartedPayment } from './types';
 
 export const { startPayment, getStartPaymentMutationOptions, useStartPayment } =
-  write<unknown, unknown>()('POST', 'startPayment', '/payment-connect/v1/transactions', 'form');
+  write<StartedPayment, NewPayment>()('POST', 'startPayment', '/payment-connect/v1/transactions', 'form');

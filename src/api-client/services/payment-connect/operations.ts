@@ -1,8 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { InvoicePayment } from './types';
 
 export const { getPaymentByKid, getGetPaymentByKidQueryKey, getGetPaymentByKidQueryOptions, useGetPaymentByKid } =
-  read<unknown>()('getPaymentByKid', '/payment-connect/v1/transactions/kids/{kid}');
+  read<InvoicePayment[]>()('getPaymentByKid', '/payment-connect/v1/transactions/kids/{kid}');
 export const { getTransaction, getGetTransactionQueryKey, getGetTransactionQueryOptions, useGetTransaction } =
   read()('getTransaction', '/payment-connect/v1/transactions/refs/{transactionRef}');
 export const { selectPaymentMethod, getSelectPaymentMethodMutationOptions, useSelectPaymentMethod } =

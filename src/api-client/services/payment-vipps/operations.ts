@@ -1,10 +1,16 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type {
+  NewPaymentOrder,
+  OrderStatusResponse,
+  PrepaidTopupOrderRequest,
+  PrivatePayProductsOrderRequest,
+} from './types';
 
 export const { createNewOrder, getCreateNewOrderMutationOptions, useCreateNewOrder } =
-  write<unknown, unknown>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
+  write<NewPaymentOrder, PrepaidTopupOrderRequest | PrivatePayProductsOrderRequest>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
 export const { getOrderStatus, getGetOrderStatusQueryKey, getGetOrderStatusQueryOptions, useGetOrderStatus } =
-  read<unknown>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}');
+  read<OrderStatusResponse>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}');
 export const { updateOrder, getUpdateOrderMutationOptions, useUpdateOrder } =
   write()('PUT', 'updateOrder', '/payment-vipps/v2/orders/{orderId}');
 export const { deleteOrder, getDeleteOrderMutationOptions, useDeleteOrder } =

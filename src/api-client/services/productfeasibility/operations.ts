@@ -1,4 +1,5 @@
 import { read } from '../../scheme/read';
+import type { SubscriptionOffers } from './types';
 
 export const { getOffersForAddress, getGetOffersForAddressQueryKey, getGetOffersForAddressQueryOptions, useGetOffersForAddress } =
   read()('getOffersForAddress', '/productfeasibility/v2/address/{addressId}/offers?');
@@ -7,4 +8,4 @@ export const { getOffersForAddressDeprecated, getGetOffersForAddressDeprecatedQu
 export const { getMoveOffersForSubscription, getGetMoveOffersForSubscriptionQueryKey, getGetMoveOffersForSubscriptionQueryOptions, useGetMoveOffersForSubscription } =
   read()('getMoveOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/address/{addressId}/offers');
 export const { getAllOffersForSubscription, getGetAllOffersForSubscriptionQueryKey, getGetAllOffersForSubscriptionQueryOptions, useGetAllOffersForSubscription } =
-  read<unknown>()('getAllOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/offers?');
+  read<SubscriptionOffers>()('getAllOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/offers?');

@@ -1,7 +1,8 @@
 import { read } from '../../scheme/read';
+import type { RequestsPerDayEntry, RequestsPerDayQuery } from './types';
 
 export const { getRequestsPerDay, getGetRequestsPerDayQueryKey, getGetRequestsPerDayQueryOptions, useGetRequestsPerDay } =
-  read<unknown>()('getRequestsPerDay', '/radiroduz-api/v1/requests-per-day?country');
+  read<RequestsPerDayEntry[], RequestsPerDayQuery>()('getRequestsPerDay', '/radiroduz-api/v1/requests-per-day?country');
 export const { getRequestsForCategoriesPerDay, getGetRequestsForCategoriesPerDayQueryKey, getGetRequestsForCategoriesPerDayQueryOptions, useGetRequestsForCategoriesPerDay } =
   read()('getRequestsForCategoriesPerDay', '/radiroduz-api/v1/requests-per-day-with-categories?country');
 export const { getRequestsForSpecificCategoriesPerDay, getGetRequestsForSpecificCategoriesPerDayQueryKey, getGetRequestsForSpecificCategoriesPerDayQueryOptions, useGetRequestsForSpecificCategoriesPerDay } =

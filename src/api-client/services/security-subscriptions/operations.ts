@@ -1,5 +1,12 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type {
+  ConsumerSecurityStatus,
+  SecurityOffers,
+  SecurityOrderRequest,
+  SecurityOrderResult,
+  SecuritySubscription,
+} from './types';
 
 export const { findCustomerInsurance, getFindCustomerInsuranceMutationOptions, useFindCustomerInsurance } =
   write()('POST', 'findCustomerInsurance', '/security-subscriptions/v1/insurance/search', 'json');
@@ -20,16 +27,16 @@ export const { getOffersForProductManagement, getGetOffersForProductManagementQu
 export const { validateDeleteProductsManagement, getValidateDeleteProductsManagementMutationOptions, useValidateDeleteProductsManagement } =
   write()('DELETE', 'validateDeleteProductsManagement', '/security-subscriptions/v1/management/products/{subscriptionId}/validate');
 export const { getSubscribedSubscriptions, getGetSubscribedSubscriptionsQueryKey, getGetSubscribedSubscriptionsQueryOptions, useGetSubscribedSubscriptions } =
-  read<unknown>()('getSubscribedSubscriptions', '/security-subscriptions/v1/products');
+  read<SecuritySubscription[]>()('getSubscribedSubscriptions', '/security-subscriptions/v1/products');
 export const { postConsumerProduct, getPostConsumerProductMutationOptions, usePostConsumerProduct } =
-  write<unknown, unknown>()('POST', 'postConsumerProduct', '/security-subscriptions/v1/products', 'json');
+  write<SecurityOrderResult, SecurityOrderRequest>()('POST', 'postConsumerProduct', '/security-subscriptions/v1/products', 'json');
 export const { getConsumerProducts, getGetConsumerProductsQueryKey, getGetConsumerProductsQueryOptions, useGetConsumerProducts } =
-  read<unknown>()('getConsumerProducts', '/security-subscriptions/v1/products/offers?');
+  read<SecurityOffers>()('getConsumerProducts', '/security-subscriptions/v1/products/offers?');
 export const { postForProductId, getPostForProductIdMutationOptions, usePostForProductId } =
-  write<unknown, unknown>()('POST', 'postForProductId', '/security-subscriptions/v1/products/{subscriptionId}', 'json');
+  write<SecurityOrderResult, SecurityOrderRequest>()('POST', 'postForProductId', '/security-subscriptions/v1/products/{subscriptionId}', 'json');
 export const { deleteConsumerProduct, getDeleteConsumerProductMutationOptions, useDeleteConsumerProduct } =
   write<unknown>()('DELETE', 'deleteConsumerProduct', '/security-subscriptions/v1/products/{subscriptionId}?isValidation');
 export const { getProductOffers, getGetProductOffersQueryKey, getGetProductOffersQueryOptions, useGetProductOffers } =
-  read<unknown>()('getProductOffers', '/security-subscriptions/v1/products/{subscriptionId}/offers');
+  read<SecurityOffers>()('getProductOffers', '/security-subscriptions/v1/products/{subscriptionId}/offers');
 export const { getConsumerSecurityStatus, getGetConsumerSecurityStatusQueryKey, getGetConsumerSecurityStatusQueryOptions, useGetConsumerSecurityStatus } =
-  read<unknown>()('getConsumerSecurityStatus', '/security-subscriptions/v1/status');
+  read<ConsumerSecurityStatus>()('getConsumerSecurityStatus', '/security-subscriptions/v1/status');

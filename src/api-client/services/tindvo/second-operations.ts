@@ -1,4 +1,5 @@
 import { read } from '../../scheme/read';
+import type { TindvoArticle } from './types';
 
 export const { getPaginatedAndFilteredContent, getGetPaginatedAndFilteredContentQueryKey, getGetPaginatedAndFilteredContentQueryOptions, useGetPaginatedAndFilteredContent } =
-  read<unknown>()('getPaginatedAndFilteredContent', '/tindvo/v1/content?id');
+  read<TindvoArticle[]>()('getPaginatedAndFilteredContent', '/tindvo/v1/content?id');

@@ -1,24 +1,33 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type {
+  Forwarding,
+  ForwardingAddress,
+  MenuLanguage,
+  PinCode,
+  PinRequirement,
+  SmsNotification,
+  SupportMenu,
+} from './types';
 
 export const { getVoiceMailForwardingEmailAddress, getGetVoiceMailForwardingEmailAddressQueryKey, getGetVoiceMailForwardingEmailAddressQueryOptions, useGetVoiceMailForwardingEmailAddress } =
-  read<unknown>()('getVoiceMailForwardingEmailAddress', '/voice-mail-configuration/v1/{endUserId}/forwarding/email/address');
+  read<ForwardingAddress>()('getVoiceMailForwardingEmailAddress', '/voice-mail-configuration/v1/{endUserId}/forwarding/email/address');
 export const { deleteVoiceMailForwardingEmailAddress, getDeleteVoiceMailForwardingEmailAddressMutationOptions, useDeleteVoiceMailForwardingEmailAddress } =
   write()('DELETE', 'deleteVoiceMailForwardingEmailAddress', '/voice-mail-configuration/v1/{endUserId}/forwarding/email/address');
 export const { getVoiceMailForwardingEmailEnabled, getGetVoiceMailForwardingEmailEnabledQueryKey, getGetVoiceMailForwardingEmailEnabledQueryOptions, useGetVoiceMailForwardingEmailEnabled } =
-  read<unknown>()('getVoiceMailForwardingEmailEnabled', '/voice-mail-configuration/v1/{endUserId}/forwarding/email/enabled');
+  read<Forwarding>()('getVoiceMailForwardingEmailEnabled', '/voice-mail-configuration/v1/{endUserId}/forwarding/email/enabled');
 export const { getVoiceMailMessageNotificationInDisplayEnabled, getGetVoiceMailMessageNotificationInDisplayEnabledQueryKey, getGetVoiceMailMessageNotificationInDisplayEnabledQueryOptions, useGetVoiceMailMessageNotificationInDisplayEnabled } =
   read()('getVoiceMailMessageNotificationInDisplayEnabled', '/voice-mail-configuration/v1/{endUserId}/notification/display/enabled');
 export const { getMissedCallNotification, getGetMissedCallNotificationQueryKey, getGetMissedCallNotificationQueryOptions, useGetMissedCallNotification } =
   read()('getMissedCallNotification', '/voice-mail-configuration/v1/{endUserId}/notification/missedcall');
 export const { getVoiceMailMessageNotificationBySmsEnabled, getGetVoiceMailMessageNotificationBySmsEnabledQueryKey, getGetVoiceMailMessageNotificationBySmsEnabledQueryOptions, useGetVoiceMailMessageNotificationBySmsEnabled } =
-  read<unknown>()('getVoiceMailMessageNotificationBySmsEnabled', '/voice-mail-configuration/v1/{endUserId}/notification/sms/enabled');
+  read<SmsNotification>()('getVoiceMailMessageNotificationBySmsEnabled', '/voice-mail-configuration/v1/{endUserId}/notification/sms/enabled');
 export const { getVoiceMailMessageNotificationBySmsNumber, getGetVoiceMailMessageNotificationBySmsNumberQueryKey, getGetVoiceMailMessageNotificationBySmsNumberQueryOptions, useGetVoiceMailMessageNotificationBySmsNumber } =
   read()('getVoiceMailMessageNotificationBySmsNumber', '/voice-mail-configuration/v1/{endUserId}/notification/sms/number');
 export const { deleteVoiceMailMessageNotificationBySmsNumber, getDeleteVoiceMailMessageNotificationBySmsNumberMutationOptions, useDeleteVoiceMailMessageNotificationBySmsNumber } =
   write()('DELETE', 'deleteVoiceMailMessageNotificationBySmsNumber', '/voice-mail-configuration/v1/{endUserId}/notification/sms/number');
 export const { getVoiceMailPinCode, getGetVoiceMailPinCodeQueryKey, getGetVoiceMailPinCodeQueryOptions, useGetVoiceMailPinCode } =
-  read<unknown>()('getVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin');
+  read<PinCode>()('getVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin');
 export const { sendVoiceMailPinCodeByMsisdnBySms, getSendVoiceMailPinCodeByMsisdnBySmsMutationOptions, useSendVoiceMailPinCodeByMsisdnBySms } =
   write<unknown>()('POST', 'sendVoiceMailPinCodeByMsisdnBySms', '/voice-mail-configuration/v1/{endUserId}/pin/sms');
 export const { getNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUser, getGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUserQueryKey, getGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUserQueryOptions, useGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUser } =
@@ -28,11 +37,11 @@ export const { getNumberOfDaysToRetainAnUnplayedMessageInInbox, getGetNumberOfDa
 export const { getVoiceDirectAccessNumbers, getGetVoiceDirectAccessNumbersQueryKey, getGetVoiceDirectAccessNumbersQueryOptions, useGetVoiceDirectAccessNumbers } =
   read()('getVoiceDirectAccessNumbers', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/numbers');
 export const { getVoiceMailDirectAccess, getGetVoiceMailDirectAccessQueryKey, getGetVoiceMailDirectAccessQueryOptions, useGetVoiceMailDirectAccess } =
-  read<unknown>()('getVoiceMailDirectAccess', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/pin');
+  read<PinRequirement>()('getVoiceMailDirectAccess', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/pin');
 export const { getVoiceMenuLanguage, getGetVoiceMenuLanguageQueryKey, getGetVoiceMenuLanguageQueryOptions, useGetVoiceMenuLanguage } =
-  read<unknown>()('getVoiceMenuLanguage', '/voice-mail-configuration/v1/{endUserId}/voice/menu/language');
+  read<MenuLanguage>()('getVoiceMenuLanguage', '/voice-mail-configuration/v1/{endUserId}/voice/menu/language');
 export const { getVoiceMailvoiceMenuSupport, getGetVoiceMailvoiceMenuSupportQueryKey, getGetVoiceMailvoiceMenuSupportQueryOptions, useGetVoiceMailvoiceMenuSupport } =
-  read<unknown>()('getVoiceMailvoiceMenuSupport', '/voice-mail-configuration/v1/{endUserId}/voice/menu/support');
+  read<SupportMenu>()('getVoiceMailvoiceMenuSupport', '/voice-mail-configuration/v1/{endUserId}/voice/menu/support');
 export const { getVisualVoiceMail, getGetVisualVoiceMailQueryKey, getGetVisualVoiceMailQueryOptions, useGetVisualVoiceMail } =
   read()('getVisualVoiceMail', '/voice-mail-configuration/v1/{endUserId}/vvm');
 export const { initiateVisualVoiceMail, getInitiateVisualVoiceMailMutationOptions, useInitiateVisualVoiceMail } =

@@ -1,11 +1,12 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
+import type { VpnToken } from './types';
 
 export const { vpnv1getDevicesOnCustomerUsingGET, getVpnv1getDevicesOnCustomerUsingGETQueryKey, getVpnv1getDevicesOnCustomerUsingGETQueryOptions, useVpnv1getDevicesOnCustomerUsingGET } =
   read()('vpnv1getDevicesOnCustomerUsingGET', '/vpn/v1/devices');
 export const { vpnv1deleteDevicesOnCustomerUsingDELETE, getVpnv1deleteDevicesOnCustomerUsingDELETEMutationOptions, useVpnv1deleteDevicesOnCustomerUsingDELETE } =
   write()('DELETE', 'vpnv1deleteDevicesOnCustomerUsingDELETE', '/vpn/v1/devices/{deviceId}');
 export const { createToken, getCreateTokenMutationOptions, useCreateToken } =
-  write<unknown>()('POST', 'createToken', '/vpn/v1/tokens');
+  write<VpnToken>()('POST', 'createToken', '/vpn/v1/tokens');
 export const { getTokenUsingGET, getGetTokenUsingGETQueryKey, getGetTokenUsingGETQueryOptions, useGetTokenUsingGET } =
   read()('getTokenUsingGET', '/vpn/v1/tokens/{p1}');

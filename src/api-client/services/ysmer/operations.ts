@@ -1,4 +1,5 @@
 import { read } from '../../scheme/read';
+import type { CloudStorageInfo } from './types';
 
 export const { getUserInfo, getGetUserInfoQueryKey, getGetUserInfoQueryOptions, useGetUserInfo } =
-  read<unknown>()('getUserInfo', '/ysmer/v1/userinfo?locale');
+  read<CloudStorageInfo>()('getUserInfo', '/ysmer/v1/userinfo?locale');
