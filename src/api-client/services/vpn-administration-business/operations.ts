@@ -1,9 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
-import type { VpnToken } from '../vpn/types';
+import type { VpnDevices, VpnToken } from '../vpn/types';
 
 export const { getDevicesOnCustomerUsingGET, getGetDevicesOnCustomerUsingGETQueryKey, getGetDevicesOnCustomerUsingGETQueryOptions, useGetDevicesOnCustomerUsingGET } =
-  read()('getDevicesOnCustomerUsingGET', '/vpn-administration-business/v1/devices');
+  read<VpnDevices>()('getDevicesOnCustomerUsingGET', '/vpn-administration-business/v1/devices');
 export const { deleteDevicesOnCustomerUsingDELETE, getDeleteDevicesOnCustomerUsingDELETEMutationOptions, useDeleteDevicesOnCustomerUsingDELETE } =
   write()('DELETE', 'deleteDevicesOnCustomerUsingDELETE', '/vpn-administration-business/v1/devices/{deviceId}');
 export const { createTokenForBusiness, getCreateTokenForBusinessMutationOptions, useCreateTokenForBusiness } =

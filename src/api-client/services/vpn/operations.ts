@@ -1,9 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
-import type { VpnToken } from './types';
+import type { VpnDevices, VpnToken } from './types';
 
 export const { vpnv1getDevicesOnCustomerUsingGET, getVpnv1getDevicesOnCustomerUsingGETQueryKey, getVpnv1getDevicesOnCustomerUsingGETQueryOptions, useVpnv1getDevicesOnCustomerUsingGET } =
-  read()('vpnv1getDevicesOnCustomerUsingGET', '/vpn/v1/devices');
+  read<VpnDevices>()('vpnv1getDevicesOnCustomerUsingGET', '/vpn/v1/devices');
 export const { vpnv1deleteDevicesOnCustomerUsingDELETE, getVpnv1deleteDevicesOnCustomerUsingDELETEMutationOptions, useVpnv1deleteDevicesOnCustomerUsingDELETE } =
   write()('DELETE', 'vpnv1deleteDevicesOnCustomerUsingDELETE', '/vpn/v1/devices/{deviceId}');
 export const { createToken, getCreateTokenMutationOptions, useCreateToken } =
