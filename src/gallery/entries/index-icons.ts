@@ -1,3 +1,5 @@
 import type { EntryTable } from '../types';
 
-export const icons: EntryTable = {};
+export const icons: EntryTable = {
+  ProductPictures: () => import('./ProductPictures'),
+};

@@ -14,19 +14,7 @@ export const ESIMIcon = () => {
     at.frontSolid([...pins(-14, 10), ...pins(118, 142)], [blue, deep], 6, 5),
     at.frontSolid(rect(0, 0, 128, 128, 12), [blue, deep], 14),
     at.front([...pins(6, 20), ...pins(108, 122)], pale, 0, 0.5),
-    at.front(
-      polygon(
-        [
-          [32, 28],
-          [96, 28],
-          [96, 82],
-          [78, 100],
-          [32, 100],
-        ],
-        6,
-      ),
-      pale,
-    ),
+    at.front(polygon([32, 28, 96, 28, 96, 82, 78, 100, 32, 100], 6), pale),
     at.front(chip(42, 38, 36, 28), blue),
   ];
 };

@@ -1,15 +1,15 @@
 import { centred } from '../draw/block';
-import { type Point, polygon, rect } from '../draw/outlines';
+import { polygon, rect } from '../draw/outlines';
 import { palette } from '../draw/palette';
 
 const { blue, deep, pale } = palette;
 
 const star = (x: number, y: number) =>
   polygon(
-    Array.from({ length: 10 }, (_, i): Point => {
+    Array.from({ length: 10 }, (_, i) => {
       const [turn, reach] = [((90 + i * 36) * Math.PI) / 180, i % 2 ? 4 : 9.6];
       return [x + reach * Math.cos(turn), y + reach * Math.sin(turn)];
-    }),
+    }).flat(),
   );
 
 export const EUInkludertIcon = () => {

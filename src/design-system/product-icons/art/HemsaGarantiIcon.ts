@@ -6,18 +6,5 @@ const { blue } = palette;
 
 export const HemsaGarantiIcon = () => {
   const at = rosettePlace();
-  return [
-    rosette(at),
-    at.front(
-      band(
-        [
-          [-26, 0],
-          [-7, -19],
-          [28, 18],
-        ],
-        14,
-      ),
-      blue,
-    ),
-  ];
+  return [rosette(at), at.front(band([-26, 0, -7, -19, 28, 18], 14), blue)];
 };

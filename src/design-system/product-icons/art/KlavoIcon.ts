@@ -17,35 +17,14 @@ export const KlavoIcon = () => {
       blue,
     ),
     at.front(
-      lines.slice(0, 2).flatMap((y) =>
-        band(
-          [
-            [25, y],
-            [29, y - 4],
-            [36, y + 4],
-          ],
-          3.4,
-        ),
-      ),
+      lines.slice(0, 2).flatMap((y) => band([25, y, 29, y - 4, 36, y + 4], 3.4)),
       white,
     ),
     at.front(
       lines.flatMap((y) => textLines(50, y + 9, 60, 11, [1, 0.7], 6)),
       blue,
     ),
-    glass.frontSolid(
-      [
-        ...band(
-          [
-            [26, -26],
-            [56, -56],
-          ],
-          17,
-        ),
-      ],
-      [blue, deep],
-      10,
-    ),
+    glass.frontSolid([...band([26, -26, 56, -56], 17)], [blue, deep], 10),
     glass.frontSolid(ring(0, 0, 36, 12), [blue, deep], 10),
     glass.front(disc(0, 0, 30.5), page),
   ];

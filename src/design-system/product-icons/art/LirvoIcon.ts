@@ -8,7 +8,7 @@ import { speechBubble } from '../masters/speechBubble';
 const { blue, white } = palette;
 
 export const LirvoIcon = () => {
-  const at = block(30, 186);
+  const at = block(33, 187);
   return [
     speechBubble(at, 174, 92, '#e6faff', blue),
     at.front(textLines(22, 76, 128, 17, [1, 1, 0.7, 0.45], 8), blue),

@@ -6,6 +6,6 @@ import { wifi } from '../masters/wifi';
 const { blue } = palette;
 
 export const NUVELBasisWiFiIcon = () => [
-  block(112, 172).front(wifi(0, 0, 142, false), blue),
-  padlock(block(98, 228), { tones: yellowLock }),
+  block(120, 176).front(wifi(0, 0, 142, false), blue),
+  padlock(block(106, 230), { tones: yellowLock }),
 ];

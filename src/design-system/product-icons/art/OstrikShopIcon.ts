@@ -11,17 +11,7 @@ export const OstrikShopIcon = () => {
   const shop = block(36, 208);
   const [tab, small, watch] = [block(...shop.at(86, 10, 58)), block(88, 230), block(168, 210)];
   const cart = [
-    ...band(
-      [
-        [8, 50],
-        [16, 50],
-        [22, 33],
-        [42, 33],
-        [47, 45],
-        [19, 45],
-      ],
-      4,
-    ),
+    ...band([8, 50, 16, 50, 22, 33, 42, 33, 47, 45, 19, 45], 4),
     ...disc(26, 25, 3.5),
     ...disc(39, 25, 3.5),
   ];

@@ -2,7 +2,7 @@ import { type Block, block, type Marks } from '../draw/block';
 import { band, disc, type Outline, polygon, rect } from '../draw/outlines';
 import { palette } from '../draw/palette';
 
-const { blue, cyan, deep, mist, navy, rose } = palette;
+const { blue, cyan, deep, mist, navy, rose, sky } = palette;
 
 const card = (at: Block, tones: [string, string], sign: Outline, signFill: string, button: string): Marks => [
   at.frontSolid(rect(0, 0, 76, 108, 10), tones, 8),
@@ -14,45 +14,20 @@ const card = (at: Block, tones: [string, string], sign: Outline, signFill: strin
   at.front(rect(14, 11, 48, 14, 5), button),
 ];
 
+/** A hand with its index finger raised, drawn smaller all round by the inset. */
+const pointing = (inset: number) => [
+  ...band([9, 12, 9, 62 - inset], 15 - 2 * inset),
+  ...rect(1.5 + inset, inset, 50 - 2 * inset, 34 - 2 * inset, [12, 12, 12, 4]),
+  ...band([8, 8, -6 + inset, 26 - inset], 13 - 2 * inset),
+];
+
 export const SorveloIcon = () => {
   const hand = block(133, 232);
   return [
     card(block(153, 160), [blue, deep], disc(38, 82, 14), rose, deep),
-    card(
-      block(29, 184),
-      [deep, navy],
-      polygon(
-        [
-          [23, 70],
-          [53, 70],
-          [38, 96],
-        ],
-        3,
-      ),
-      blue,
-      blue,
-    ),
+    card(block(29, 184), [deep, navy], polygon([23, 70, 53, 70, 38, 96], 3), blue, blue),
     card(block(95, 204), [cyan, blue], rect(25, 69, 26, 26, 3), deep, deep),
-    hand.frontSolid(
-      [
-        ...band(
-          [
-            [9, 12],
-            [9, 62],
-          ],
-          15,
-        ),
-        ...rect(1.5, 0, 50, 34, [12, 12, 12, 4]),
-        ...band(
-          [
-            [8, 8],
-            [-6, 26],
-          ],
-          13,
-        ),
-      ],
-      [mist, blue],
-      7,
-    ),
+    hand.frontSolid(pointing(0), [sky, blue], 7),
+    hand.front(pointing(1.6), mist),
   ];
 };

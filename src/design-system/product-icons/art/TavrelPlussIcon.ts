@@ -10,24 +10,6 @@ export const TavrelPlussIcon = () => {
   return [
     filteredWindow(-9, paper),
     tile.frontSolid(rect(0, 0, 56, 56, 8), [blue, deep], 10),
-    tile.front(
-      [
-        ...band(
-          [
-            [13, 28],
-            [43, 28],
-          ],
-          9,
-        ),
-        ...band(
-          [
-            [28, 13],
-            [28, 43],
-          ],
-          9,
-        ),
-      ],
-      white,
-    ),
+    tile.front([...band([13, 28, 43, 28], 9), ...band([28, 13, 28, 43], 9)], white),
   ];
 };

@@ -51,7 +51,8 @@ function thickness(outline: Outline, way: Point): Outline {
     }
     return runs.map((run) => {
       // A little under the face, or a hairline shows between the two.
-      const near = ([x, y]: Point): Point => [x - way[0] * 0.04, y - way[1] * 0.04];
+      const under = 0.4 / Math.hypot(...way);
+      const near = ([x, y]: Point): Point => [x - way[0] * under, y - way[1] * under];
       const far = ([x, y]: Point): Point => [x + way[0], y + way[1]];
       const ends = [run.from, ...run.steps.map((step) => step.at(-1) as Point)];
       const back = run.steps

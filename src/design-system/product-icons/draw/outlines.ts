@@ -22,8 +22,13 @@ const area = (points: readonly Point[]) =>
     return sum + x * nextY - nextX * y;
   }, 0);
 
-/** Corners may have a radius each; a radius shrinks where two corners share a short edge. */
-export function polygon(points: Point[], radius: number | number[] = 0): Outline {
+const pairs = (numbers: number[]) =>
+  numbers.flatMap((x, i): Point[] => (i % 2 ? [] : [[x, numbers[i + 1] ?? 0]]));
+
+/** Corners as x and y in turn. They may have a radius each, which shrinks where two share a short edge. */
+export const polygon = (corners: number[], radius: number | number[] = 0) => rounded(pairs(corners), radius);
+
+function rounded(points: Point[], radius: number | number[]): Outline {
   const corners = points.map((at, i) => {
     const before = points.at(i - 1) ?? at;
     const after = points[(i + 1) % points.length] ?? at;
@@ -50,15 +55,7 @@ export function polygon(points: Point[], radius: number | number[] = 0): Outline
 
 /** From the lower left corner; radii, when each corner has its own, run anticlockwise from there. */
 export const rect = (x: number, y: number, width: number, height: number, radius: number | number[] = 0) =>
-  polygon(
-    [
-      [x, y],
-      [x + width, y],
-      [x + width, y + height],
-      [x, y + height],
-    ],
-    radius,
-  );
+  polygon([x, y, x + width, y, x + width, y + height, x, y + height], radius);
 
 export const disc = (x: number, y: number, radius: number) =>
   rect(x - radius, y - radius, 2 * radius, 2 * radius, radius);
@@ -116,14 +113,15 @@ export function arc(x: number, y: number, radius: number, width: number, from: n
   ];
 }
 
-/** A line of the given width along the points, bent at its corners (each may have a bend), ends round unless `flat`. */
+/** A line along x and y in turn, bent at its corners (each may have a bend), its ends round unless `flat`. */
 export function band(
-  points: Point[],
+  line: number[],
   width: number,
   bend: number | number[] = 0,
   ends: 'round' | 'flat' = 'round',
 ): Outline {
   const half = width / 2;
+  const points = pairs(line);
   const sides = [half, -half].map((shift) =>
     points.map((at, i) => {
       const before = points[i - 1] ?? at;
@@ -143,7 +141,7 @@ export function band(
     }),
   );
   const round = [...(sides[0] ?? []), ...(sides[1] ?? []).reverse()];
-  return polygon(
+  return rounded(
     round.map(({ at }) => at),
     round.map(({ radius }) => radius),
   );

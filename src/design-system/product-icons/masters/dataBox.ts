@@ -16,19 +16,7 @@ export function dataBox(at: Block, look: Look = {}): Marks {
   return [
     at.front(rect(0, filled, size, height - filled, [round - lower]), cyan, size),
     at.side(rect(-size, filled, size, height - filled, [0, round - lower]), pale, size),
-    at.top(
-      polygon(
-        [
-          [0, 0],
-          [size, 0],
-          [size, size],
-          [0, size],
-        ],
-        [0, round - lower, 0, round - lower],
-      ),
-      blue,
-      filled,
-    ),
+    at.top(polygon([0, 0, size, 0, size, size, 0, size], [0, round - lower, 0, round - lower]), blue, filled),
     level
       ? [
           at.side(rect(-size, 0, size, filled, [round]), deep),
@@ -40,18 +28,7 @@ export function dataBox(at: Block, look: Look = {}): Marks {
     level
       ? []
       : at.front(
-          [
-            ...band(
-              [
-                [0, round],
-                [0, height],
-              ],
-              rim * 0.6,
-              0,
-              'flat',
-            ),
-            ...rect(0, 0, size, rim * 0.4),
-          ],
+          [...band([0, round, 0, height], rim * 0.6, 0, 'flat'), ...rect(0, 0, size, rim * 0.4)],
           sky,
           0,
           0.8,

@@ -15,27 +15,9 @@ export function filteredWindow(right: number, page: string = pale): Marks {
     key.frontSolid(
       [
         ...ring(0, 0, 19, 12),
-        ...band(
-          [
-            [23, 0],
-            [116, 0],
-          ],
-          12,
-        ),
-        ...band(
-          [
-            [88, 0],
-            [88, -22],
-          ],
-          11,
-        ),
-        ...band(
-          [
-            [108, 0],
-            [108, -26],
-          ],
-          11,
-        ),
+        ...band([23, 0, 116, 0], 12),
+        ...band([88, 0, 88, -22], 11),
+        ...band([108, 0, 108, -26], 11),
       ],
       [rose, pink],
       9,

@@ -22,26 +22,23 @@ export function house(at: Block, { width = 92, depth = 92, height = 58, chimney 
     at.at(-eave, depth + out, roof(-eave) + thick),
   ];
   const board = polygon([
-    [-eave, roof(-eave)],
-    [middle, roof(middle)],
-    [width + eave, roof(-eave)],
-    [width + eave, roof(-eave) + thick],
-    [middle, roof(middle) + thick],
-    [-eave, roof(-eave) + thick],
+    -eave,
+    roof(-eave),
+    middle,
+    roof(middle),
+    width + eave,
+    roof(-eave),
+    width + eave,
+    roof(-eave) + thick,
+    middle,
+    roof(middle) + thick,
+    -eave,
+    roof(-eave) + thick,
   ]);
   const foot = thick - 1;
   return [
     at.side(rect(-depth, 0, depth, roof(0)), deep),
-    at.front(
-      polygon([
-        [0, 0],
-        [width, 0],
-        [width, height],
-        [middle, roof(middle)],
-        [0, height],
-      ]),
-      cyan,
-    ),
+    at.front(polygon([0, 0, width, 0, width, height, middle, roof(middle), 0, height]), cyan),
     facet(slope, blue),
     at.front(board, deep, -out),
     chimney

@@ -23,39 +23,7 @@ export const insuredPhone = (lines: number[], mark: Marks = []): Marks => [
 export const plusTag = (x: number, y: number): Marks => {
   const at = block(x, y);
   return [
-    at.frontSolid(
-      polygon(
-        [
-          [0, 22],
-          [14, 0],
-          [86, 0],
-          [100, 22],
-          [86, 44],
-          [14, 44],
-        ],
-        5,
-      ),
-      [blue, deep],
-      9,
-    ),
-    at.front(
-      [
-        ...band(
-          [
-            [36, 22],
-            [64, 22],
-          ],
-          9,
-        ),
-        ...band(
-          [
-            [50, 8],
-            [50, 36],
-          ],
-          9,
-        ),
-      ],
-      white,
-    ),
+    at.frontSolid(polygon([0, 22, 14, 0, 86, 0, 100, 22, 86, 44, 14, 44], 5), [blue, deep], 9),
+    at.front([...band([36, 22, 64, 22], 9), ...band([50, 8, 50, 36], 9)], white),
   ];
 };

@@ -13,10 +13,14 @@ export function padlock(at: Block, { width = 54, tones = pinkLock, mark }: Look 
   const [height, depth, middle] = [width * 0.86, width * 0.34, width / 2];
   const shackle = band(
     [
-      [width * 0.2, height * 0.9],
-      [width * 0.2, width * 1.4],
-      [width * 0.8, width * 1.4],
-      [width * 0.8, height * 0.9],
+      width * 0.2,
+      height * 0.9,
+      width * 0.2,
+      width * 1.4,
+      width * 0.8,
+      width * 1.4,
+      width * 0.8,
+      height * 0.9,
     ],
     width * 0.17,
     width * 0.3,
@@ -24,13 +28,7 @@ export function padlock(at: Block, { width = 54, tones = pinkLock, mark }: Look 
   );
   const keyhole = [
     ...disc(middle, height * 0.6, width * 0.11),
-    ...band(
-      [
-        [middle, height * 0.6],
-        [middle, height * 0.26],
-      ],
-      width * 0.11,
-    ),
+    ...band([middle, height * 0.6, middle, height * 0.26], width * 0.11),
   ];
   const person = [
     ...disc(middle, height * 0.64, width * 0.14),

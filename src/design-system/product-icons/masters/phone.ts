@@ -21,16 +21,7 @@ export function phone(at: Block, look: Look = {}): Marks {
     ),
     at.front(rect(side, side, width - 2 * side, height - side - top, Math.min(width, height) * 0.07), screen),
     slot
-      ? at.front(
-          band(
-            [
-              [width * 0.38, height - top / 2],
-              [width * 0.62, height - top / 2],
-            ],
-            width * 0.045,
-          ),
-          slot,
-        )
+      ? at.front(band([width * 0.38, height - top / 2, width * 0.62, height - top / 2], width * 0.045), slot)
       : [],
   ];
 }

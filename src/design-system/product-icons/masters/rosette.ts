@@ -8,11 +8,16 @@ const { blue, deep, paper, rose, violet } = palette;
 const tails = (x: number, y: number, length: number, width: number) =>
   [-1, 1].flatMap((side) =>
     polygon([
-      [x + side * width * 0.05, y],
-      [x + side * width * 0.45, y - length],
-      [x + side * width * 0.95, y - length * 0.82],
-      [x + side * width * 1.5, y - length * 0.93],
-      [x + side * width * 1.05, y],
+      x + side * width * 0.05,
+      y,
+      x + side * width * 0.45,
+      y - length,
+      x + side * width * 0.95,
+      y - length * 0.82,
+      x + side * width * 1.5,
+      y - length * 0.93,
+      x + side * width * 1.05,
+      y,
     ]),
   );
 

@@ -32,16 +32,7 @@ export function simCard(at: Block, look: Look = {}): Marks {
   const { face = blue, edge = deep, chip: pads = pale, letters, ink = pads, width = 144 } = look;
   const height = width * 1.08;
   const cut = width * 0.28;
-  const card = polygon(
-    [
-      [0, 0],
-      [width, 0],
-      [width, height - cut],
-      [width - cut, height],
-      [0, height],
-    ],
-    width * 0.08,
-  );
+  const card = polygon([0, 0, width, 0, width, height - cut, width - cut, height, 0, height], width * 0.08);
   return [
     at.frontSolid(card, [face, edge], width * 0.09),
     at.front(chip(width * 0.15, width * 0.14, width * 0.5, width * 0.38), pads),

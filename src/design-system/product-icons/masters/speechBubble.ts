@@ -8,13 +8,20 @@ export function speechBubble(at: Block, width: number, height: number, face: str
     const [right, top, round] = [width - inset, height - inset, height * 0.16 - inset];
     return polygon(
       [
-        [inset, inset],
-        [width * 0.17 + inset, inset],
-        [width * 0.17 + inset, inset * 3 - height * 0.26],
-        [width * 0.38 - inset, inset],
-        [right, inset],
-        [right, top],
-        [inset, top],
+        inset,
+        inset,
+        width * 0.17 + inset,
+        inset,
+        width * 0.17 + inset,
+        inset * 3 - height * 0.26,
+        width * 0.38 - inset,
+        inset,
+        right,
+        inset,
+        right,
+        top,
+        inset,
+        top,
       ],
       [round, 0, 3, 0, round, round, round],
     );

@@ -18,10 +18,14 @@ export const suitcase = (at: Block, inside: Marks, { width = 128, depth = 88, he
   at.frontSolid(
     band(
       [
-        [width * 0.36, height * 0.7],
-        [width * 0.36, height * 0.32],
-        [width * 0.64, height * 0.32],
-        [width * 0.64, height * 0.7],
+        width * 0.36,
+        height * 0.7,
+        width * 0.36,
+        height * 0.32,
+        width * 0.64,
+        height * 0.32,
+        width * 0.64,
+        height * 0.7,
       ],
       6,
       6,

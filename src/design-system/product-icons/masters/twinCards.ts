@@ -14,7 +14,7 @@ export const twinCards = (
 ): Marks => {
   const at = (x: number, y: number) => block(120 + x * scale, 120 + y * scale);
   return [
-    simCard(at(-76, 50), { ...back, width: 110 * scale }),
-    simCard(at(-8, 105), { ...front, width: 110 * scale }),
+    simCard(at(-76, 56), { ...back, width: 109 * scale }),
+    simCard(at(-9, 110), { ...front, width: 109 * scale }),
   ];
 };

@@ -1,0 +1,3 @@
+import { pin } from '../masters/pin';
+
+export const FallbackCoverageIcon = () => pin();
