@@ -1,7 +1,4 @@
-import {
-  DescriptionIconText,
-  LoadingDescriptionIconText,
-} from '@/design-system/components/DescriptionIconText';
+import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import {
   DescriptionInfoHorizontalText,
   LoadingDescriptionInfoHorizontalText,
@@ -11,7 +8,6 @@ import {
   LoadingDescriptionInfoText,
 } from '@/design-system/components/DescriptionInfoText';
 import { DescriptionText, LoadingDescriptionText } from '@/design-system/components/DescriptionText';
-import { DetailsIconText, LoadingDetailsIconText } from '@/design-system/components/DetailsIconText';
 import {
   DetailsInfoHorizontalText,
   LoadingDetailsInfoHorizontalText,
@@ -29,13 +25,8 @@ import {
   LoadingOnboardingTitleText,
   OnboardingTitleText,
 } from '@/design-system/components/OnboardingTitleText';
-import {
-  LoadingOverlineDisplayDetailsText,
-  OverlineDisplayDetailsText,
-} from '@/design-system/components/OverlineDisplayDetailsText';
 import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
 import { LoadingText, Text } from '@/design-system/components/Text';
-import { LoadingTextWithIcon, TextWithIcon } from '@/design-system/components/TextWithIcon';
 import {
   LoadingTitleDescriptionInfoText,
   TitleDescriptionInfoText,
@@ -56,15 +47,15 @@ import { LoadingTitleTaglinesText, TitleTaglinesText } from '@/design-system/com
 import { LoadingTitleTaglineText, TitleTaglineText } from '@/design-system/components/TitleTaglineText';
 import { LoadingTitleText, TitleText } from '@/design-system/components/TitleText';
 import { LoadingTitleTextLarge, TitleTextLarge } from '@/design-system/components/TitleTextLarge';
+import { PageDots } from '../layouts/PageDots';
 import { kind } from './kind';
 
 /** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
 export const kinds = {
-  descriptionIconText: kind(DescriptionIconText, LoadingDescriptionIconText),
+  activityIndicator: kind(ActivityIndicator),
   descriptionInfoHorizontalText: kind(DescriptionInfoHorizontalText, LoadingDescriptionInfoHorizontalText),
   descriptionInfoText: kind(DescriptionInfoText, LoadingDescriptionInfoText),
   descriptionText: kind(DescriptionText, LoadingDescriptionText),
-  detailsIconText: kind(DetailsIconText, LoadingDetailsIconText),
   detailsInfoHorizontalText: kind(DetailsInfoHorizontalText, LoadingDetailsInfoHorizontalText),
   detailsManySupportText: kind(DetailsManySupportText, LoadingDetailsManySupportText),
   detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
@@ -73,10 +64,9 @@ export const kinds = {
   htmlText: kind(HTMLText, LoadingHTMLText),
   infoText: kind(InfoText, LoadingInfoText),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
-  overlineDisplayDetailsText: kind(OverlineDisplayDetailsText, LoadingOverlineDisplayDetailsText),
+  pageDots: kind(PageDots),
   subtitleText: kind(SubtitleText, LoadingSubtitleText),
   text: kind(Text, LoadingText),
-  textWithIcon: kind(TextWithIcon, LoadingTextWithIcon),
   titleDescriptionInfoText: kind(TitleDescriptionInfoText, LoadingTitleDescriptionInfoText),
   titleDescriptionText: kind(TitleDescriptionText, LoadingTitleDescriptionText),
   titleLargeTaglineOverlineText: kind(TitleLargeTaglineOverlineText, LoadingTitleLargeTaglineOverlineText),

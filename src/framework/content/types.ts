@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { AccessibilityRole, AccessibilityState, FlexStyle } from 'react-native';
 import type { ShadowSize } from '@/design-system/theme/shadows';
 import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
@@ -121,6 +121,13 @@ export type CarouselProps = CarouselBase &
     | { fullScreenItems: true; screenPaddingHorizontal?: number }
     | { fullScreenItems?: never; forceDefaultItemWidth?: boolean; defaultItemWidth?: number }
   );
+
+/** How stacks and carousels draw what they hold; the renderer hands it to them. */
+export type DrawItem = (
+  item: ContentItem,
+  isLoading: boolean,
+  disableAnimation?: boolean,
+) => ReactElement<{ isInteractive?: boolean }> | null;
 
 export interface ScreenSection {
   /** Only a "title" section has a header. */

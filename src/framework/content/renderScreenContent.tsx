@@ -1,0 +1,71 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ContentSeparator } from '@/design-system/components/ContentSeparator';
+import { TitleTextLarge } from '@/design-system/components/TitleTextLarge';
+import { AnimatedView } from '@/design-system/elements/AnimatedView';
+import { View } from '@/design-system/elements/View';
+import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
+import { renderComponent, renderLoadingComponent } from './renderComponent';
+import type { ContentItem, ScreenSection } from './types';
+
+const fadesIn = 3;
+
+const fadeIn = (index: number) => ({ from: { opacity: 0 }, to: { opacity: 1 }, ms: 200, delay: index * 50 });
+
+const drawRow = (item: ContentItem, section: ScreenSection) =>
+  section.isLoading !== undefined && (item.props?.isLoading ?? section.isLoading)
+    ? renderLoadingComponent(item)
+    : renderComponent(item);
+
+const laysItselfOut = (item: ContentItem) =>
+  item.type === 'carousel' ||
+  (item.type as string) === 'subCarousel' ||
+  (item.type === 'stack' && item.props.fullWidthCanvas);
+
+const standsStill = (item: ContentItem) =>
+  (item.type as string) === 'quickActionGroup' ||
+  Boolean(item.props && 'tooltip' in item.props && item.props.tooltip);
+
+/** Gives the function that draws a row of a section list. */
+export const renderScreenContent =
+  (rowStyle: StyleProp<ViewStyle>) =>
+  ({ item, index, section }: { item: ContentItem; index: number; section: ScreenSection }) => {
+    const style = laysItselfOut(item) ? undefined : rowStyle;
+    if (standsStill(item)) return <View style={style}>{drawRow(item, section)}</View>;
+    return (
+      <AnimatedView
+        key={item.key && `${item.key}_animator`}
+        glides
+        animation={index < fadesIn ? fadeIn(index) : undefined}
+        style={style}
+      >
+        {drawRow(item, section)}
+      </AnimatedView>
+    );
+  };
+
+function SectionTitle({ title }: { title?: string }) {
+  return (
+    <View style={{ paddingHorizontal: useHorizontalLayoutPadding() }}>
+      <TitleTextLarge title={title} />
+    </View>
+  );
+}
+
+export const renderScreenHeader = ({ section }: { section: ScreenSection }) =>
+  section.type === 'title' ? <SectionTitle title={section.title} /> : null;
+
+/** The gap under a title; the list also asks for one at the end of each section, where there is none. */
+export const renderSectionHeaderSeparator = (props: {
+  section: ScreenSection;
+  trailingItem?: ContentItem;
+}) => (props.section.type === 'title' && props.trailingItem ? <ContentSeparator size="S" /> : null);
+
+/** The lower row decides on the gap before the upper one does. */
+export function renderItemSeparator(rows: { leadingItem?: ContentItem; trailingItem?: ContentItem }) {
+  const { leadingItem, trailingItem } = rows;
+  const usual = (trailingItem?.type as string) === 'canvasButtonDynamic' ? 'L' : 'M';
+  const size = trailingItem?.props?.separatorSize ?? leadingItem?.props?.separatorSize ?? usual;
+  return <ContentSeparator size={size} />;
+}
+
+export const renderSectionFooter = () => <ContentSeparator size="2XL" />;

@@ -1,0 +1,211 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
+import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import {
+  useBreakpointPadding,
+  useGlobalPadding,
+  useSafeLayoutWidth,
+} from '@/design-system/theme/layoutWidths';
+import type { CarouselProps, ContentItem, DrawItem } from '../content/types';
+import { withoutEmptyRows } from '../content/withoutEmptyRows';
+import {
+  carouselPages,
+  isFullWidthCarousel,
+  pageAt,
+  type ScrollPlace,
+  shouldMeasureCarouselItem,
+} from './carouselPages';
+import { PageDots } from './PageDots';
+import { StackLayout } from './StackLayout';
+
+const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const snaps = { scrollSnapAlign: 'start' } as ViewStyle;
+/** Longest time that a glide to a page takes. */
+const glideTime = 600;
+
+export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
+  const { drawItem, isLoading = false, disableLoadingAnimation, pageDotPositionKey, externalIndex } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const { width: windowWidth } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const safeWidth = useSafeLayoutWidth();
+  const globalPadding = useGlobalPadding();
+  const breakpointPadding = useBreakpointPadding();
+  const isFullWidth = isFullWidthCarousel(props);
+  const items = withoutEmptyRows(props.content);
+  const { width, perPage, step, offsets } = carouselPages(props, items.length, {
+    windowWidth,
+    safeWidth,
+    insets: insets.left + insets.right,
+    globalPadding,
+    gap: spacing.M,
+    peek: spacing.L,
+  });
+
+  const list = useRef<ScrollViewElement>(null);
+  const [page, setPage] = useState(0);
+  const [dotFrame, setDotFrame] = useState<LayoutRectangle>();
+  const { scrollTo, isOwnScroll, isResizing } = useOwnScroll(list, offsets[page], windowWidth);
+
+  const goTo = (next: number) => {
+    scrollTo(offsets[next] ?? 0, true);
+    setPage(next);
+    props.onVisibleIndexChanged?.(next);
+  };
+  const goToExternal = useEffectEvent((next: number) => {
+    if (next !== page) goTo(next);
+  });
+  useEffect(() => {
+    if (externalIndex === undefined) return;
+    const soon = setTimeout(() => goToExternal(externalIndex), 10);
+    return () => clearTimeout(soon);
+  }, [externalIndex]);
+
+  useImperativeHandle(props.ref, () => ({
+    scrollToIndex(next, animated) {
+      const offset = offsets[next];
+      if (offset === undefined) return;
+      setPage(next);
+      scrollTo(offset, animated);
+    },
+  }));
+
+  const onScroll = ({ nativeEvent }: { nativeEvent: ScrollPlace }) => {
+    if (isResizing()) return;
+    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+    const left = contentSize.width - layoutMeasurement.width - contentOffset.x;
+    if (left <= layoutMeasurement.width * 0.1) props.onEndReached?.();
+    if (isOwnScroll(contentOffset.x)) return;
+    const next = pageAt(nativeEvent, step, offsets.length);
+    if (next === page) return;
+    setPage(next);
+    props.onVisibleIndexChanged?.(next);
+  };
+
+  const padding = isFullWidth
+    ? { left: 0, right: 0 }
+    : {
+        left: breakpointPadding + insets.left + (breakpointPadding > globalPadding ? 0 : globalPadding),
+        right: globalPadding + insets.right,
+      };
+  const hasShadow = items.some((item) => item.type === 'stack' && item.props.shadow);
+  const measured = pageDotPositionKey
+    ? items.find((item) => shouldMeasureCarouselItem(item, pageDotPositionKey))
+    : undefined;
+
+  const draw = (item: ContentItem) => {
+    if (item.type !== 'stack') return drawItem(item, isLoading, disableLoadingAnimation);
+    const stackProps = { ...item.props, isStackInCarousel: true };
+    if (item !== measured || item.key === pageDotPositionKey) {
+      return drawItem({ ...item, props: stackProps }, isLoading, disableLoadingAnimation);
+    }
+    return (
+      <StackLayout
+        {...stackProps}
+        drawItem={drawItem}
+        onBlockLayout={setDotFrame}
+        targetBlockKey={pageDotPositionKey}
+        isLoading={isLoading}
+        disableLoadingAnimation={disableLoadingAnimation}
+      />
+    );
+  };
+
+  const margin = -(windowWidth - safeWidth) / 2;
+  return (
+    <View>
+      <ScrollView
+        ref={list}
+        horizontal
+        scrollEnabled={!isLoading && !props.disableScrolling}
+        showsHorizontalScrollIndicator={false}
+        alwaysBounceHorizontal
+        overScrollMode="always"
+        decelerationRate="fast"
+        snapToOffsets={offsets}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        style={[
+          snapping,
+          { width: windowWidth, marginHorizontal: margin, flexGrow: 0 },
+          { scrollPaddingLeft: padding.left } as ViewStyle,
+          props.backgroundColor && { backgroundColor: colors[props.backgroundColor] },
+          hasShadow && { paddingTop: spacing.XS, paddingBottom: spacing.S },
+        ]}
+        contentContainerStyle={{
+          paddingLeft: padding.left,
+          paddingRight: padding.right,
+          gap: isFullWidth ? 0 : spacing.M,
+        }}
+      >
+        {items.map((item, index) => (
+          <View
+            key={item.key}
+            onLayout={
+              item === measured && item.key === pageDotPositionKey
+                ? ({ nativeEvent }) => setDotFrame(nativeEvent.layout)
+                : undefined
+            }
+            style={[
+              { width },
+              index % perPage === 0 && snaps,
+              props.fullScreenItems && { paddingHorizontal: props.screenPaddingHorizontal },
+            ]}
+          >
+            {draw(item)}
+          </View>
+        ))}
+      </ScrollView>
+      {offsets.length > 1 && !isLoading && props.showPageDots !== false && (
+        <PageDots
+          pageCount={offsets.length}
+          currentPage={page}
+          onPressPage={goTo}
+          showPageArrows={props.showPageDotArrows}
+          pageDotPositionKey={pageDotPositionKey}
+          itemMeasurements={dotFrame}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Scrolls that the carousel makes itself: to a page, and back to the current one when the window turns. */
+function useOwnScroll(
+  list: { current: ScrollViewElement | null },
+  currentOffset: number | undefined,
+  windowWidth: number,
+) {
+  const target = useRef<{ x: number; until: number }>(undefined);
+  const resizedUntil = useRef(0);
+  const knownWidth = useRef(windowWidth);
+
+  const scrollTo = (x: number, animated: boolean) => {
+    target.current = { x, until: performance.now() + glideTime };
+    list.current?.scrollTo({ x, animated });
+  };
+  const jumpBack = useEffectEvent(() => {
+    if (currentOffset !== undefined) scrollTo(currentOffset, false);
+  });
+  useEffect(() => {
+    if (knownWidth.current === windowWidth) return;
+    knownWidth.current = windowWidth;
+    resizedUntil.current = performance.now() + 300;
+    const jump = setTimeout(jumpBack, 300);
+    return () => clearTimeout(jump);
+  }, [windowWidth]);
+
+  return {
+    scrollTo,
+    isResizing: () => performance.now() < resizedUntil.current,
+    isOwnScroll(x: number) {
+      const own = target.current;
+      if (!own || performance.now() > own.until) return false;
+      if (Math.abs(own.x - x) < 1) target.current = undefined;
+      return true;
+    },
+  };
+}

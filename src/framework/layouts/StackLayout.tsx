@@ -1,0 +1,163 @@
+import { memo, type ReactElement } from 'react';
+import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { DismissableButtonRow } from '@/design-system/components/DismissableButtonRow';
+import { AnimatedView } from '@/design-system/elements/AnimatedView';
+import { Pressable } from '@/design-system/elements/Pressable';
+import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { shadowStyle } from '@/design-system/theme/shadows';
+import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
+import type { ContentItem, DrawItem, StackProps, StackSlot, StackState } from '../content/types';
+import { getSlotWrapper } from './getSlotWrapper';
+
+export interface StackLayoutProps extends StackProps {
+  drawItem: DrawItem;
+  isStackInCarousel?: boolean;
+  /** Told of the frame of the block with the key `targetBlockKey`. */
+  onBlockLayout?: (frame: LayoutRectangle, blockKey?: string) => void;
+  targetBlockKey?: string;
+}
+
+const looks: Record<StackState, { background: ColorToken; border: ColorToken }> = {
+  neutral: { background: 'bg-neutral-secondary', border: 'border-neutral-primary' },
+  critical: { background: 'bg-critical-primary', border: 'border-critical-primary' },
+  info: { background: 'bg-info-primary', border: 'border-info-primary' },
+  success: { background: 'bg-success-primary', border: 'border-success-primary' },
+  warning: { background: 'bg-warning-primary', border: 'border-warning-primary' },
+  attention: { background: 'bg-attention-primary', border: 'border-attention-primary' },
+};
+
+/** Puts what `between` gives for its upper neighbour between two elements. */
+const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
+  parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
+
+export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
+  const { slots, state = 'neutral', canvas, fullWidthCanvas, transparent, fillContainer, onPress } = props;
+  const { theme } = useKvadra();
+  const { colors, radii, shadow } = theme;
+  const { width } = useWindowDimensions();
+  const margin = (width - useSafeLayoutWidth()) / 2;
+  const isPlain = transparent || (canvas && state === 'neutral');
+  const look = looks[state] ?? looks.neutral;
+  const backgroundColor = isPlain ? undefined : colors[look.background];
+
+  const shown = slots.filter(({ blocks }) => blocks.length > 0);
+  const drawn = shown.flatMap((slot, slotIndex) => {
+    const blocks = drawBlocks(slot, slotIndex === 0, props);
+    return blocks.length
+      ? [{ slot, element: getSlotWrapper(theme, slot, blocks, canvas, props.isLoading, `slot${slotIndex}`) }]
+      : [];
+  });
+  const content = join(
+    drawn.map(({ element }) => element),
+    (upper, index) => (
+      <StackSeparator
+        key={`${upper.key}_line`}
+        hideSeparatorLine={canvas || drawn[index]?.slot.hideSeparatorLine}
+      />
+    ),
+  );
+
+  if (canvas || fullWidthCanvas) {
+    const band = !canvas && {
+      width,
+      paddingHorizontal: margin,
+      marginHorizontal: props.isStackInCarousel ? 0 : -margin,
+    };
+    return (
+      <AnimatedView glides style={[{ backgroundColor }, band]}>
+        {content}
+      </AnimatedView>
+    );
+  }
+
+  const grow: ViewStyle = { flexGrow: fillContainer ? 1 : 0 };
+  const card: ViewStyle = {
+    borderCurve: 'continuous',
+    borderRadius: radii.M,
+    borderWidth: 0.5,
+    borderColor: isPlain ? 'transparent' : colors[look.border],
+    backgroundColor,
+  };
+  const size = (!transparent && props.shadow) || 'none';
+  // A slot without a press of its own names what the whole card opens.
+  const isLink = slots.some((slot) => !slot.onPress && slot.accessibilityRole === 'link');
+  return (
+    <AnimatedView glides style={grow}>
+      <Pressable
+        accessible={false}
+        role={isLink ? 'link' : 'button'}
+        feedback="fade"
+        onPress={onPress}
+        style={({ pressed }) => [card, grow, shadowStyle(shadow[pressed ? 'pressed' : 'notPressed'][size])]}
+      >
+        {content}
+      </Pressable>
+    </AnimatedView>
+  );
+});
+
+function drawBlocks(slot: StackSlot, isFirstSlot: boolean, props: StackLayoutProps): ReactElement[] {
+  const { drawItem, state = 'neutral', isLoading = false, onDismiss, onBlockLayout, targetBlockKey } = props;
+  const present = slot.blocks.filter(({ type }) => type !== 'none');
+  const drawn = present.flatMap((block, index) => {
+    let element: ReactElement | null = drawItem(
+      block,
+      block.isLoading ?? isLoading,
+      props.disableLoadingAnimation,
+    );
+    if (!element) return [];
+    if (onBlockLayout && targetBlockKey !== undefined && block.key === targetBlockKey) {
+      element = (
+        <MeasurableBlock key={block.key} blockKey={block.key} shouldMeasure onLayout={onBlockLayout}>
+          {element}
+        </MeasurableBlock>
+      );
+    }
+    if (onDismiss && !isLoading && isFirstSlot && index === 0) {
+      element = (
+        <DismissableButtonRow
+          key={block.key}
+          onPressDismiss={onDismiss}
+          positionAboslute={isPicture(block)}
+          neutralState={state === 'neutral'}
+        >
+          {element}
+        </DismissableButtonRow>
+      );
+    }
+    return [{ block, element }];
+  });
+  return join(
+    drawn.map(({ element }) => element),
+    (upper, index) => (
+      <BlockSeparator key={`${upper.key}_gap`} separatorSize={drawn[index]?.block.separatorSize} />
+    ),
+  );
+}
+
+const isPicture = ({ type }: ContentItem) => (type as string) === 'heroImage';
+
+export function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) {
+  const borderColor = useKvadra().theme.colors['border-neutral-primary'];
+  return (
+    <View style={hideSeparatorLine ? { height: 0 } : { height: 1, borderTopWidth: 0.25, borderColor }} />
+  );
+}
+
+export function BlockSeparator({ separatorSize = 'S' }: { separatorSize?: Spacing }) {
+  return <View style={{ height: useKvadra().theme.spacing[separatorSize] }} />;
+}
+
+interface MeasurableBlockProps {
+  blockKey?: string;
+  shouldMeasure: boolean;
+  onLayout: (frame: LayoutRectangle, blockKey?: string) => void;
+  children: ReactElement;
+}
+
+export function MeasurableBlock({ blockKey, shouldMeasure, onLayout, children }: MeasurableBlockProps) {
+  if (!shouldMeasure) return children;
+  return <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout, blockKey)}>{children}</View>;
+}

@@ -1,0 +1,83 @@
+import type { ReactElement } from 'react';
+import type { Role, ViewStyle } from 'react-native';
+import { DismissableButtonRow } from '@/design-system/components/DismissableButtonRow';
+import { announcedAs } from '@/design-system/elements/announcedAs';
+import { Pressable } from '@/design-system/elements/Pressable';
+import { View } from '@/design-system/elements/View';
+import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
+import type { StackSlot } from '../content/types';
+
+function arrangementOf({ layoutOptions }: StackSlot): ViewStyle | undefined {
+  if (!layoutOptions) return undefined;
+  const { direction = 'column', alignmentHorizontal, alignmentVertical, gap, flexWrap } = layoutOptions;
+  const [main, cross] =
+    direction === 'row' ? [alignmentHorizontal, alignmentVertical] : [alignmentVertical, alignmentHorizontal];
+  return {
+    flexDirection: direction,
+    justifyContent: main as ViewStyle['justifyContent'],
+    alignItems: cross as ViewStyle['alignItems'],
+    gap,
+    flexWrap,
+  };
+}
+
+function paddingsOf(slot: StackSlot, canvas: boolean, { spacing }: KvadraTheme): ViewStyle {
+  const usual = canvas ? spacing.S : slot.fillWholeSlotHeight ? 0 : spacing.M;
+  return {
+    paddingHorizontal: canvas || slot.fillWholeSlotWidth ? 0 : spacing.M,
+    paddingTop: usual,
+    paddingBottom: slot.slotSeparatorSize ? spacing[slot.slotSeparatorSize] : usual,
+  };
+}
+
+const isInteractive = ({ props }: ReactElement) =>
+  (props as { isInteractive?: boolean } | undefined)?.isInteractive === true;
+
+/** Wraps the drawn blocks of a slot: where they stand, what presses them, what is said of them. */
+export function getSlotWrapper(
+  theme: KvadraTheme,
+  slot: StackSlot,
+  blocks: ReactElement[],
+  canvas = false,
+  isLoading = false,
+  key?: string,
+): ReactElement {
+  const { onPress, onDismissSlot, accessibilityLabel, accessibilityState } = slot;
+  const arrangement = arrangementOf(slot);
+  const paddings = paddingsOf(slot, canvas, theme);
+  const role = (slot.accessibilityRole === 'header' ? 'heading' : slot.accessibilityRole) as Role | undefined;
+  const said = {
+    'aria-label': accessibilityLabel,
+    'aria-disabled': accessibilityState?.disabled,
+    'aria-selected': accessibilityState?.selected,
+    'aria-checked': accessibilityState?.checked,
+    'aria-busy': accessibilityState?.busy,
+    'aria-expanded': accessibilityState?.expanded,
+  };
+  const content =
+    onDismissSlot && !isLoading ? (
+      <DismissableButtonRow onPressDismiss={onDismissSlot}>
+        <View style={arrangement}>{blocks}</View>
+      </DismissableButtonRow>
+    ) : (
+      blocks
+    );
+  const style = [content === blocks && arrangement, paddings];
+
+  if (onPress) {
+    return (
+      <Pressable key={key} {...said} role={role ?? 'button'} feedback="fade" onPress={onPress} style={style}>
+        {content}
+      </Pressable>
+    );
+  }
+  // Never a disabled button: that would swallow the presses of what it holds.
+  const announced = blocks.some(isInteractive)
+    ? announcedAs(role ?? 'button')
+    : accessibilityLabel !== undefined && { accessible: true, role };
+  return (
+    <View key={key} {...said} {...announced} style={style}>
+      {content}
+    </View>
+  );
+}

@@ -1,0 +1,9 @@
+import type { ContentItem } from '../content/types';
+import { makeScreenStack } from './makeScreenStack';
+
+/** The rows of a section whose data is still on its way. */
+export const makeLoadingSection = (key: string): ContentItem[] => [
+  makeScreenStack([{ blocks: [{ type: 'activityIndicator', key, props: { size: 'small' } }] }], key, {
+    canvas: true,
+  }),
+];
