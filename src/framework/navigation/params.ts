@@ -1,0 +1,56 @@
+/** What kind of value a route parameter is, and how it is read from a link, where all are texts. */
+export interface Param<T, Optional extends boolean = false> {
+  /** Nothing when the value doesn't fit. */
+  decode(value: unknown): T | undefined;
+  isOptional: Optional;
+}
+
+const param = <T>(decode: Param<T>['decode']): Param<T> => ({ decode, isOptional: false });
+
+export const text = param((value) => {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' && value !== '' ? value : undefined;
+});
+
+export const number = param((value) => {
+  const decoded = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof decoded === 'number' && Number.isFinite(decoded) ? decoded : undefined;
+});
+
+export const bool = param((value) => {
+  if (value === 'true') return true;
+  if (value === 'false') return false;
+  return typeof value === 'boolean' ? value : undefined;
+});
+
+export const oneOf = <const T extends string>(...values: readonly T[]) =>
+  param((value) => values.find((known) => known === value));
+
+/** A record, list or function that a screen hands to the next; links can't carry one. */
+export const data = <T extends object>() =>
+  param((value) => (value instanceof Object ? (value as T) : undefined));
+
+export const optional = <T>({ decode }: Param<T>): Param<T, true> => ({ decode, isOptional: true });
+
+type Decoded<P> = P extends Param<infer T, boolean> ? T : never;
+type RequiredKey<P> = { [K in keyof P]: P[K] extends Param<unknown, true> ? never : K }[keyof P];
+
+/** The parameters that a screen gets. */
+export type ParamsOf<P> = { [K in RequiredKey<P>]: Decoded<P[K]> } & {
+  [K in Exclude<keyof P, RequiredKey<P>>]?: Decoded<P[K]>;
+};
+
+/** The parameters in their own kinds; nothing when one is missing that the screen can't do without. */
+export function decodeParams(
+  kinds: Record<string, Param<unknown, boolean>>,
+  params: object | undefined,
+): Record<string, unknown> | undefined {
+  const given: Record<string, unknown> = { ...params };
+  const decoded: Record<string, unknown> = {};
+  for (const [name, { decode, isOptional }] of Object.entries(kinds)) {
+    const value = decode(given[name]);
+    if (value !== undefined) decoded[name] = value;
+    else if (!isOptional) return undefined;
+  }
+  return decoded;
+}

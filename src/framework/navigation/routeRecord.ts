@@ -1,0 +1,36 @@
+import type { TextKey } from '@/core/texts/getString';
+import type { Param } from './params';
+
+type Params = Record<string, Param<unknown, boolean>>;
+
+/** The facts of one route. The navigator, links, titles and tracking all derive from them. */
+export interface RouteRecord {
+  /** Text of the header; a function where the parameters decide. Without it the screen sets its own. */
+  title?: TextKey | ((params: Record<string, unknown>) => TextKey | { text: string });
+  /** Title of a developer's screen, the same in every language. */
+  fixedTitle?: string;
+  /** Pushed from the side unless told otherwise. */
+  presentation?: 'modal' | 'sheet';
+  animation?: 'slide_from_bottom' | 'fade_from_bottom';
+  hasLargeTitle?: false;
+  hasHeader?: false;
+  /** False: a swipe doesn't close it. */
+  hasGesture?: false;
+  /** What closes a modal at the right of its header. */
+  close?: 'goBack' | 'pop' | 'icon';
+  /** The name under which analytics knows the screen; without it "unknown_screen". */
+  trackingId?: string | ((params: Record<string, unknown>) => string);
+  /** Makes the screen reachable by link. A part that begins with ":" is a parameter. */
+  path?: string;
+  params?: Params;
+}
+
+/** Keeps each record's own type, from which the parameters of `navigate` follow. */
+export const defineRoutes = <const R extends Record<string, RouteRecord>>(records: R): R => records;
+
+/** A modal that slides up and shows its header with a small title. */
+export const slideUp = {
+  presentation: 'modal',
+  animation: 'slide_from_bottom',
+  hasLargeTitle: false,
+} as const satisfies RouteRecord;

@@ -1,0 +1,13 @@
+import { defineRoutes } from '@/framework/navigation/routeRecord';
+
+export const loginRoutes = defineRoutes({
+  Intro: {
+    title: 'bankid_verification_screen_title',
+    presentation: 'modal',
+    animation: 'fade_from_bottom',
+    hasLargeTitle: false,
+    close: 'goBack',
+    trackingId: 'intro_screen_auth_changes',
+    path: 'login/:context',
+  },
+});

@@ -1,0 +1,12 @@
+import { defineRoutes } from '@/framework/navigation/routeRecord';
+
+export const personalOverviewRoutes = defineRoutes({
+  GlenvoPromoScreen: {
+    presentation: 'modal',
+    hasLargeTitle: false,
+    close: 'goBack',
+    trackingId: 'glenvo_promo_screen',
+  },
+  PersonalOverview: { hasLargeTitle: false, trackingId: 'personal_overview', path: 'overview' },
+  PromotedFeatureScreen: { title: 'promoted_feature_title', trackingId: 'promoted_feature' },
+});

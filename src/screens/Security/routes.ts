@@ -1,0 +1,139 @@
+import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+
+export const securityRoutes = defineRoutes({
+  CancelSecuritySubscriptionScreen: {
+    title: 'security_subscription_cancel_screen_title',
+    trackingId: 'cancel_security_subscription_screen',
+  },
+  DossmarConsentScreen: { title: 'dossmar_consent_screen_title', trackingId: 'dossmar_consent_screen' },
+  DossmarCreditDetailsScreen: {
+    title: 'dossmar_overview_screen_title',
+    trackingId: 'dossmar_credit_details',
+  },
+  DossmarOverviewScreen: { title: 'dossmar_overview_screen_title', trackingId: 'dossmar_overview' },
+  DossmarRevokeConsentScreen: {
+    title: 'dossmar_revoke_consent_screen_title',
+    trackingId: 'dossmar_revoke_consent_screen',
+  },
+  GlenvoOnboardingScreen: {
+    presentation: 'modal',
+    hasHeader: false,
+    hasGesture: false,
+    trackingId: 'glenvo_onboarding_screen',
+  },
+  LirvoArchiveScreen: { title: 'LirvoArchiveScreen:screen_title', trackingId: 'lirvo_archive_screen' },
+  LirvoMessageScreen: { title: 'LirvoMessageScreen:screen_title', trackingId: 'Lirvo_message' },
+  LirvoQuizOnboardingScreen: {
+    title: 'lirvo_screen_title',
+    hasLargeTitle: false,
+    trackingId: 'lirvo_quiz_onboarding_screen',
+  },
+  LirvoQuizResultsScreen: {
+    presentation: 'modal',
+    hasHeader: false,
+    trackingId: 'lirvo_quiz_results_screen',
+  },
+  LirvoQuizScreen: {
+    title: 'generic_quiz',
+    presentation: 'modal',
+    hasLargeTitle: false,
+    close: 'icon',
+    trackingId: 'lirvo_quiz_screen',
+  },
+  LirvoScreen: { title: 'lirvo_screen_title', trackingId: 'lirvo_screen', path: 'lirvo/:msisdn' },
+  LukamoAddMonitoredEmailScreen: { title: 'generic_add_email', trackingId: 'lukamo_add_monitored_email' },
+  LukamoArchivedBreachesScreen: {
+    title: 'lukamo_archived_breaches_screen_title',
+    trackingId: 'lukamo_archived_breaches_screen',
+  },
+  LukamoEmailVerificationCodeEntryScreen: {
+    title: 'LukamoEmailVerificationCodeEntryScreen:verify_email',
+    trackingId: 'lukamo_email_verification_code_entry_screen',
+  },
+  LukamoEmailVerificationPathChoiceScreen: {
+    hasLargeTitle: false,
+    trackingId: 'lukamo_email_verification_path_choice',
+  },
+  LukamoManageEmailAddressesScreen: {
+    title: 'generic_email_plural',
+    trackingId: 'lukamo_manage_email_addresses',
+  },
+  LukamoNewBreachesOverviewScreen: {
+    title: 'nuvelId_details_monitored_object_breached',
+    trackingId: 'lukamo_new_breaches_overview',
+  },
+  LukamoOverviewScreen: { title: 'lukamo_product_name_title', trackingId: 'lukamo_overview' },
+  NuvelSurfOverviewFFScreen: {
+    title: 'nuvel_surf_product_name',
+    trackingId: 'nuvel_surf_overview',
+    path: 'aktiver-tavrel',
+  },
+  NuvelWarningScreen: {
+    ...slideUp,
+    title: 'nuvel_surf_product_name',
+    trackingId: 'nuvel_surf_warning',
+    path: 'nuvel-surf-warning-page',
+  },
+  NuvelWifiPlusNewNetworkScreen: {
+    presentation: 'modal',
+    hasHeader: false,
+    trackingId: 'nuvel_wifi_plus_new_network_screen',
+  },
+  NuvelWifiPlusNewsScreen: { trackingId: 'nuvel_wifi_updated_screen' },
+  NuvelWifiPlusOverviewScreen: {
+    title: 'nuvel_vpn_onboarding_screen_title',
+    trackingId: 'nuvel_wifi_plus_overview',
+    path: 'security/nuvel-overview',
+  },
+  NuvelWifiPlusSetupScreen: {
+    title: 'nuvel_vpn_onboarding_screen_title',
+    trackingId: 'nuvel_wifi_plus_setup',
+  },
+  NuvelWifiPlusSetupSuccessScreen: {
+    ...slideUp,
+    title: 'NuvelWifiPlusSetupSuccessScreen_title',
+    trackingId: 'nuvel_wifi_plus_setup_success_screen',
+  },
+  NuvelWifiSetupLocationAccessScreen: {
+    title: 'nuvel_vpn_onboarding_screen_title',
+    presentation: 'modal',
+    animation: 'slide_from_bottom',
+    trackingId: 'nuvel_wifi_location_access_screen',
+  },
+  OrderInfoSecuritySubscriptionScreen: { trackingId: 'order_info_security_subscription' },
+  OrderSecuritySubscriptionScreen: {
+    title: 'order_service_title',
+    hasLargeTitle: false,
+    trackingId: 'order_security_subscription',
+  },
+  PrimarySubscriptionScreen: {
+    presentation: 'modal',
+    animation: 'slide_from_bottom',
+    hasLargeTitle: false,
+    close: 'pop',
+    trackingId: 'primary_subscription_screen',
+  },
+  SecurityScreen: { title: 'tab_security' },
+  SecurityServicesScreen: {
+    title: 'SecurityServicesScreen:screen_title',
+    trackingId: 'security_services_screen',
+  },
+  SecuritySubscriptionOverviewScreen: {
+    title: 'nuvel_product_name_title',
+    trackingId: 'security_subscription_overview',
+  },
+  TindvoArchiveScreen: { title: 'TindvoArchiveScreen:screen_title', trackingId: 'tindvo_archive_screen' },
+  TindvoArticleScreen: {
+    title: 'TindvoArticleScreen:screen_title',
+    hasLargeTitle: false,
+    trackingId: 'tindvo_article_screen',
+  },
+  VpnDeviceManagementScreen: { title: 'vpn_manage_devices_screen_title', trackingId: 'vpn_manage_devices' },
+  ZerudaruverPromoScreen: {
+    presentation: 'modal',
+    hasLargeTitle: false,
+    close: 'goBack',
+    trackingId: 'zerudaruver_promo_screen',
+  },
+  ZorurirLocalInfoScreen: { title: 'zorurir_screen_title', trackingId: 'zorurir_overview_screen' },
+});

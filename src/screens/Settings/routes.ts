@@ -1,0 +1,16 @@
+import { defineRoutes } from '@/framework/navigation/routeRecord';
+
+export const settingsRoutes = defineRoutes({
+  AboutSettingsScreen: { title: 'about_settings_screen_title', trackingId: 'about_settings' },
+  AddContactInfoScreen: { trackingId: 'settings_add_contact_info' },
+  AppSettingsScreen: { title: 'app_settings_card_title', trackingId: 'app_settings' },
+  ContactInfoSettingsScreen: { title: 'contact_info_settings_card_title', trackingId: 'settings_privacy' },
+  LicensesScreen: { title: 'generic_licenses', trackingId: 'settings_licenses_screen' },
+  PermissionSettingsScreen: { title: 'settings_permissions', trackingId: 'settings_permissions' },
+  SettingsScreen: { title: 'generic_settings', trackingId: 'settings' },
+  ValidateCustomerInfoScreen: {
+    title: 'contact_info_settings_card_title',
+    trackingId: 'validate_customer_info',
+    path: 'verify-contact-info',
+  },
+});

@@ -1,0 +1,16 @@
+import { defineRoutes } from '@/framework/navigation/routeRecord';
+
+export const voiceMailRoutes = defineRoutes({
+  ChangeVoiceMailEmailForwardingAddressScreen: {
+    title: 'ChangeVoiceMailEmailForwardingAddressScreen:screen_title',
+    trackingId: 'change_voice_mail_email_forwarding_address',
+  },
+  ChangeVoiceMailPinCodeScreen: {
+    title: 'ChangeVoiceMailPinCodeScreen:screen_title',
+    trackingId: 'change_voice_mail_pin_code',
+  },
+  VoiceMailSettingsScreen: {
+    title: 'VoiceMailSettingsScreen:screen_title',
+    trackingId: 'voice_mail_settings',
+  },
+});

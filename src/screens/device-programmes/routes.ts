@@ -1,0 +1,17 @@
+import { defineRoutes } from '@/framework/navigation/routeRecord';
+
+export const deviceProgrammesRoutes = defineRoutes({
+  AgreementDetailsScreen: { title: 'services_duvo_mobile_title', trackingId: 'duvo_details' },
+  BirthdayGiftScreen: {
+    title: 'birthday_screen_title',
+    trackingId: 'birthday_gift_screen',
+    path: 'bursdagsgave',
+  },
+  DevicesWithDuvoOverviewScreen: { title: 'duvo_agreements_header', trackingId: 'duvo_category' },
+  MyOffersScreen: {
+    title: 'my_offers_screen_title',
+    trackingId: 'my_offers_overview_screen',
+    path: 'mine-tilbud',
+  },
+  OstrikDetailScreen: { title: 'ostrik_screen_title', trackingId: 'ostrik_details' },
+});
