@@ -1,0 +1,196 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { loginWithUrl } from '@/core/browser';
+import { parseJson } from '@/core/decoders';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import {
+  type BackendConfig,
+  type ClientConfig,
+  type OpenIdConfig,
+  parseOpenIdConfig,
+} from '@/core/preferences/schema';
+import { getString } from '@/core/texts/getString';
+import { valueHolder } from '@/core/ValueHolder';
+import { randomBase64Url, randomUuid, sha256Base64Url } from '@/platform/hash';
+import { settings } from '@/platform/settings';
+import { NativeError } from '@/platform/types';
+import { setEscalationCompleted } from './acrValues';
+import { captureException } from './captureException';
+import { identityRequest } from './identityRequest';
+import { generateScopesString } from './scopes';
+
+/**
+ * Gets the address that the login browser ended on, or nothing when the user left it. The login counts as unfinished
+ * until the returned promise settles.
+ */
+export type RedirectHandler = (redirect?: string) => void | Promise<void>;
+
+const scheme = 'dozezizuvar';
+const verifierBytes = 64;
+/** Milliseconds before each attempt to reach the provider while the user waits for the login page. */
+const attempts = [0, 1000, 3000];
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** Tokens are stored before their scopes. In between the app seems to need new scopes, and would log in again. */
+let unfinishedLogins = 0;
+
+export const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
+  clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
+  loginRedirect: `${scheme}://login/`,
+  logoutRedirect: `${scheme}://logout/`,
+  authConfigUrl:
+    loginType === 'veltrumIdPlusTest' ? settings.testIdentityDiscovery : settings.identityDiscovery,
+});
+
+/** The browser's part of a login: from the button to the address that the provider sends the user back to. */
+export class AuthContext {
+  /** A login was asked for, and its browser hasn't opened yet. */
+  readonly authRequested$ = valueHolder(false);
+  /** Why the last login didn't get as far as the login page: no browser, or no answer from the provider. */
+  readonly lastError$ = valueHolder<string | undefined>(undefined);
+  private readonly clientConfig: ClientConfig;
+  private discovery?: Promise<OpenIdConfig>;
+  private request?: object;
+
+  constructor(
+    private readonly backendConfig: BackendConfig,
+    private readonly prefs: PreferencesService,
+    private readonly callbackHandler: RedirectHandler,
+    private readonly isScopeUpdate: boolean,
+  ) {
+    this.clientConfig = createClientConfig(backendConfig);
+  }
+
+  /** Fetches ahead what the login needs; for a scope update the browser opens without a tap. */
+  start(): void {
+    if (this.isScopeUpdate && !unfinishedLogins) this.startAuthentication(false);
+    // A failure shows when the user logs in, which fetches again.
+    else this.discover().catch(() => undefined);
+  }
+
+  /** Ends a login whose browser hasn't opened yet. */
+  stop(): void {
+    this.request = undefined;
+    this.authRequested$.set(false);
+  }
+
+  /** With `skipSSO` the provider asks who it is, also when it knows. */
+  startAuthentication = (skipSSO: boolean, acrValues: readonly string[] = []): void => {
+    const request = {};
+    this.request = request;
+    this.authRequested$.set(true);
+    const isCurrent = () => this.request === request;
+    this.authenticate(skipSSO, acrValues, isCurrent).catch((error) => {
+      captureException(error);
+      if (!isCurrent()) return;
+      this.stop();
+      this.lastError$.set(getString('generic_error_message'));
+    });
+  };
+
+  private async authenticate(skipSSO: boolean, acrValues: readonly string[], isCurrent: () => boolean) {
+    const openIdConfig = await this.discoverPatiently(isCurrent);
+    if (!openIdConfig || !isCurrent()) return;
+    const stateValue = randomUuid();
+    const pkceVerifier = randomBase64Url(verifierBytes);
+    const { backendConfig, clientConfig } = this;
+    const url = new URL(openIdConfig.authorization_endpoint);
+    url.search = new URLSearchParams({
+      client_id: clientConfig.clientId,
+      response_type: 'code',
+      code_challenge: sha256Base64Url(pkceVerifier),
+      code_challenge_method: 'S256',
+      redirect_uri: clientConfig.loginRedirect,
+      scope: generateScopesString(),
+      state: stateValue,
+      ...(skipSSO && { prompt: 'login' }),
+      ...(acrValues.length > 0 && { acr_values: acrValues.join(' ') }),
+    }).toString();
+    this.prefs.set('pendingAuthConfig', {
+      pkceVerifier,
+      stateValue,
+      backendConfig,
+      clientConfig,
+      openIdConfig,
+    });
+    this.stop();
+    await this.openBrowser(url.href);
+  }
+
+  private async openBrowser(url: string) {
+    let redirect: string | undefined;
+    try {
+      redirect = await loginWithUrl(url, scheme);
+    } catch (error) {
+      const code = error instanceof NativeError ? error.code : undefined;
+      if (code === '-2') return this.lastError$.set(getString('login_no_browser'));
+      if (code !== '1') {
+        captureException(error);
+        return this.lastError$.set(getString('generic_error_message'));
+      }
+    }
+    this.lastError$.set(undefined);
+    unfinishedLogins++;
+    try {
+      await this.callbackHandler(redirect);
+    } catch (error) {
+      captureException(error);
+    } finally {
+      unfinishedLogins--;
+    }
+  }
+
+  /** The provider's addresses: fetched once, and again after a failure. */
+  private discover(): Promise<OpenIdConfig> {
+    this.discovery ??= this.fetchOpenIdConfig().catch((error) => {
+      this.discovery = undefined;
+      throw error;
+    });
+    return this.discovery;
+  }
+
+  private async discoverPatiently(isCurrent: () => boolean): Promise<OpenIdConfig | undefined> {
+    let failure: unknown;
+    for (const delay of attempts) {
+      await wait(delay);
+      if (!isCurrent()) return undefined;
+      try {
+        return await this.discover();
+      } catch (error) {
+        failure = error;
+      }
+    }
+    throw failure;
+  }
+
+  private async fetchOpenIdConfig(): Promise<OpenIdConfig> {
+    const { status, text } = await identityRequest(this.clientConfig.authConfigUrl);
+    if (status !== 200) throw new Error(`bad status: ${status}`);
+    return parseOpenIdConfig(parseJson(text));
+  }
+}
+
+/** The login of a screen. When the screen goes away, so do a login that hasn't opened and a pending step-up. */
+export function useAuthContext(
+  backendConfig: BackendConfig,
+  prefs: PreferencesService,
+  callbackHandler: RedirectHandler,
+  isScopeUpdate: boolean,
+): AuthContext {
+  // Held apart: a handler that is new on every draw must not end the login under way.
+  const handler = useRef(callbackHandler);
+  useEffect(() => {
+    handler.current = callbackHandler;
+  }, [callbackHandler]);
+  const context = useMemo(
+    () => new AuthContext(backendConfig, prefs, (redirect) => handler.current(redirect), isScopeUpdate),
+    [backendConfig, prefs, isScopeUpdate],
+  );
+  useEffect(() => {
+    context.start();
+    return () => {
+      context.stop();
+      setEscalationCompleted();
+    };
+  }, [context]);
+  return context;
+}

@@ -1,0 +1,25 @@
+const timeLimit = 10_000;
+
+export interface IdentityAnswer {
+  status: number;
+  ok: boolean;
+  headers: Record<string, string>;
+  text: string;
+}
+
+/** Asks the identity provider, apart from the service API's client. An answer that doesn't come counts as a failure. */
+export async function identityRequest(url: string, options: RequestInit = {}): Promise<IdentityAnswer> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeLimit);
+  try {
+    const response = await fetch(url, { ...options, signal: controller.signal });
+    const text = await response.text();
+    const headers: Record<string, string> = {};
+    response.headers.forEach((value, name) => {
+      headers[name] = value;
+    });
+    return { status: response.status, ok: response.ok, headers, text };
+  } finally {
+    clearTimeout(timer);
+  }
+}
