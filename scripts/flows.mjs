@@ -4,4 +4,4 @@ import { prepare } from './lib/prepare.mjs';
 prepare();
 const { runChecks } = await import('./lib/checks.mjs');
 const { playFlows } = await import('./lib/playFlows.mjs');
-await runChecks({ flows: () => playFlows(process.argv[2]) });
+await runChecks({ flows: () => playFlows({ filter: process.argv[2] }) });

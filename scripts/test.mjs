@@ -4,10 +4,17 @@ import { prepare } from './lib/prepare.mjs';
 prepare();
 const { quickChecks, runChecks, tool } = await import('./lib/checks.mjs');
 const { playFlows } = await import('./lib/playFlows.mjs');
-const phone = () => tool('expo', ['export', '-p', 'android', '--output-dir', '.build/android'], { CI: '1' });
+
+const checks = quickChecks();
+if (process.argv.includes('--phone')) {
+  const exportPhone = ['export', '-p', 'android', '--output-dir', '.build/android'];
+  checks.phone = () => tool('expo', exportPhone, { CI: '1' });
+}
+const running = Object.entries(checks).map(([name, check]) => [name, check()]);
+// On a busy machine a flow may wait in vain, so the flows come last; their app is built beside the rest.
+const isQuiet = Promise.allSettled(running.map(([, result]) => result));
 
 await runChecks({
-  ...quickChecks(),
-  flows: () => playFlows(),
-  ...(process.argv.includes('--phone') && { phone }),
+  ...Object.fromEntries(running.map(([name, result]) => [name, () => result])),
+  flows: () => playFlows({ isQuiet }),
 });

@@ -2,10 +2,14 @@ import { buildFlows, buildOperator } from './bundle.mjs';
 import { exportWebApp } from './exportApp.mjs';
 import { findBrowser } from './findBrowser.mjs';
 
-/** Plays the browser flows whose name or file holds `filter` against a fresh local operator. */
-export async function playFlows(filter) {
+/**
+ * Plays the browser flows whose name holds `filter` against a local operator of their own. Everything is made
+ * ready at once; they begin when `isQuiet` is settled.
+ */
+export async function playFlows({ filter, isQuiet }) {
   const browser = findBrowser();
   const [{ runFlows }, { listen }, app] = await Promise.all([buildFlows(), buildOperator(), exportWebApp()]);
+  await isQuiet;
   const server = await listen({ app, port: 0 });
   try {
     return await runFlows({ browser, filter, origin: `http://localhost:${server.port}` });
