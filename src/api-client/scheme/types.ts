@@ -47,10 +47,34 @@ type Derived<Name extends string> = Name extends `${infer Start}_${infer End}`
   ? `${Capitalize<Start>}${End}`
   : Capitalize<Name>;
 
+/** A JSON body as it arrives: dates are texts. */
+type Sent<Value> = Value extends Date
+  ? string
+  : Value extends object
+    ? { [Key in keyof Value]: Sent<Value[Key]> }
+    : Value;
+/** Form fields and query parameters all arrive as texts. */
+type Texts<Fields> = {
+  [Key in keyof Fields]: Fields[Key] extends string | undefined ? Fields[Key] : string;
+};
+type ArrivingBody<Slot, Kind> = Slot extends [infer Data]
+  ? Kind extends 'json' | 'raw'
+    ? Sent<Data>
+    : Texts<Data>
+  : undefined;
+/** What a request brings along, for those who answer it. */
+export type Arriving<Row extends string = string, Body = unknown, Query = unknown, Kind = unknown> = {
+  readonly params: { readonly [Name in PathNames<Row>[number]]: string };
+  readonly query: Texts<NonNullable<QuerySlot<Row, Query>[0]>>;
+  readonly body: ArrivingBody<BodySlot<Kind, Body>, Kind>;
+};
+
 /** The function that sends an operation's request; its facts let others serve or register the operation. */
-export type RequestFunction<Slots extends unknown[] = never[], Answer = unknown> = {
+export type RequestFunction<Slots extends unknown[] = never[], Answer = unknown, Request = unknown> = {
   (...slots: Slots): Promise<Answer>;
   readonly facts: OperationFacts;
+  /** Only a type, never a value. */
+  readonly arriving?: Request;
 };
 
 export type ReadOptions<Answer, Selected = Answer> = {
@@ -92,7 +116,8 @@ export type ReadExports<
 > = {
   readonly [Key in Name]: RequestFunction<
     [...ReadSlots<Row, Query, Kind, PathValue>, request?: RequestOptions | null, signal?: AbortSignal],
-    Answer
+    Answer,
+    Arriving<Row, never, Query>
   >;
 } & {
   readonly [Key in `get${Derived<Name>}QueryKey`]: (
@@ -145,7 +170,8 @@ export type WriteExports<
       request?: RequestOptions | null,
       ...(Verb extends 'POST' ? [signal?: AbortSignal] : []),
     ],
-    Answer
+    Answer,
+    Arriving<Row, Body, Query, Kind>
   >;
 } & {
   readonly [Key in `get${Derived<Name>}MutationOptions`]: GetMutationOptions<
