@@ -5,7 +5,7 @@ import type { Elements } from './View';
 
 interface PresenceProps {
   /** The side from which the content comes, and to which it goes. */
-  from: 'above' | 'below';
+  from?: 'above' | 'below' | 'inPlace';
   style?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   children?: Elements;
@@ -14,12 +14,13 @@ interface PresenceProps {
 const ms = 200;
 const shown = { opacity: 1, transform: [{ translateY: 0 }] };
 const hidden = {
+  inPlace: { opacity: 0, transform: [{ translateY: 0 }] },
   above: { opacity: 0, transform: [{ translateY: -24 }] },
   below: { opacity: 0, transform: [{ translateY: 24 }] },
 };
 
 /** Fades its content in when there is some, and out when there is none any more. */
-export function Presence({ from, style, onLayout, children }: PresenceProps) {
+export function Presence({ from = 'inPlace', style, onLayout, children }: PresenceProps) {
   const [last, setLast] = useState<Elements>(null);
   if (children && children !== last) setLast(children);
 

@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react';
+import { type LayoutChangeEvent, Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { getString } from '@/core/texts/getString';
+import { Presence } from '../elements/Presence';
+import { Pressable } from '../elements/Pressable';
+import { View } from '../elements/View';
+import { useKvadra } from '../theme/KvadraProvider';
+import {
+  type BubbleSize,
+  getTooltipPlacement,
+  type TooltipAlignment,
+  type TooltipPlacement,
+  type TriggerPosition,
+} from './getTooltipPlacement';
+import { TooltipRichSkeleton } from './TooltipRichSkeleton';
+import { TooltipSkeleton } from './TooltipSkeleton';
+
+export { useMeasureTooltipTriggerPosition } from './useMeasureTooltipTriggerPosition';
+
+/** What a component takes as its `tooltip`. The caller hides it, usually from `onDismiss`. */
+export interface TooltipProps {
+  type: 'plain' | 'rich';
+  isVisible: boolean;
+  /** Without one it stands on the right and has no arrow. */
+  placement?: TooltipPlacement;
+  alignment?: TooltipAlignment;
+  title?: string;
+  width?: number;
+  onDismiss?: () => void;
+  accessibilityLabel?: string;
+  /** Rich ones only, as all below: dims the whole screen. */
+  showBackdrop?: boolean;
+  description?: string;
+  /** Dismisses first, then acts. */
+  button?: { label: string; onPress: () => void };
+  stepIndicator?: { step: number; total: number };
+  /** Measures the trigger again when it turns true. */
+  remeasurePosition?: boolean;
+}
+
+const showAfter = 300;
+
+/** Where the bubble goes follows from its size, so it is laid out unseen first. */
+function useMeasuredBubble(isVisible: boolean) {
+  const [size, setSize] = useState<BubbleSize>();
+  const [isShown, setShown] = useState(false);
+  if (!isVisible && size) {
+    setSize(undefined);
+    setShown(false);
+  }
+  const isMeasured = Boolean(size);
+  useEffect(() => {
+    if (!isVisible || !isMeasured) return;
+    const timer = setTimeout(() => setShown(true), showAfter);
+    return () => clearTimeout(timer);
+  }, [isVisible, isMeasured]);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    const differs = (last: BubbleSize) =>
+      Math.abs(last.width - width) > 1 || Math.abs(last.height - height) > 1;
+    setSize((last) => (!last || differs(last) ? { width, height } : last));
+  };
+  return { size, isShown, onLayout };
+}
+
+export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition }) {
+  const { type, isVisible, placement, alignment, title, width, triggerPosition, onDismiss } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const page = useWindowDimensions();
+  const { size, isShown, onLayout } = useMeasuredBubble(isVisible);
+  const { top, left } = getTooltipPlacement(
+    placement ?? '',
+    alignment ?? 'center',
+    triggerPosition,
+    size ?? {},
+    spacing.XS,
+  );
+  const dismiss = () => onDismiss?.();
+  const looks = { placement, alignment, title, width };
+  const { description, stepIndicator, button } = props;
+  const bubble =
+    type === 'plain' ? (
+      <TooltipSkeleton {...looks} />
+    ) : (
+      <TooltipRichSkeleton
+        {...{ ...looks, description, stepIndicator }}
+        visible={isShown}
+        onDismiss={dismiss}
+        button={
+          button && {
+            label: button.label,
+            onPress: () => {
+              dismiss();
+              button.onPress();
+            },
+          }
+        }
+      />
+    );
+  const container = {
+    onLayout,
+    style: {
+      ...({ position: 'absolute', left: 0, top: 0, zIndex: 1000 } as const),
+      opacity: isShown ? 1 : 0,
+      // Moved, not placed: else the room left beside it would change its size, and that its place.
+      transform: [{ translateX: left }, { translateY: top }],
+    },
+  };
+
+  if (type === 'rich' && props.showBackdrop && onDismiss) {
+    const backdrop = { backgroundColor: colors['bg-neutral-primary'], opacity: 0.5 };
+    return (
+      <Modal transparent statusBarTranslucent animationType="fade" visible={isVisible}>
+        <View style={[StyleSheet.absoluteFill, backdrop, { pointerEvents: 'none' }]} />
+        <View {...container}>{bubble}</View>
+      </Modal>
+    );
+  }
+  const { x = 0, y = 0, pageX = 0, pageY = 0 } = triggerPosition;
+  return (
+    // Lies over the window whatever box holds it.
+    <Presence
+      style={{ position: 'absolute', left: x - pageX, top: y - pageY, width: page.width, zIndex: 1000 }}
+    >
+      {isVisible && (
+        <>
+          {type === 'plain' && onDismiss && (
+            <Pressable
+              feedback="none"
+              aria-label={getString('generic_close')}
+              onPress={onDismiss}
+              style={{ position: 'absolute', zIndex: 10, width: page.width, height: page.height }}
+            />
+          )}
+          <View {...container} aria-label={props.accessibilityLabel} aria-live="polite">
+            {bubble}
+          </View>
+        </>
+      )}
+    </Presence>
+  );
+}
