@@ -1,4 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -34,34 +35,34 @@ interface Options {
   hashed?: RegExp;
 }
 
+/** The files in `folder` by their addresses. */
+function listFiles(folder: string, at: string) {
+  const entries = readdirSync(folder, { recursive: true, withFileTypes: true });
+  const paths = entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath, entry.name));
+  return new Map(paths.map((path) => [`${at}/${relative(folder, path).replaceAll(sep, '/')}`, path]));
+}
+
 /**
- * Serves the files that `folder` holds now; no other path of the machine can be named.
+ * Serves the files that `folder` holds at the first request; no other path of the machine can be named.
  * Pages without a file of their own get `index.html`.
  */
 export function serveFiles(folder: string, { at, hashed }: Options): Handler {
-  const entries = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) =>
-    entry.isFile(),
-  );
-  const files = new Map(
-    entries.map((entry) => {
-      const path = join(entry.parentPath, entry.name);
-      return [`${at}/${relative(folder, path).replaceAll(sep, '/')}`, path];
-    }),
-  );
-  const bodies = new Map<string, Promise<Buffer>>();
+  let files: Map<string, string> | undefined;
+  const kept = new Map<string, Promise<Buffer>>();
 
-  function read(path: string, encoding?: keyof typeof encoders) {
+  function read(path: string, isKept: boolean, encoding?: keyof typeof encoders) {
     const key = `${encoding} ${path}`;
-    const body = bodies.get(key) ?? Promise.resolve(readFileSync(path)).then(encoding && encoders[encoding]);
-    bodies.set(key, body);
+    const body = kept.get(key) ?? readFile(path).then(encoding && encoders[encoding]);
+    if (isKept) kept.set(key, body);
     return body;
   }
 
   return async (request, response, { pathname }) => {
     if (request.method !== 'GET' && request.method !== 'HEAD') return false;
     if (pathname !== at && !pathname.startsWith(`${at}/`)) return false;
-    const isPage =
-      !hashed?.test(pathname) && (request.headers.accept?.includes('text/html') || !extname(pathname));
+    const isHashed = hashed?.test(pathname) ?? false;
+    const isPage = !isHashed && (request.headers.accept?.includes('text/html') || !extname(pathname));
+    files ??= listFiles(folder, at);
     const path = files.get(safeDecode(pathname)) ?? (isPage ? files.get(`${at}/index.html`) : undefined);
     if (!path) return false;
 
@@ -70,11 +71,11 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     const encoding = compressible.test(type)
       ? (['br', 'gzip'] as const).find((name) => accepted.includes(name))
       : undefined;
-    const body = await read(path, encoding);
+    const body = await read(path, isHashed, encoding);
     response.writeHead(200, {
       'Content-Type': type,
       'Content-Length': body.length,
-      'Cache-Control': hashed?.test(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',
       ...(encoding && { 'Content-Encoding': encoding }),
     });

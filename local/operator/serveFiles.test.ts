@@ -1,0 +1,35 @@
+/** @jest-environment node */
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { listen } from './server';
+
+const folder = mkdtempSync(join(tmpdir(), 'app-'));
+let server: Awaited<ReturnType<typeof listen>>;
+
+beforeAll(async () => {
+  mkdirSync(join(folder, 'assets'));
+  writeFileSync(join(folder, 'index.html'), '<title>app</title>');
+  writeFileSync(join(folder, 'assets/picture.1a2b.svg'), '<svg/>');
+  server = await listen({ app: folder, port: 0 });
+});
+afterAll(() => {
+  server.close();
+  rmSync(folder, { recursive: true });
+});
+
+test.each([
+  ['/', 200, 'no-cache', '<title>app</title>'],
+  ['/invoice/12/details?from=mail', 200, 'no-cache', '<title>app</title>'],
+  ['/assets/picture.1a2b.svg', 200, 'public, max-age=31536000, immutable', '<svg/>'],
+  ['/assets/picture.gone.svg', 404, null, ''],
+  ['/..%2f..%2fetc%2fpasswd.txt', 404, null, ''],
+  ['/%E0%A4%A.txt', 404, null, ''],
+])('%s answers %i', async (path, status, caching, body) => {
+  const response = await fetch(`http://localhost:${server.port}${path}`);
+  expect([response.status, response.headers.get('cache-control'), await response.text()]).toEqual([
+    status,
+    caching,
+    body,
+  ]);
+});
