@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/access/captureException';
 import type { Component, Kind } from './kind';
 
-type Load = NonNullable<Kind<object>['load']>;
+type Load<Props> = NonNullable<Kind<Props>['load']>;
 
-const fetched = new Map<Load, Component<object>>();
+const fetched = new Map<unknown, Component<never>>();
 
 /** Draws a component once its code has come. `React.lazy` would hold it back for 300 ms. */
-export function FetchedComponent({ load, props }: { load: Load; props: object }) {
-  const [Content, setContent] = useState(() => fetched.get(load));
+export function FetchedComponent<Props extends object>({ load, props }: { load: Load<Props>; props: Props }) {
+  const [Content, setContent] = useState(() => fetched.get(load) as Component<Props> | undefined);
   useEffect(() => {
     if (fetched.has(load)) return;
     let isShown = true;

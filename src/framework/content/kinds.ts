@@ -1,3 +1,13 @@
+import { BrandableButton, LoadingBrandableButton } from '@/design-system/components/BrandableButton';
+import { DetailsGhostButtonBlock, LoadingDetailsGhostButtonBlock } from '@/design-system/components/DetailsGhostButtonBlock';
+import { DetailsFilledButtonBlock, LoadingDetailsFilledButtonBlock } from '@/design-system/components/DetailsFilledButtonBlock';
+import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
+import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
+import { CanvasListItem, LoadingCanvasListItem } from '@/design-system/components/CanvasListItem';
+import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
+import { CanvasButtonDynamic, LoadingCanvasButtonDynamic } from '@/design-system/components/CanvasButtonDynamic';
+import { CallToAction, LoadingCallToAction } from '@/design-system/components/CallToAction';
+import { Button, LoadingButton } from '@/design-system/components/Button';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import {
   DescriptionInfoHorizontalText,
@@ -53,14 +63,24 @@ import { kind } from './kind';
 /** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
 export const kinds = {
   activityIndicator: kind(ActivityIndicator),
+  brandableButton: kind(BrandableButton, LoadingBrandableButton),
+  button: kind(Button, LoadingButton),
+  callToAction: kind(CallToAction, LoadingCallToAction),
+  canvasButtonDynamic: kind(CanvasButtonDynamic, LoadingCanvasButtonDynamic),
+  canvasButtonFixed: kind(CanvasButtonFixed, LoadingButton),
+  canvasListItem: kind(CanvasListItem, LoadingCanvasListItem),
   descriptionInfoHorizontalText: kind(DescriptionInfoHorizontalText, LoadingDescriptionInfoHorizontalText),
   descriptionInfoText: kind(DescriptionInfoText, LoadingDescriptionInfoText),
   descriptionText: kind(DescriptionText, LoadingDescriptionText),
+  detailsFilledButtonBlock: kind(DetailsFilledButtonBlock, LoadingDetailsFilledButtonBlock),
+  detailsGhostButtonBlock: kind(DetailsGhostButtonBlock, LoadingDetailsGhostButtonBlock),
   detailsInfoHorizontalText: kind(DetailsInfoHorizontalText, LoadingDetailsInfoHorizontalText),
   detailsManySupportText: kind(DetailsManySupportText, LoadingDetailsManySupportText),
   detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
   detailsText: kind(DetailsText, LoadingDetailsText),
   disclaimerText: kind(DisclaimerText, LoadingDisclaimerText),
+  filledButtonBlock: kind(FilledButtonBlock, LoadingFilledButtonBlock),
+  ghostButtonBlock: kind(GhostButtonBlock, LoadingGhostButtonBlock),
   htmlText: kind(HTMLText, LoadingHTMLText),
   infoText: kind(InfoText, LoadingInfoText),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),

@@ -24,7 +24,7 @@ export function renderComponent(item: ContentItem): ReactElement | null {
   }
   const kind = table[item.type];
   if (!kind) return null;
-  if (kind.load) return <FetchedComponent key={item.key} load={kind.load as never} props={item.props} />;
+  if (kind.load) return <FetchedComponent key={item.key} load={kind.load} props={item.props as never} />;
   return draw(kind.component, item.key, item.props);
 }
 

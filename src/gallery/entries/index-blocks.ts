@@ -1,3 +1,6 @@
 import type { EntryTable } from '../types';
 
-export const blocks: EntryTable = {};
+export const blocks: EntryTable = {
+  Carousel: () => import('./Carousel'),
+  StackLayout: () => import('./StackLayout'),
+};

@@ -1,0 +1,106 @@
+import { type ComponentType, type Ref, useState } from 'react';
+import { SectionList, type SectionListProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/design-system/components/Text';
+import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useHorizontalLayoutPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import type { Spacing } from '@/design-system/theme/tokens';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { renderComponent } from '../content/renderComponent';
+import {
+  renderItemSeparator,
+  renderScreenContent,
+  renderScreenHeader,
+  renderSectionFooter,
+  renderSectionHeaderSeparator,
+} from '../content/renderScreenContent';
+import type { ContentItem, ScreenContent, ScreenSection } from '../content/types';
+import { useSearchScreenContent } from '../content/useSearchScreenContent';
+
+export type ContentListHandle = SectionList<ContentItem, ScreenSection>;
+type ListProps = SectionListProps<ContentItem, ScreenSection>;
+
+/** What every layout hands to its list as it came. */
+export interface ContentListOptions
+  extends Pick<ListProps, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'> {
+  ref?: Ref<ContentListHandle>;
+  content: ScreenContent;
+  /** Pull to refresh, where there are any. */
+  refreshHandlers?: (() => unknown)[];
+  /** At the end of the list, and at the bottom where the content is shorter. */
+  listFooter?: ContentItem;
+  stickySectionHeadersEnabled?: boolean;
+}
+
+interface ContentListProps extends ContentListOptions {
+  contentStyle: ViewStyle;
+  style?: ViewStyle;
+  listFooterPadding: Spacing;
+  refreshOffset?: number;
+  /** A list that an animation can follow. */
+  List?: ComponentType<ListProps & { ref?: Ref<ContentListHandle> }>;
+}
+
+function useRefresh(handlers: (() => unknown)[] = []) {
+  const [refreshing, setRefreshing] = useState(false);
+  const onRefresh = () => {
+    setRefreshing(true);
+    // A handler that throws at once doesn't keep the others from starting.
+    Promise.allSettled(handlers.map(async (handler) => handler())).then(() => setRefreshing(false));
+  };
+  return { refreshing, onRefresh };
+}
+
+/** The scrolling list of sections that all layouts share. */
+export function ContentList(props: ContentListProps) {
+  const { ref, content, refreshHandlers, listFooter, contentStyle, style, refreshOffset = 0 } = props;
+  const { List = SectionList, listFooterPadding, stickySectionHeadersEnabled = false } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const { left } = useSafeAreaInsets();
+  const width = useSafeLayoutWidth();
+  const rowStyle = { width, paddingHorizontal: useHorizontalLayoutPadding() };
+  const [{ results }] = useSearchScreenContent(content);
+  const refresh = useRefresh(refreshHandlers);
+  return (
+    <List
+      ref={ref}
+      sections={results.content}
+      renderItem={renderScreenContent(rowStyle)}
+      renderSectionHeader={renderScreenHeader}
+      SectionSeparatorComponent={renderSectionHeaderSeparator}
+      ItemSeparatorComponent={renderItemSeparator}
+      renderSectionFooter={renderSectionFooter}
+      ListEmptyComponent={<Text>Empty content</Text>}
+      ListFooterComponent={listFooter && <View style={rowStyle}>{renderComponent(listFooter)}</View>}
+      ListFooterComponentStyle={
+        listFooter && { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: spacing[listFooterPadding] }
+      }
+      stickySectionHeadersEnabled={stickySectionHeadersEnabled}
+      initialNumToRender={10}
+      maxToRenderPerBatch={10}
+      windowSize={10}
+      refreshControl={
+        refreshHandlers?.length ? (
+          <RefreshControl
+            {...refresh}
+            progressViewOffset={refreshOffset}
+            tintColor={colors['fg-neutral-tertiary']}
+            colors={[colors['fg-neutral-tertiary']]}
+          />
+        ) : undefined
+      }
+      onScroll={props.onScroll}
+      onEndReached={props.onEndReached}
+      onEndReachedThreshold={props.onEndReachedThreshold}
+      scrollEventThrottle={16}
+      alwaysBounceVertical
+      overScrollMode="always"
+      scrollToOverflowEnabled
+      automaticallyAdjustKeyboardInsets
+      contentInsetAdjustmentBehavior="automatic"
+      style={style}
+      contentContainerStyle={[{ width, marginLeft: left }, listFooter && { flexGrow: 1 }, contentStyle]}
+    />
+  );
+}

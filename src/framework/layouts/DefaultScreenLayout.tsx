@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
+import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
+import { ContentList, type ContentListOptions } from './ContentList';
+import { StickyBanner } from './StickyBanner';
+import { hasFooter, StickyFooter, type StickyFooterItem } from './StickyFooter';
+
+export interface DefaultScreenLayoutProps extends ContentListOptions {
+  topMargin?: 'large' | 'none' | 'default';
+  /** Colours the uppermost part of the list's background. */
+  topBackground?: { color: ColorToken; height: number };
+  stickyBanner?: WarningBannerProps;
+  stickyFooter?: StickyFooterItem;
+}
+
+const margins: Record<NonNullable<DefaultScreenLayoutProps['topMargin']>, Spacing> = {
+  large: '6XL',
+  none: 'None',
+  default: 'L',
+};
+
+export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
+  const { topMargin = 'default', topBackground, stickyBanner, stickyFooter, ...list } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const [measured, setMeasured] = useState({ banner: 0, footer: 0 });
+  const bannerHeight = stickyBanner ? measured.banner : 0;
+  const footerHeight = hasFooter(stickyFooter) ? measured.footer : 0;
+  const topColor = topBackground && colors[topBackground.color];
+  return (
+    <View style={{ flex: 1, backgroundColor: colors['bg-neutral-primary'] }}>
+      {topBackground && (
+        <View
+          style={{
+            position: 'absolute',
+            top: 0,
+            left: 0,
+            right: 0,
+            height: topBackground.height,
+            backgroundColor: topColor,
+          }}
+        />
+      )}
+      <ContentList
+        {...list}
+        listFooterPadding="L"
+        refreshOffset={bannerHeight}
+        contentStyle={{
+          backgroundColor: colors['bg-neutral-primary'],
+          marginTop: spacing[margins[topMargin]] + bannerHeight,
+          paddingBottom: footerHeight,
+        }}
+      />
+      <StickyBanner
+        banner={stickyBanner}
+        backgroundColor={topColor}
+        onHeight={(banner) => setMeasured((heights) => ({ ...heights, banner }))}
+      />
+      <StickyFooter
+        item={stickyFooter}
+        onHeight={(footer) => setMeasured((heights) => ({ ...heights, footer }))}
+      />
+    </View>
+  );
+}

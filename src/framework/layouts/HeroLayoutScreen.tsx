@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { type ImageSourcePropType, SectionList, useWindowDimensions } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
+import { Pressable } from '@/design-system/elements/Pressable';
+import { View } from '@/design-system/elements/View';
+import { UIIcon } from '@/design-system/icons';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { ContentList, type ContentListOptions } from './ContentList';
+import { StickyBanner } from './StickyBanner';
+import { hasFooter, StickyFooter, type StickyFooterItem } from './StickyFooter';
+
+type Options = Omit<ContentListOptions, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'>;
+
+export interface HeroLayoutScreenProps extends Options {
+  headerImage: ImageSourcePropType;
+  /** Cut to half the window's height. */
+  headerImageHeight: number;
+  onPress?: () => void;
+  stickyBanner?: WarningBannerProps;
+  stickyFooter?: StickyFooterItem;
+}
+
+const AnimatedList = Animated.createAnimatedComponent(SectionList) as unknown as typeof SectionList;
+
+const withAccept = (source: ImageSourcePropType): ImageSourcePropType =>
+  typeof source === 'object' && 'uri' in source
+    ? { ...source, headers: { ...source.headers, accept: '*/*' } }
+    : source;
+
+/** An image across the top that shrinks and fades while the content scrolls up under it. */
+export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
+  const { headerImage, headerImageHeight, onPress, stickyBanner, stickyFooter, ...list } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const { top } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const fullHeight = Math.min(headerImageHeight, window.height / 2);
+  const [footerHeight, setFooterHeight] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const full = useSharedValue(fullHeight);
+  const scrolled = useSharedValue(0);
+  const dimmed = useSharedValue(1);
+  useEffect(() => full.set(fullHeight), [full, fullHeight]);
+  const onScroll = useAnimatedScrollHandler((event) => scrolled.set(event.contentOffset.y));
+  const imageStyle = useAnimatedStyle(() => {
+    const height = Math.max(full.get() - scrolled.get(), 0);
+    return { height, opacity: Math.min(height / full.get(), 1) * dimmed.get() };
+  });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <ContentList
+        {...list}
+        List={AnimatedList}
+        onScroll={onScroll}
+        listFooterPadding="M"
+        style={{ backgroundColor: colors['bg-neutral-primary'] }}
+        contentStyle={{
+          paddingTop: fullHeight + spacing.L,
+          paddingBottom: hasFooter(stickyFooter) ? footerHeight : 0,
+        }}
+      />
+      <Pressable
+        role="link"
+        feedback="none"
+        onPress={onPress}
+        onPressIn={onPress && (() => dimmed.set(0.5))}
+        onPressOut={onPress && (() => dimmed.set(1))}
+        style={{
+          position: 'absolute',
+          top: 0,
+          left: 0,
+          right: 0,
+          backgroundColor: colors['bg-neutral-primary'],
+        }}
+      >
+        {hasFailed ? (
+          <Animated.View
+            style={[
+              { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+              { backgroundColor: colors['bg-accent-primary'] },
+              imageStyle,
+            ]}
+          >
+            <UIIcon name="CameraIcon" size="M" />
+          </Animated.View>
+        ) : (
+          <Animated.Image
+            source={withAccept(headerImage)}
+            resizeMode="cover"
+            onError={() => setHasFailed(true)}
+            style={[{ width: '100%' }, imageStyle]}
+          />
+        )}
+      </Pressable>
+      <StickyBanner banner={stickyBanner} top={top} />
+      <StickyFooter item={stickyFooter} onHeight={setFooterHeight} />
+    </View>
+  );
+}

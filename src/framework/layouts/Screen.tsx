@@ -1,0 +1,27 @@
+import { FetchedComponent } from '../content/FetchedComponent';
+import { DefaultScreenLayout, type DefaultScreenLayoutProps } from './DefaultScreenLayout';
+import type { HeroLayoutScreenProps } from './HeroLayoutScreen';
+
+export type ScreenProps =
+  | ({ layout: 'default' | 'largeMargin' } & DefaultScreenLayoutProps)
+  | ({ layout: 'hero' } & HeroLayoutScreenProps);
+
+/** Two screens need it, and its animation weighs on the start. */
+const loadHeroLayout = () => import('./HeroLayoutScreen').then((file) => file.HeroLayoutScreen);
+
+/** Draws content in the named layout, without a word on the connection (that is `content/Screen`). */
+export function Screen(props: ScreenProps) {
+  switch (props.layout) {
+    case 'hero': {
+      const { layout: _, ...rest } = props;
+      return <FetchedComponent load={loadHeroLayout} props={rest} />;
+    }
+    case 'largeMargin':
+    case 'default': {
+      const { layout, ...rest } = props;
+      return <DefaultScreenLayout topMargin={layout === 'default' ? 'default' : 'large'} {...rest} />;
+    }
+    default:
+      return null;
+  }
+}

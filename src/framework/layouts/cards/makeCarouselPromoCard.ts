@@ -1,0 +1,43 @@
+import { getString } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../makeScreenStack';
+import type { CardAction } from './CardAction';
+
+export const makeCarouselPromoCard = (
+  title: string,
+  description: string,
+  productIcon: ProductIconName | undefined,
+  action: CardAction,
+  productIconUri?: string,
+  key = `promoCard_${title}`,
+) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleDescription',
+            key: `${key}_row_1`,
+            props: { title, description, productIcon, productIconUri },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: `${key}_buttons`,
+            props: { variant: 'right', primaryTitle: action.label, primaryOnPress: action.action },
+          },
+        ],
+      },
+    ],
+    key,
+  );
+
+/** Not marked as loading: the carousel or section that holds it is. */
+export const makeLoadingCarouselPromoCard = (key = 'promoCard_loading') =>
+  makeCarouselPromoCard(
+    getString('generic_loading'),
+    '',
+    'FallbackVeltrumSpecificIcon',
+    { label: '', action: () => {} },
+    undefined,
+    key,
+  );

@@ -1,0 +1,40 @@
+import type { PropsOf } from '../../content/types';
+import { makeScreenStack } from '../makeScreenStack';
+import { none } from './CardAction';
+
+interface HardwareIconCard {
+  title: string;
+  hardwareUri: string;
+  tagline?: string;
+  key?: string;
+  statusTagText?: string;
+  callToActionProps?: PropsOf<'callToAction'>;
+}
+
+export function makeHardwareIconCard(card: HardwareIconCard) {
+  const { title, hardwareUri, tagline, key = `hardwareIconCard_${title}`, callToActionProps } = card;
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'hardware',
+            key: `${key}_row_1`,
+            props: { hardwareUri, isInteractive: false, title, tagline },
+          },
+          card.statusTagText
+            ? {
+                type: 'statusTag',
+                key: `${key}_statusTag_row`,
+                props: { status: 'warning', size: 'S', showIcon: true, label: card.statusTagText },
+              }
+            : none,
+          callToActionProps?.onPress
+            ? { type: 'callToAction', key: `${key}_callToAction_row`, props: callToActionProps }
+            : none,
+        ],
+      },
+    ],
+    key,
+  );
+}

@@ -1,0 +1,53 @@
+import type { ImageSourcePropType } from 'react-native';
+import { makeScreenStack } from '../makeScreenStack';
+import { none } from './CardAction';
+
+interface HeroImagePromoCard {
+  imageSource: ImageSourcePropType;
+  title: string;
+  description: string;
+  key?: string;
+  onPress?: () => void;
+  /** With it, only the button reacts. */
+  buttonTitle?: string;
+  onDismiss?: () => void;
+}
+
+export function makeHeroImagePromoCard(card: HeroImagePromoCard) {
+  const { imageSource, title, description, onPress, buttonTitle, onDismiss } = card;
+  const { key = `heroImagePromoCard_${title}` } = card;
+  const slotPress = buttonTitle ? undefined : onPress;
+  return makeScreenStack(
+    [
+      {
+        fillWholeSlotWidth: true,
+        fillWholeSlotHeight: true,
+        blocks: [{ type: 'heroImage', key: `${key}_row_1`, props: { source: imageSource } }],
+      },
+      {
+        onPress: slotPress,
+        blocks: [
+          {
+            type: 'titleDescription',
+            key: `${key}_row_2`,
+            props: {
+              title,
+              description,
+              interactiveIcon: 'ExternalLinkIcon',
+              isInteractive: Boolean(slotPress),
+            },
+          },
+          onPress && buttonTitle
+            ? {
+                type: 'filledButtonBlock',
+                key: 'bottom_button',
+                props: { variant: 'left', secondaryTitle: buttonTitle, secondaryOnPress: onPress },
+              }
+            : none,
+        ],
+      },
+    ],
+    key,
+    { onDismiss, shadow: 'S' },
+  );
+}

@@ -1,0 +1,87 @@
+import { getString } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import type { PropsOf } from '../../content/types';
+import { makeScreenStack } from '../makeScreenStack';
+import { none } from './CardAction';
+
+/** A product with its price, a way into it, or whether it is on. */
+export function makeProductIconCard(
+  title: string,
+  productIcon?: ProductIconName,
+  tagline?: string,
+  key = `productIcon_${title}`,
+  onPress?: () => void,
+  callToAction?: PropsOf<'callToAction'>,
+  details?: string,
+  settingState?: boolean,
+  productIconUri?: string,
+  support?: string,
+  badge?: PropsOf<'badge'>,
+  status?: PropsOf<'productIcon'>['status'],
+) {
+  const hasSetting = settingState !== undefined;
+  // Then only the call to action reacts, not the card.
+  const shownAction = hasSetting ? undefined : callToAction;
+  const isInteractive = hasSetting || (!callToAction && Boolean(onPress));
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          badge ? { type: 'badge', key: `${key}_badge`, props: badge } : none,
+          {
+            type: 'productIcon',
+            key: `${key}_row_1`,
+            props: { title, tagline, productIcon, productIconUri, status, isInteractive },
+          },
+          details
+            ? { type: 'details', key: 'price_text', props: { details, support, alignment: 'productIcon' } }
+            : none,
+          shownAction
+            ? {
+                type: 'callToAction',
+                key: `${key}_cta`,
+                props: { ...shownAction, icon: 'ChevronRightIcon' },
+              }
+            : none,
+          hasSetting
+            ? {
+                type: 'details',
+                key: `${key}_setting_state`,
+                props: {
+                  alignment: 'productIcon',
+                  state: settingState ? 'success' : 'info',
+                  hideIcon: !settingState,
+                  details: getString(settingState ? 'generic_on' : 'generic_off'),
+                },
+              }
+            : none,
+        ],
+      },
+    ],
+    key,
+    { onPress: shownAction ? undefined : onPress },
+  );
+}
+
+export const makeLoadingProductIconCard = (key: string) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIcon',
+            key: `${key}_row_1`,
+            props: {
+              title: getString('generic_loading'),
+              tagline: '',
+              productIcon: 'FallbackVeltrumSpecificIcon',
+              isInteractive: false,
+            },
+          },
+          { type: 'details', key: 'price_text', props: { details: '', alignment: 'productIcon' } },
+        ],
+      },
+    ],
+    key,
+    { isLoading: true },
+  );

@@ -1,0 +1,63 @@
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import type { ContentItem } from '../../content/types';
+import { makeScreenStack } from '../makeScreenStack';
+import { type CardAction, none } from './CardAction';
+
+const priceText = (key: 'generic_per_month__format' | 'generic_ordinary_per_month__format', price: number) =>
+  getString(key, { value: formatPrice(price, true) });
+
+function priceBlock(ordinaryPrice?: number, discountedPrice?: number): ContentItem {
+  if (ordinaryPrice === undefined) return none;
+  if (discountedPrice === undefined) {
+    const details = priceText('generic_per_month__format', ordinaryPrice);
+    return { type: 'detailsText', key: 'price_row', props: { details } };
+  }
+  return {
+    type: 'detailsSupportText',
+    key: 'price_row',
+    props: {
+      details: priceText('generic_per_month__format', discountedPrice),
+      support: priceText('generic_ordinary_per_month__format', ordinaryPrice),
+    },
+  };
+}
+
+export const makeProductIconRightTitleTaglineDescriptionCard = (
+  title: string,
+  tagline?: string,
+  productIcon?: ProductIconName,
+  description?: string,
+  key = `productIconRightTitleTalineDescription_${title}`,
+  ordinaryPrice?: number,
+  discountedPrice?: number,
+  buttonAction?: CardAction,
+) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleTagline',
+            key: `${key}_row_1`,
+            props: { title, tagline, productIcon },
+          },
+          description ? { type: 'descriptionText', key: `${key}_row_2`, props: { description } } : none,
+          priceBlock(ordinaryPrice, discountedPrice),
+          buttonAction
+            ? {
+                type: 'filledButtonBlock',
+                key: 'add_email_button',
+                props: {
+                  variant: 'left',
+                  primaryTitle: buttonAction.label,
+                  primaryOnPress: buttonAction.action,
+                },
+              }
+            : none,
+        ],
+      },
+    ],
+    key,
+  );

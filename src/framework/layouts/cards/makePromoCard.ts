@@ -1,0 +1,74 @@
+import type { UIIconName } from '@/design-system/icons';
+import type { ProductIconName } from '@/design-system/product-icons';
+import type { ContentItem } from '../../content/types';
+import { makeScreenStack } from '../makeScreenStack';
+import { type CardAction, none } from './CardAction';
+
+interface PromoCard {
+  title: string;
+  description: string;
+  actionProps: CardAction;
+  productIcon?: ProductIconName;
+  uIIcon?: UIIconName;
+  productIconUri?: string;
+  key?: string;
+  onPress?: () => void;
+  onDismiss?: () => void;
+}
+
+const buttonOf = (key: string, { label, action }: CardAction): ContentItem => ({
+  type: 'filledButtonBlock',
+  key: `${key}_buttons`,
+  props: { variant: 'left', primaryTitle: label, primaryOnPress: action, primaryDisabled: !action },
+});
+
+function iconRow(key: string, card: PromoCard): ContentItem {
+  const { title, description, productIcon, productIconUri, uIIcon } = card;
+  if (productIcon) {
+    return {
+      type: 'productIconRightTitleDescription',
+      key,
+      props: { title, description, productIcon, productIconUri },
+    };
+  }
+  if (!uIIcon) return none;
+  return {
+    type: 'circleIcon',
+    key,
+    props: { title, tagline: description, icon: uIIcon, variant: 'right', isInteractive: false },
+  };
+}
+
+export function makePromoCard(card: PromoCard) {
+  const { key = `promoCard_${card.title}`, onPress, onDismiss } = card;
+  return makeScreenStack(
+    [{ blocks: [iconRow(`${key}_row_1`, card), buttonOf(key, card.actionProps)] }],
+    key,
+    { onPress, onDismiss, shadow: 'S' },
+  );
+}
+
+export const makePromoCardWithoutIcon = (
+  title: string,
+  description: string,
+  action: CardAction,
+  key = `promoCard_${title}`,
+  onPress?: () => void,
+  onDismiss?: () => void,
+) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleDescription',
+            key: `${key}_row_1`,
+            props: { title, description, isInteractive: false },
+          },
+          buttonOf(key, action),
+        ],
+      },
+    ],
+    key,
+    { onPress, onDismiss },
+  );
