@@ -52,7 +52,7 @@ export function SkeletonLoading(props: SkeletonLoadingProps) {
       aria-hidden
       style={[
         { width, height, margin: spacing['2XS'], borderRadius: radii[shape.radius], backgroundColor: grey },
-        { overflow: 'hidden' },
+        { overflow: 'hidden', maxWidth: '100%' },
         width === undefined && { flexGrow: 1, maxHeight: height },
         places[alignment],
         type === 'rectangle' && style,
