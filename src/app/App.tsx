@@ -3,6 +3,7 @@ import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { DialogHost } from '@/platform/dialog';
 import { startMouseScroll } from '@/platform/mouseScroll';
+import { ApiAccess } from './ApiAccess';
 import { ErrorBoundary } from './ErrorBoundary';
 import { PersistedCache } from './PersistedCache';
 import { StartFailure } from './StartFailure';
@@ -24,9 +25,11 @@ function Root() {
   if (!isReady) return <LoadingScreen />;
   return (
     <ServiceLocatorContext value={locator}>
-      <PersistedCache preferences={locator.getPreferencesService()}>
-        <ThemedApp />
-      </PersistedCache>
+      <ApiAccess locator={locator}>
+        <PersistedCache preferences={locator.getPreferencesService()}>
+          <ThemedApp />
+        </PersistedCache>
+      </ApiAccess>
     </ServiceLocatorContext>
   );
 }

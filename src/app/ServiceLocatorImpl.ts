@@ -1,9 +1,10 @@
+import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { captureException } from '@/access/captureException';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { toError } from '@/core/errors';
 import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
-import { type AuthService, TestAuthService } from '@/core/locator/AuthService';
+import type { AuthService } from '@/core/locator/AuthService';
 import { lazy } from '@/core/locator/lazy';
 import type { ResetOptions, ServiceLocator } from '@/core/locator/ServiceLocator';
 import { NullVpnService, type VpnService } from '@/core/locator/VpnService';
@@ -35,7 +36,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
   constructor(private readonly preferences: PreferencesService) {}
 
   getPreferencesService = () => this.preferences;
-  getAuthService = lazy((): AuthService => new TestAuthService());
+  getAuthService = lazy((): AuthService => new AuthServiceImpl(this.preferences, this.resetApp));
   getAnalyticsService = lazy((): AnalyticsService => new TestAnalyticsService());
   getSnackService = lazy(() => new SnackService());
   getVpnService = lazy((): VpnService => new NullVpnService());

@@ -1,0 +1,173 @@
+import * as z from 'zod/mini';
+import { loginWithUrl } from '@/core/browser';
+import { decode, parseJson } from '@/core/decoders';
+import type { AuthorizationResult, AuthService, LogoutResult } from '@/core/locator/AuthService';
+import type { ResetApp } from '@/core/locator/ServiceLocator';
+import { connectionType$ } from '@/core/networkState';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import type { AuthConfig, AuthRecord } from '@/core/preferences/schema';
+import { getString } from '@/core/texts/getString';
+import { valueHolder } from '@/core/ValueHolder';
+import { now } from '@/platform/clock';
+import { setEscalationCompleted } from './acrValues';
+import { captureException } from './captureException';
+import { identityRequest } from './identityRequest';
+import { requestTokens, TokenRefusal } from './requestTokens';
+
+/** An access token is renewed this long before it expires. */
+export const TOKEN_BUFFER_SECONDS = 60;
+
+const optionalText = z.catch(z.optional(z.string()), undefined);
+const selfServiceAnswer = z.object({ uri: optionalText });
+const userInfo = z.object({ analytics_uuid: optionalText });
+
+const secondsNow = () => now() / 1000;
+
+/** Outlives the service: a refused login starts the app over, and the new login screen tells why. */
+const lastError$ = valueHolder<string | undefined>(undefined);
+
+function toErrorMessage(error: unknown): string | undefined {
+  if (error === undefined || error === null) return undefined;
+  return error instanceof Error ? error.message : String(error);
+}
+
+export class AuthServiceImpl implements AuthService {
+  disabled = false;
+  readonly lastError$ = lastError$;
+  /** The renewal under way; whoever needs a token meanwhile waits for it. */
+  private refreshing?: Promise<string>;
+
+  constructor(
+    private readonly prefs: PreferencesService,
+    private readonly resetApp: ResetApp,
+  ) {}
+
+  async logout(custom = true): Promise<LogoutResult> {
+    const record = this.prefs.get('auth');
+    if (!record) throw new Error('no auth');
+    setEscalationCompleted();
+    if (custom) return this.customLogout(record);
+    return { ok: true, status: 200, text: await this.endSession(record), hasSeenWarning: true };
+  }
+
+  private async customLogout({ idToken, config }: AuthRecord): Promise<LogoutResult> {
+    const endpoint = config.openIdConfig.custom_logout_endpoint;
+    if (!endpoint) throw new Error('Unable to get logout information');
+    const { ok, status, text } = await identityRequest(endpoint, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: new URLSearchParams({ id_token_hint: idToken }).toString(),
+    });
+    return { ok, status, text, hasSeenWarning: false };
+  }
+
+  private endSession({ idToken, config }: AuthRecord): Promise<string> {
+    const url = new URL(config.openIdConfig.end_session_endpoint);
+    url.search = new URLSearchParams({
+      id_token_hint: idToken,
+      post_logout_redirect_uri: config.clientConfig.logoutRedirect,
+    }).toString();
+    return loginWithUrl(url.href, 'dozezizuvar');
+  }
+
+  async finishAuthentication(result: AuthorizationResult): Promise<void> {
+    if (this.disabled) return;
+    if (!result.success) return this.lastError$.set(toErrorMessage(result.error));
+    this.lastError$.set(undefined);
+    try {
+      const config = this.prefs.get('pendingAuthConfig');
+      this.prefs.remove('pendingAuthConfig');
+      // Without its secrets an answer belongs to no login that was started here.
+      if (!config || config.stateValue !== result.state)
+        return this.lastError$.set(getString('generic_error'));
+      await this.fetchLinks(await this.exchangeCode(config, result.code));
+    } finally {
+      setEscalationCompleted();
+    }
+  }
+
+  private async exchangeCode(config: AuthConfig, code: string): Promise<AuthRecord> {
+    const { clientId, loginRedirect } = config.clientConfig;
+    try {
+      const record = await requestTokens(config, {
+        client_id: clientId,
+        grant_type: 'authorization_code',
+        code,
+        code_verifier: config.pkceVerifier,
+        redirect_uri: loginRedirect,
+      });
+      this.prefs.set('auth', record);
+      return record;
+    } catch (error) {
+      this.lastError$.set(getString('generic_error_message'));
+      this.startOverIfRefused(error);
+      throw error;
+    }
+  }
+
+  private async fetchLinks({ config, accessToken }: AuthRecord): Promise<void> {
+    const read = async <T>(url: string, decoder: z.ZodMiniType<T>) => {
+      const headers = { Accept: 'application/json', Authorization: `Bearer ${accessToken}` };
+      return decode(decoder, parseJson((await identityRequest(url, { headers })).text));
+    };
+    const link = await read(config.openIdConfig.self_service, selfServiceAnswer);
+    const user = await read(config.openIdConfig.userinfo_endpoint, userInfo);
+    if (link?.uri) this.prefs.set('veltrumIDSelfServiceURL', link.uri);
+    if (user?.analytics_uuid) this.prefs.set('analyticsCorrelationId', user.analytics_uuid);
+  }
+
+  tryGetAccessToken(): string | undefined {
+    const record = this.prefs.get('auth');
+    if (!record) return undefined;
+    const isFresh = record.expiryTime - TOKEN_BUFFER_SECONDS > secondsNow();
+    return isFresh || connectionType$.get() === 'none' ? record.accessToken : undefined;
+  }
+
+  async getAccessToken(force = false): Promise<string> {
+    const record = this.prefs.get('auth');
+    if (!record) throw new Error('not logged in');
+    const token = force ? undefined : this.tryGetAccessToken();
+    if (token) return token;
+    this.refreshing ??= this.refresh(record).finally(() => {
+      this.refreshing = undefined;
+    });
+    return this.refreshing;
+  }
+
+  private async refresh(old: AuthRecord): Promise<string> {
+    const { config } = old;
+    const { clientId, loginRedirect } = config.clientConfig;
+    const startedAt = now();
+    // A login that ended meanwhile has newer tokens, which a late answer must neither replace nor end.
+    const newer = () => (this.prefs.get('auth') === old ? undefined : this.prefs.get('auth')?.accessToken);
+    const tokens = requestTokens(config, {
+      client_id: clientId,
+      grant_type: 'refresh_token',
+      refresh_token: old.refreshToken,
+      redirect_uri: loginRedirect,
+      ...(config.pkceVerifier && { code_verifier: config.pkceVerifier }),
+    });
+    const record = await tokens.catch((error) => {
+      if (newer()) return old;
+      this.startOverIfRefused(error);
+      throw error;
+    });
+    const token = newer();
+    if (token) return token;
+    this.prefs.set('auth', record);
+    if (record.expiryTime > secondsNow()) return record.accessToken;
+    const error = new Error('Token refresh failed: received expired token');
+    captureException(error, {
+      refreshDuration: now() - startedAt,
+      receivedExpiryTime: record.expiryTime,
+      currentTime: secondsNow(),
+    });
+    throw error;
+  }
+
+  /** A refused code or refresh token logs the user out. */
+  private startOverIfRefused(error: unknown) {
+    // A retired service's reset would empty the cache of whoever is logged in now.
+    if (error instanceof TokenRefusal && !this.disabled) void this.resetApp();
+  }
+}

@@ -1,0 +1,29 @@
+import axios from 'axios';
+import { handleDates } from '@/core/cache/handleDates';
+import type { ServiceLocator } from '@/core/locator/ServiceLocator';
+import { answerFailure } from './answerFailure';
+import type { ErrorTexts } from './makeApiError';
+import { prepareRequest } from './prepareRequest';
+
+export type InterceptorIds = [request: number, response: number];
+
+/** Lets the calls of the app-wide HTTP client go out for this locator's customer. */
+export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTexts): InterceptorIds {
+  const preferences = locator.getPreferencesService();
+  const auth = locator.getAuthService();
+  return [
+    axios.interceptors.request.use(prepareRequest(preferences, auth)),
+    axios.interceptors.response.use(
+      (response) => {
+        response.data = handleDates(response.data);
+        return response;
+      },
+      answerFailure(preferences, auth, errorTexts),
+    ),
+  ];
+}
+
+export function ejectApiInterceptors(request?: number, response?: number): void {
+  if (request !== undefined) axios.interceptors.request.eject(request);
+  if (response !== undefined) axios.interceptors.response.eject(response);
+}

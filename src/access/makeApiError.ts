@@ -1,0 +1,55 @@
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import type { ApiError, ApiErrorInfo } from '@/core/errors';
+import { currentLanguage$, sourceLanguage } from '@/core/texts/getString';
+import { harmlessHeaders } from './masks';
+
+/** The operator's own texts for failures: by error code, then by resource or "default". */
+export type ErrorTexts = Partial<
+  Record<string, Partial<Record<string, Partial<Record<'NO' | 'EN', string>>>>>
+>;
+
+/** How a call fails in the HTTP client; without `request` it was never sent. */
+export interface CallFailure {
+  config?: InternalAxiosRequestConfig;
+  request?: unknown;
+  response?: { status?: number; data?: unknown };
+}
+
+type ErrorBody = Omit<ApiError, 'apiErrorInfo'>;
+
+export function errorBody({ response }: CallFailure): ErrorBody | undefined {
+  const body = response?.data;
+  return typeof body === 'object' && body !== null ? body : undefined;
+}
+
+function findText(body: ErrorBody | undefined, errorTexts: ErrorTexts | undefined) {
+  const { errorCode, resourceId } = body ?? {};
+  if (errorCode === undefined || typeof resourceId !== 'string') return undefined;
+  const texts = errorTexts?.[errorCode];
+  return texts?.[resourceId.replace(/-v\d+/i, '')] ?? texts?.default;
+}
+
+function describeCall({ config, request }: CallFailure): Pick<ApiErrorInfo, 'method' | 'url' | 'headers'> {
+  const sent = request ? config : undefined;
+  return {
+    method: sent?.method?.toUpperCase() ?? 'UNKNOWN',
+    url: sent ? axios.getUri(sent) : 'UNKNOWN',
+    headers: { ...harmlessHeaders(sent?.headers ?? {}), authorization: '' },
+  };
+}
+
+export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): ApiError {
+  const body = errorBody(failure);
+  const text = findText(body, errorTexts);
+  const friendlyMessage = text?.[(currentLanguage$.get() ?? sourceLanguage) === 'nb' ? 'NO' : 'EN'];
+  return {
+    ...body,
+    ...(text && { description: friendlyMessage }),
+    apiErrorInfo: {
+      ...describeCall(failure),
+      status: body?.httpStatus,
+      response: failure.response?.data,
+      friendlyMessage,
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { AppPackageInfo } from '@/core/appPackage';
+import type { AuthService } from '@/core/locator/AuthService';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { firstPathComponent } from '@/framework/navigation/urls';
+import { appInfo } from '@/platform/appInfo';
+import { parseUrl } from './parseUrl';
+
+const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
+
+/** Whether the client, told this base and address, ends up below the base: only there may the token go. */
+export function isServiceCall(url: string | undefined, baseURL: string): boolean {
+  const base = parseUrl(baseURL);
+  const target = parseUrl(axios.getUri({ baseURL, url }), baseURL);
+  if (!base || !target || target.origin !== base.origin || target.username || target.password) return false;
+  return `${target.pathname}/`.startsWith(`${base.pathname.replace(/\/$/, '')}/`);
+}
+
+/** Gives a call its host, language and, where it belongs, the customer's token. */
+export const prepareRequest =
+  (preferences: PreferencesService, auth: AuthService) =>
+  async (config: InternalAxiosRequestConfig): Promise<InternalAxiosRequestConfig> => {
+    const { url = '' } = config;
+    if (
+      preferences.get('_devMode') &&
+      preferences.get('disabledApiEndpoints').includes(firstPathComponent(url))
+    ) {
+      const errorCode = preferences.get('disabledApiErrorCode');
+      throw { response: { data: { errorCode, resourceId: preferences.get('disabledApiResourceId') } } };
+    }
+    const baseURL = preferences.get('auth')?.config.backendConfig.apiHost;
+    if (!baseURL) throw new Error(getString('generic_error_message'));
+    const token = isServiceCall(url, baseURL) ? await auth.getAccessToken() : undefined;
+    const textLanguage = getTextLanguageForAPI();
+    config.baseURL = baseURL;
+    config.params = { textLanguage, ...config.params };
+    config.headers.set({
+      'Accept-Language': textLanguage,
+      'User-Agent': userAgent,
+      ...(token && { Authorization: `Bearer ${token}` }),
+    });
+    return config;
+  };
