@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type LayoutRectangle, Pressable as NativePressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
-import { canBePressed, type PressableProps, touchTarget } from './press';
+import { canBePressed, type PressableProps, shrinks, touchTarget } from './press';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 
@@ -19,8 +19,8 @@ export function Pressable(props: PressableProps) {
   const still = useReduceMotion();
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
-  const answer =
-    pressed && (feedback === 'scale' && !still ? { transform: [{ scale: 0.97 }] } : { opacity: 0.6 });
+  const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
+  const answer = pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: 0.6 });
 
   return (
     <AnimatedPressable
@@ -44,7 +44,7 @@ export function Pressable(props: PressableProps) {
       style={[
         typeof style === 'function' ? style(state) : style,
         feedback !== 'none' && answer,
-        !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: 120 },
+        !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: shrink?.ms ?? 120 },
       ]}
     >
       {typeof children === 'function' ? children(state) : children}

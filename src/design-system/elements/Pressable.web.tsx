@@ -2,23 +2,28 @@ import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
-import { canBePressed, type PressableProps, type PressState, touchTarget } from './press';
+import { canBePressed, type PressableProps, type PressState, shrinks, touchTarget } from './press';
 import { View, type ViewElement } from './View';
 
 // In CSS the answer comes with the finger, even while the app is busy; only the innermost pressable answers.
 const pressed = ':active:not([aria-disabled=true], :has([data-press]:active))';
+const shrinking = Object.entries(shrinks).map(
+  ([name, { to, ms }]) => `
+[data-press=${name}] { transition: scale ${ms}ms ease-out, opacity ${ms}ms ease-out }
+[data-press=${name}]${pressed} { scale: ${to} }`,
+);
 const sheet = document.createElement('style');
 sheet.textContent = `
-[data-press] { transition: scale 120ms ease-out, opacity 120ms ease-out }
+[data-press] { transition: opacity 120ms ease-out }
 [data-press]::before { content: ''; position: absolute; left: 50%; top: 50%; translate: -50% -50%;
   width: 100%; height: 100%; min-width: ${touchTarget}px; min-height: ${touchTarget}px }
 [data-press]:focus { outline-width: 0 }
 [data-press]:focus-visible { outline-style: solid; outline-width: 2px; outline-offset: 2px }
-[data-press=scale]${pressed} { scale: 0.97 }
+${shrinking.join('')}
 [data-press=fade]${pressed} { opacity: 0.6 }
 @media (prefers-reduced-motion: reduce) {
   [data-press] { transition: none }
-  [data-press=scale]${pressed} { scale: none; opacity: 0.6 }
+  [data-press]:not([data-press=none])${pressed} { scale: none; opacity: 0.6 }
 }`;
 document.head.append(sheet);
 

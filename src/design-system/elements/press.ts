@@ -12,9 +12,18 @@ export interface PressState {
 export type PressableProps = Omit<NativeProps, 'children' | 'style' | 'hitSlop' | 'accessibilityState'> & {
   children?: Elements | ((state: PressState) => Elements);
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
-  /** The answer to a press: `scale` for what stands free (buttons, cards), `fade` for rows and small marks. */
-  feedback?: 'scale' | 'fade' | 'none';
+  /** The answer to a press: a shrink for what stands free (buttons, cards), `fade` for rows and small marks. */
+  feedback?: keyof typeof shrinks | 'fade' | 'none';
   ref?: Ref<ViewElement>;
+};
+
+/** How far things shrink while pressed, and in how many milliseconds. */
+export const shrinks = {
+  scale: { to: 0.97, ms: 120 },
+  button: { to: 0.95, ms: 200 },
+  quickAction: { to: 0.97, ms: 200 },
+  /** For what also answers a long press: deep and slow enough to invite to hold on. */
+  hold: { to: 0.9, ms: 400 },
 };
 
 /** Smallest side of an area that a finger can hit; what is drawn smaller gets an invisible margin. */

@@ -1,14 +1,13 @@
-import { BrandableButton, LoadingBrandableButton } from '@/design-system/components/BrandableButton';
-import { DetailsGhostButtonBlock, LoadingDetailsGhostButtonBlock } from '@/design-system/components/DetailsGhostButtonBlock';
-import { DetailsFilledButtonBlock, LoadingDetailsFilledButtonBlock } from '@/design-system/components/DetailsFilledButtonBlock';
-import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
-import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
-import { CanvasListItem, LoadingCanvasListItem } from '@/design-system/components/CanvasListItem';
-import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
-import { CanvasButtonDynamic, LoadingCanvasButtonDynamic } from '@/design-system/components/CanvasButtonDynamic';
-import { CallToAction, LoadingCallToAction } from '@/design-system/components/CallToAction';
-import { Button, LoadingButton } from '@/design-system/components/Button';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
+import { BrandableButton, LoadingBrandableButton } from '@/design-system/components/BrandableButton';
+import { Button, LoadingButton } from '@/design-system/components/Button';
+import { CallToAction, LoadingCallToAction } from '@/design-system/components/CallToAction';
+import {
+  CanvasButtonDynamic,
+  LoadingCanvasButtonDynamic,
+} from '@/design-system/components/CanvasButtonDynamic';
+import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
+import { CanvasListItem, LoadingCanvasListItem } from '@/design-system/components/CanvasListItem';
 import {
   DescriptionInfoHorizontalText,
   LoadingDescriptionInfoHorizontalText,
@@ -18,6 +17,14 @@ import {
   LoadingDescriptionInfoText,
 } from '@/design-system/components/DescriptionInfoText';
 import { DescriptionText, LoadingDescriptionText } from '@/design-system/components/DescriptionText';
+import {
+  DetailsFilledButtonBlock,
+  LoadingDetailsFilledButtonBlock,
+} from '@/design-system/components/DetailsFilledButtonBlock';
+import {
+  DetailsGhostButtonBlock,
+  LoadingDetailsGhostButtonBlock,
+} from '@/design-system/components/DetailsGhostButtonBlock';
 import {
   DetailsInfoHorizontalText,
   LoadingDetailsInfoHorizontalText,
@@ -29,6 +36,8 @@ import {
 import { DetailsSupportText, LoadingDetailsSupportText } from '@/design-system/components/DetailsSupportText';
 import { DetailsText, LoadingDetailsText } from '@/design-system/components/DetailsText';
 import { DisclaimerText, LoadingDisclaimerText } from '@/design-system/components/DisclaimerText';
+import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
+import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
 import { HTMLText, LoadingHTMLText } from '@/design-system/components/HTMLText';
 import { InfoText, LoadingInfoText } from '@/design-system/components/InfoText';
 import {

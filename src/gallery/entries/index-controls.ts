@@ -1,3 +1,6 @@
 import type { EntryTable } from '../types';
 
-export const controls: EntryTable = {};
+export const controls: EntryTable = {
+  Button: () => import('./Button'),
+  ButtonBlocks: () => import('./ButtonBlocks'),
+};

@@ -1,0 +1,18 @@
+import { View } from '../elements/View';
+import { Button, type ButtonProps, LoadingButton } from './Button';
+
+export type CallToActionProps = Pick<ButtonProps, 'label' | 'icon' | 'onPress' | 'onLongPress'>;
+
+const row = { flexDirection: 'row', justifyContent: 'flex-end' } as const;
+
+export const CallToAction = ({ label, icon, onPress, onLongPress }: CallToActionProps) => (
+  <View style={row}>
+    <Button size="S" type="tertiary" label={label} icon={icon} onPress={onPress} onLongPress={onLongPress} />
+  </View>
+);
+
+export const LoadingCallToAction = (_: CallToActionProps) => (
+  <View style={row}>
+    <LoadingButton size="S" widthSize="L" />
+  </View>
+);

@@ -1,0 +1,10 @@
+import { View } from '../elements/View';
+import { useKvadra } from '../theme/KvadraProvider';
+import { Button, type ButtonProps } from './Button';
+
+/** A button as wide as the canvas. */
+export const CanvasButtonFixed = (props: ButtonProps) => (
+  <View style={{ marginTop: useKvadra().theme.spacing.S }}>
+    <Button {...props} />
+  </View>
+);
