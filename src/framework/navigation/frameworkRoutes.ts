@@ -1,9 +1,15 @@
+import type { NextScreen, OrderAnalytics } from './feedbackParams';
+import { bool, data, oneOf, optional, type Param, text } from './params';
 import { defineRoutes } from './routeRecord';
+
+// No link leads here, so the text comes from a screen of ours.
+const nextScreen = text as Param<string> as Param<NextScreen>;
 
 export const frameworkRoutes = defineRoutes({
   AppRouteActionSheetBottomSheetScreen: {
     presentation: 'sheet',
     trackingId: 'app_route_action_sheet_bottom_sheet_screen',
+    params: { title: text, apps: data<{ name: string; scheme: string }[]>() },
   },
   ContentNotFoundScreen: { trackingId: 'content_not_found', path: '*' },
   FeedbackScreen: {
@@ -11,5 +17,19 @@ export const frameworkRoutes = defineRoutes({
     animation: 'fade_from_bottom',
     hasLargeTitle: false,
     trackingId: 'FeedbackScreen',
+    params: {
+      title: optional(text),
+      description: optional(text),
+      status: optional(oneOf('success', 'warning', 'critical', 'error', 'info')),
+      nextScreen: optional(nextScreen),
+      replaceCurrentScreen: optional(bool),
+      disclaimer: optional(text),
+      descriptionButton: optional(data<{ label: string; url: string }>()),
+      primaryButtonLabel: optional(text),
+      tertiaryButtonLabel: optional(text),
+      tertiaryButtonOnPress: optional(nextScreen),
+      screenTitle: optional(text),
+      orderAnalytics: optional(data<OrderAnalytics>()),
+    },
   },
 });

@@ -9,7 +9,7 @@ const param = <T>(decode: Param<T>['decode']): Param<T> => ({ decode, isOptional
 
 export const text = param((value) => {
   if (typeof value === 'number') return String(value);
-  return typeof value === 'string' && value !== '' ? value : undefined;
+  return typeof value === 'string' ? value : undefined;
 });
 
 export const number = param((value) => {
@@ -26,9 +26,17 @@ export const bool = param((value) => {
 export const oneOf = <const T extends string>(...values: readonly T[]) =>
   param((value) => values.find((known) => known === value));
 
+/** An identifier that some services give as a number, others as a text. */
+export const id = param((value) =>
+  typeof value === 'string' || typeof value === 'number' ? value : undefined,
+);
+
 /** A record, list or function that a screen hands to the next; links can't carry one. */
 export const data = <T extends object>() =>
   param((value) => (value instanceof Object ? (value as T) : undefined));
+
+export const either = <A, B>(first: Param<A>, second: Param<B>) =>
+  param<A | B>((value) => first.decode(value) ?? second.decode(value));
 
 export const optional = <T>({ decode }: Param<T>): Param<T, true> => ({ decode, isOptional: true });
 

@@ -5,8 +5,8 @@ type Params = Record<string, Param<unknown, boolean>>;
 
 /** The facts of one route. The navigator, links, titles and tracking all derive from them. */
 export interface RouteRecord {
-  /** Text of the header; a function where the parameters decide. Without it the screen sets its own. */
-  title?: TextKey | ((params: Record<string, unknown>) => TextKey | { text: string });
+  /** Header title: a text's key, or a function where the parameters decide. Without it the screen sets its own. */
+  title?: TextKey | ((params: Record<string, unknown>) => string);
   /** Title of a developer's screen, the same in every language. */
   fixedTitle?: string;
   /** Pushed from the side unless told otherwise. */
@@ -19,7 +19,7 @@ export interface RouteRecord {
   /** What closes a modal at the right of its header. */
   close?: 'goBack' | 'pop' | 'icon';
   /** The name under which analytics knows the screen; without it "unknown_screen". */
-  trackingId?: string | ((params: Record<string, unknown>) => string);
+  trackingId?: string | ((params: Record<string, unknown>) => string | undefined);
   /** Makes the screen reachable by link. A part that begins with ":" is a parameter. */
   path?: string;
   params?: Params;

@@ -1,3 +1,4 @@
+import { text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const bottomSheetScreensRoutes = defineRoutes({
@@ -17,9 +18,11 @@ export const bottomSheetScreensRoutes = defineRoutes({
   TVSubscriptionInfoBottomSheetScreen: {
     presentation: 'sheet',
     trackingId: 'tv_subscription_info_bottom_sheet',
+    params: { subscriptionId: text },
   },
   VeltrumZarezurerBottomSheetScreen: {
     presentation: 'sheet',
     trackingId: 'veltrum_zarezurer_bottom_sheet_screen',
+    params: { category: text },
   },
 });

@@ -1,3 +1,5 @@
+import type { ErrorInfo } from '@/core/errors';
+import { data, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 export const developerRoutes = defineRoutes({
@@ -10,7 +12,12 @@ export const developerRoutes = defineRoutes({
   CustomerPrefDevScreen: { fixedTitle: 'Customer preferences', trackingId: 'dev_customer_prefs' },
   DeeplinkOverviewScreen: { fixedTitle: 'Deeplink overview', trackingId: 'deeplink_overview' },
   DevShortcutScreen: { fixedTitle: 'Shortcuts', trackingId: 'dev_shortcut_screen' },
-  ErrorDetailsScreen: { ...slideUp, title: 'generic_error_details', trackingId: 'error_details' },
+  ErrorDetailsScreen: {
+    ...slideUp,
+    title: 'generic_error_details',
+    trackingId: 'error_details',
+    params: { errorInfo: data<ErrorInfo>() },
+  },
   FeatureFlagScreen: { fixedTitle: 'Feature Flags', trackingId: 'dev_feature_flags' },
   KvadraTestScreen: { fixedTitle: 'Kvadra UI Lib 🎨', trackingId: 'dev_kvadra_test_screen' },
   MessagingSubscriptionsScreen: { fixedTitle: 'Messaging', trackingId: 'dev_messaging_subscriptions_screen' },
@@ -24,6 +31,7 @@ export const developerRoutes = defineRoutes({
     hasHeader: false,
     trackingId: 'testconfig_received',
     path: 'testconfig/:payload',
+    params: { payload: text },
   },
   UserFeedbackTestScreen: {
     fixedTitle: 'User feedback Test screen',

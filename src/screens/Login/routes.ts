@@ -1,3 +1,4 @@
+import { bool, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const loginRoutes = defineRoutes({
@@ -9,5 +10,11 @@ export const loginRoutes = defineRoutes({
     close: 'goBack',
     trackingId: 'intro_screen_auth_changes',
     path: 'login/:context',
+    params: {
+      context: optional(text),
+      isScopeUpdate: optional(bool),
+      isEscalation: optional(bool),
+      nextScreen: optional(text),
+    },
   },
 });

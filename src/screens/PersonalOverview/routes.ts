@@ -1,3 +1,4 @@
+import { id, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const personalOverviewRoutes = defineRoutes({
@@ -6,7 +7,12 @@ export const personalOverviewRoutes = defineRoutes({
     hasLargeTitle: false,
     close: 'goBack',
     trackingId: 'glenvo_promo_screen',
+    params: { msisdn: text, subscriptionId: optional(id) },
   },
   PersonalOverview: { hasLargeTitle: false, trackingId: 'personal_overview', path: 'overview' },
-  PromotedFeatureScreen: { title: 'promoted_feature_title', trackingId: 'promoted_feature' },
+  PromotedFeatureScreen: {
+    title: 'promoted_feature_title',
+    trackingId: 'promoted_feature',
+    params: { msisdn: text },
+  },
 });

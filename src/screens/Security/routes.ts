@@ -1,14 +1,23 @@
+import type { Loan } from '@/api-client/services/debt-management/types';
+import { data, id, number, oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+
+const securityScreenIds: Record<string, string | undefined> = {
+  glenvo: 'glenvo_overview_screen',
+  security: 'security_screen',
+};
 
 export const securityRoutes = defineRoutes({
   CancelSecuritySubscriptionScreen: {
     title: 'security_subscription_cancel_screen_title',
     trackingId: 'cancel_security_subscription_screen',
+    params: { subscriptionId: id },
   },
   DossmarConsentScreen: { title: 'dossmar_consent_screen_title', trackingId: 'dossmar_consent_screen' },
   DossmarCreditDetailsScreen: {
     title: 'dossmar_overview_screen_title',
     trackingId: 'dossmar_credit_details',
+    params: { loan: optional(data<Loan>()) },
   },
   DossmarOverviewScreen: { title: 'dossmar_overview_screen_title', trackingId: 'dossmar_overview' },
   DossmarRevokeConsentScreen: {
@@ -21,17 +30,32 @@ export const securityRoutes = defineRoutes({
     hasGesture: false,
     trackingId: 'glenvo_onboarding_screen',
   },
-  LirvoArchiveScreen: { title: 'LirvoArchiveScreen:screen_title', trackingId: 'lirvo_archive_screen' },
-  LirvoMessageScreen: { title: 'LirvoMessageScreen:screen_title', trackingId: 'Lirvo_message' },
+  LirvoArchiveScreen: {
+    title: 'LirvoArchiveScreen:screen_title',
+    trackingId: 'lirvo_archive_screen',
+    params: { msisdn: text },
+  },
+  LirvoMessageScreen: {
+    title: 'LirvoMessageScreen:screen_title',
+    trackingId: 'Lirvo_message',
+    params: { messageId: text },
+  },
   LirvoQuizOnboardingScreen: {
     title: 'lirvo_screen_title',
     hasLargeTitle: false,
     trackingId: 'lirvo_quiz_onboarding_screen',
+    params: { msisdn: text },
   },
   LirvoQuizResultsScreen: {
     presentation: 'modal',
     hasHeader: false,
     trackingId: 'lirvo_quiz_results_screen',
+    params: {
+      quizId: text,
+      correctAnswers: number,
+      totalQuestions: number,
+      answers: data<{ challengeId: string; selectedOption: string }[]>(),
+    },
   },
   LirvoQuizScreen: {
     title: 'generic_quiz',
@@ -39,8 +63,14 @@ export const securityRoutes = defineRoutes({
     hasLargeTitle: false,
     close: 'icon',
     trackingId: 'lirvo_quiz_screen',
+    params: { quizId: optional(text) },
   },
-  LirvoScreen: { title: 'lirvo_screen_title', trackingId: 'lirvo_screen', path: 'lirvo/:msisdn' },
+  LirvoScreen: {
+    title: 'lirvo_screen_title',
+    trackingId: 'lirvo_screen',
+    path: 'lirvo/:msisdn',
+    params: { msisdn: text },
+  },
   LukamoAddMonitoredEmailScreen: { title: 'generic_add_email', trackingId: 'lukamo_add_monitored_email' },
   LukamoArchivedBreachesScreen: {
     title: 'lukamo_archived_breaches_screen_title',
@@ -49,10 +79,12 @@ export const securityRoutes = defineRoutes({
   LukamoEmailVerificationCodeEntryScreen: {
     title: 'LukamoEmailVerificationCodeEntryScreen:verify_email',
     trackingId: 'lukamo_email_verification_code_entry_screen',
+    params: { emailAddress: text },
   },
   LukamoEmailVerificationPathChoiceScreen: {
     hasLargeTitle: false,
     trackingId: 'lukamo_email_verification_path_choice',
+    params: { emailAddress: text },
   },
   LukamoManageEmailAddressesScreen: {
     title: 'generic_email_plural',
@@ -73,11 +105,13 @@ export const securityRoutes = defineRoutes({
     title: 'nuvel_surf_product_name',
     trackingId: 'nuvel_surf_warning',
     path: 'nuvel-surf-warning-page',
+    params: { blockedItem: optional(text) },
   },
   NuvelWifiPlusNewNetworkScreen: {
     presentation: 'modal',
     hasHeader: false,
     trackingId: 'nuvel_wifi_plus_new_network_screen',
+    params: { wifiName: optional(text) },
   },
   NuvelWifiPlusNewsScreen: { trackingId: 'nuvel_wifi_updated_screen' },
   NuvelWifiPlusOverviewScreen: {
@@ -100,11 +134,15 @@ export const securityRoutes = defineRoutes({
     animation: 'slide_from_bottom',
     trackingId: 'nuvel_wifi_location_access_screen',
   },
-  OrderInfoSecuritySubscriptionScreen: { trackingId: 'order_info_security_subscription' },
+  OrderInfoSecuritySubscriptionScreen: {
+    trackingId: 'order_info_security_subscription',
+    params: { productOfferId: number, subscriptionId: optional(id) },
+  },
   OrderSecuritySubscriptionScreen: {
     title: 'order_service_title',
     hasLargeTitle: false,
     trackingId: 'order_security_subscription',
+    params: { productOfferId: number, subscriptionId: optional(id) },
   },
   PrimarySubscriptionScreen: {
     presentation: 'modal',
@@ -112,11 +150,17 @@ export const securityRoutes = defineRoutes({
     hasLargeTitle: false,
     close: 'pop',
     trackingId: 'primary_subscription_screen',
+    params: { msisdn: text },
   },
-  SecurityScreen: { title: 'tab_security' },
+  SecurityScreen: {
+    title: 'tab_security',
+    trackingId: ({ screenVariant }) => securityScreenIds[String(screenVariant)],
+    params: { screenTitle: optional(text), screenVariant: optional(oneOf('glenvo', 'security')) },
+  },
   SecurityServicesScreen: {
     title: 'SecurityServicesScreen:screen_title',
     trackingId: 'security_services_screen',
+    params: { screenTitle: optional(text) },
   },
   SecuritySubscriptionOverviewScreen: {
     title: 'nuvel_product_name_title',
@@ -127,6 +171,7 @@ export const securityRoutes = defineRoutes({
     title: 'TindvoArticleScreen:screen_title',
     hasLargeTitle: false,
     trackingId: 'tindvo_article_screen',
+    params: { articleId: text },
   },
   VpnDeviceManagementScreen: { title: 'vpn_manage_devices_screen_title', trackingId: 'vpn_manage_devices' },
   ZerudaruverPromoScreen: {
@@ -135,5 +180,9 @@ export const securityRoutes = defineRoutes({
     close: 'goBack',
     trackingId: 'zerudaruver_promo_screen',
   },
-  ZorurirLocalInfoScreen: { title: 'zorurir_screen_title', trackingId: 'zorurir_overview_screen' },
+  ZorurirLocalInfoScreen: {
+    title: 'zorurir_screen_title',
+    trackingId: 'zorurir_overview_screen',
+    params: { productOfferId: optional(number) },
+  },
 });

@@ -1,8 +1,12 @@
+import { oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const settingsRoutes = defineRoutes({
   AboutSettingsScreen: { title: 'about_settings_screen_title', trackingId: 'about_settings' },
-  AddContactInfoScreen: { trackingId: 'settings_add_contact_info' },
+  AddContactInfoScreen: {
+    trackingId: 'settings_add_contact_info',
+    params: { context: oneOf('email', 'sms') },
+  },
   AppSettingsScreen: { title: 'app_settings_card_title', trackingId: 'app_settings' },
   ContactInfoSettingsScreen: { title: 'contact_info_settings_card_title', trackingId: 'settings_privacy' },
   LicensesScreen: { title: 'generic_licenses', trackingId: 'settings_licenses_screen' },
@@ -12,5 +16,10 @@ export const settingsRoutes = defineRoutes({
     title: 'contact_info_settings_card_title',
     trackingId: 'validate_customer_info',
     path: 'verify-contact-info',
+    params: {
+      context: optional(oneOf('email', 'sms')),
+      updatedItem: optional(text),
+      prefilledCode: optional(text),
+    },
   },
 });

@@ -1,7 +1,12 @@
+import { oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const deviceProgrammesRoutes = defineRoutes({
-  AgreementDetailsScreen: { title: 'services_duvo_mobile_title', trackingId: 'duvo_details' },
+  AgreementDetailsScreen: {
+    title: 'services_duvo_mobile_title',
+    trackingId: 'duvo_details',
+    params: { imei: text, agreementType: oneOf('duvo', 'downpayment', 'watch') },
+  },
   BirthdayGiftScreen: {
     title: 'birthday_screen_title',
     trackingId: 'birthday_gift_screen',
@@ -12,6 +17,11 @@ export const deviceProgrammesRoutes = defineRoutes({
     title: 'my_offers_screen_title',
     trackingId: 'my_offers_overview_screen',
     path: 'mine-tilbud',
+    params: { id: optional(text) },
   },
-  OstrikDetailScreen: { title: 'ostrik_screen_title', trackingId: 'ostrik_details' },
+  OstrikDetailScreen: {
+    title: 'ostrik_screen_title',
+    trackingId: 'ostrik_details',
+    params: { msisdn: text },
+  },
 });

@@ -1,17 +1,32 @@
+import { number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 export const devicesAndInsuranceRoutes = defineRoutes({
-  DeviceOverviewScreen: { title: 'device_overview_title', trackingId: 'device_details' },
+  DeviceOverviewScreen: {
+    title: 'device_overview_title',
+    trackingId: 'device_details',
+    params: { imei: optional(text), msisdn: optional(text) },
+  },
   HandsetInsuranceDetailsScreen: {
     title: 'HandSetInsuranceDetailsScreen:screen_title',
     trackingId: 'insurance_details',
+    params: { insuranceId: text, imei: text },
   },
-  InsuranceChangeScreen: { title: 'insurance_change_navigation_title', trackingId: 'insurance_change' },
-  InsuranceOrderDetailsScreen: { title: 'generic_change_to', trackingId: 'insurance_order_details' },
+  InsuranceChangeScreen: {
+    title: 'insurance_change_navigation_title',
+    trackingId: 'insurance_change',
+    params: { imei: text, agreementId: text },
+  },
+  InsuranceOrderDetailsScreen: {
+    title: 'generic_change_to',
+    trackingId: 'insurance_order_details',
+    params: { imei: text, insuranceProductId: number },
+  },
   InsuranceOrderScreen: {
     title: 'generic_your_order',
     hasLargeTitle: false,
     trackingId: 'insurance_confirm_order',
+    params: { imei: text, insuranceId: number },
   },
   InsuranceOverviewScreen: {
     title: 'InsuranceOverviewScreen:screen_title',
@@ -21,5 +36,6 @@ export const devicesAndInsuranceRoutes = defineRoutes({
     ...slideUp,
     title: 'insurance_certificate_title',
     trackingId: 'insurance_details_proof_of_insurance',
+    params: { html: text },
   },
 });

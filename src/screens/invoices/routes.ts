@@ -1,3 +1,4 @@
+import { bool, id, number, oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 export const invoicesRoutes = defineRoutes({
@@ -5,24 +6,32 @@ export const invoicesRoutes = defineRoutes({
     ...slideUp,
     title: 'balance_disclaimer_screen_title',
     trackingId: 'balance_disclaimer',
+    params: { msisdn: text },
   },
   CostDistributionRulesScreen: {
     title: 'CostDistributionRulesScreen:screen_title',
     trackingId: 'cost_distribution_rules',
+    params: { subscriptionId: id, deductionId: number },
   },
   CreditMemoDetailsScreen: {
     title: 'CreditMemoDetailsScreen:screen_title',
     trackingId: 'invoice_credit_info',
+    params: { creditId: text, memoType: oneOf('mobileCreditMemo', 'ftvCreditMemo') },
   },
   FTVInvoiceDetails: {
     title: 'invoice_information',
     trackingId: 'invoice_details',
     path: 'tv-invoice/:invoiceId/details',
+    params: { invoiceId: text, paymentSuccess: optional(bool) },
   },
-  InvoiceControlDeductionLevelScreen: { trackingId: 'invoice_control_deduction_level' },
+  InvoiceControlDeductionLevelScreen: {
+    trackingId: 'invoice_control_deduction_level',
+    params: { subscriptionId: id, deductionId: number, levelId: number, screenTitle: optional(text) },
+  },
   InvoiceControlMonthlyOverviewScreen: {
     title: 'InvoiceControlMonthlyOverviewScreen:screen_title',
     trackingId: 'invoice_control_monthly_overview',
+    params: { subscriptionId: id, deductionRunId: number },
   },
   InvoiceControlNotificationSettings: {
     title: 'InvoiceControlNotificationSettings:screen_title',
@@ -31,6 +40,7 @@ export const invoicesRoutes = defineRoutes({
   InvoiceControlOverviewScreen: {
     title: 'InvoiceControlOverviewScreen:screen_title',
     trackingId: 'invoice_control_overview',
+    params: { msisdn: optional(text) },
   },
   InvoiceOverviewScreen: {
     title: 'invoice_overview_navigation_title',
@@ -41,15 +51,47 @@ export const invoicesRoutes = defineRoutes({
     title: 'invoice_information',
     trackingId: 'invoice_details',
     path: 'invoice/:invoiceId/details',
+    params: { invoiceId: text, paymentSuccess: optional(bool) },
   },
-  PostponeFTVInvoiceScreen: { title: 'invoice_postpone_payment', trackingId: 'invoice_postpone' },
-  PostponeMobileInvoiceScreen: { title: 'invoice_postpone_payment', trackingId: 'invoice_postpone' },
-  PrepaidHistoryScreen: { title: 'prepaid_history_screen_title', trackingId: 'top_up_history' },
+  PostponeFTVInvoiceScreen: {
+    title: 'invoice_postpone_payment',
+    trackingId: 'invoice_postpone',
+    params: { invoiceId: text },
+  },
+  PostponeMobileInvoiceScreen: {
+    title: 'invoice_postpone_payment',
+    trackingId: 'invoice_postpone',
+    params: { invoiceId: text },
+  },
+  PrepaidHistoryScreen: {
+    title: 'prepaid_history_screen_title',
+    trackingId: 'top_up_history',
+    params: { msisdn: text },
+  },
   PrepaidTopUpConfirmScreen: {
     title: 'prepaid_top_up_title',
     hasLargeTitle: false,
     trackingId: 'top_up_confirm',
+    params: { msisdn: text, paymentAmount: number },
   },
-  PrepaidTopUpScreen: { title: 'prepaid_top_up_screen_title', trackingId: 'top_up', path: 'top-up/:msisdn' },
-  VippsReceiverScreen: { trackingId: 'vipps_receiver', path: 'vipps-receiver' },
+  PrepaidTopUpScreen: {
+    title: 'prepaid_top_up_screen_title',
+    trackingId: 'top_up',
+    path: 'top-up/:msisdn',
+    params: { msisdn: text },
+  },
+  VippsReceiverScreen: {
+    trackingId: 'vipps_receiver',
+    path: 'vipps-receiver',
+    params: {
+      orderId: text,
+      name: optional(text),
+      category: optional(text),
+      vippsApiCategory: optional(text),
+      price: optional(text),
+      corporate: optional(text),
+      status: optional(text),
+      productId: optional(text),
+    },
+  },
 });

@@ -1,26 +1,47 @@
+import { bool, data, number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+
+export interface OrderedSubscription {
+  msisdn: string;
+  userId: string;
+  productId: string | number;
+}
 
 export const orderFlowRoutes = defineRoutes({
   AvailableSubscriptionsScreen: {
     title: 'available_subscription_screen_title',
     trackingId: 'available_subscriptions_screen',
     path: 'order-subscription',
+    params: { usePendingOrder: optional(bool) },
   },
   ChangeShoppingCartItemBottomSheetScreen: {
     presentation: 'sheet',
     trackingId: 'shopping_cart_change_items_bottom_sheet',
+    params: { msisdn: text, subscriptionType: text, customerSegmentId: number },
   },
   ChangeSubscriptionDowngradeInfo: {
     title: 'ChangeSubscriptionDowngradeInfo:screen_title',
     presentation: 'modal',
     hasLargeTitle: false,
     trackingId: 'change_subscription_downgrade_info',
+    params: {
+      currentSubscriptionProductId: number,
+      currentSubscriptionName: text,
+      newSubscriptionProductId: number,
+      newSubscriptionName: text,
+      changePendingInfo: optional(data<{ msisdn: string; userId: string }>()),
+    },
   },
   CheckoutScreen: { title: 'shopping_cart_title', trackingId: 'checkout_screen' },
   FFOrderSubscriptionScreen: {
     title: 'order_subscription_screen_title',
     hasLargeTitle: false,
     trackingId: 'order_subscription_confirm',
+    params: {
+      newSubscriptions: optional(data<OrderedSubscription[]>()),
+      changeSubscriptions: optional(data<OrderedSubscription[]>()),
+      importSubscriptions: optional(data<OrderedSubscription[]>()),
+    },
   },
   FFSelectSubscriptionScreen: {
     ...slideUp,
@@ -33,10 +54,16 @@ export const orderFlowRoutes = defineRoutes({
     hasHeader: false,
     trackingId: 'Stack:Order_subscription_stack',
   },
-  SearchUserScreen: { ...slideUp, title: 'search_user_screen_title', trackingId: 'search_user' },
+  SearchUserScreen: {
+    ...slideUp,
+    title: 'search_user_screen_title',
+    trackingId: 'search_user',
+    params: { excludedUserId: optional(text) },
+  },
   SegmentDetailsScreen: {
     title: 'change_subscription_screen_title',
-    trackingId: 'order_subscription_segment_',
+    trackingId: ({ customerSegmentId }) => `order_subscription_segment_${customerSegmentId}`,
+    params: { customerSegmentId: number, msisdn: optional(text), pendingOrder: optional(bool) },
   },
   SimTypeSelectionScreen: {
     ...slideUp,
@@ -47,6 +74,7 @@ export const orderFlowRoutes = defineRoutes({
     ...slideUp,
     title: 'transfer_phone_number_screen_title',
     trackingId: 'subscription_order_number_transfer',
+    params: { productId: number, userId: optional(text) },
   },
   UpsaleScreen: {
     presentation: 'modal',
@@ -54,5 +82,6 @@ export const orderFlowRoutes = defineRoutes({
     hasHeader: false,
     trackingId: 'upsale_screen',
     path: 'upsale',
+    params: { subject: text, poid: text },
   },
 });

@@ -1,17 +1,62 @@
+import { oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { getHeaderFromTrafficType } from './getHeaderFromTrafficType';
 
 export const usageRoutes = defineRoutes({
-  CountryDetailsScreen: { title: 'country_details_screen_title', trackingId: 'country_details' },
-  CountryPickerScreen: { ...slideUp, title: 'country_selector_screen_title', trackingId: 'country_picker' },
+  CountryDetailsScreen: {
+    title: 'country_details_screen_title',
+    trackingId: 'country_details',
+    params: { msisdn: text, countryIso: text },
+  },
+  CountryPickerScreen: {
+    ...slideUp,
+    title: 'country_selector_screen_title',
+    trackingId: 'country_picker',
+    params: { msisdn: optional(text) },
+  },
   DataPurchaseScreen: {
     title: 'services_data_purchase_title',
     trackingId: 'products_data_overview',
     path: 'data-purchase/:msisdn',
+    params: {
+      msisdn: text,
+      serviceType: optional(text),
+      countryIso: optional(text),
+      selectedCountryName: optional(text),
+    },
   },
-  DeviceDataUsageListScreen: { title: 'device_data_list_screen_title', trackingId: 'usage_device_list' },
-  UsageEventsScreen: { trackingId: 'usage_events_' },
-  UsageHomeDataScreen: { title: 'usage_home_data_title', trackingId: 'usage_data_home' },
-  UsageRecurringAndOtherScreen: { title: 'usage_other_screen_title', trackingId: 'usage_other' },
-  UsageRoamingScreen: { title: 'usage_abroad_screen_title', trackingId: 'usage_roaming' },
-  UsageScreen: { title: 'usage_summary_screen_title', trackingId: 'usage_overview' },
+  DeviceDataUsageListScreen: {
+    title: 'device_data_list_screen_title',
+    trackingId: 'usage_device_list',
+    params: { msisdn: text },
+  },
+  UsageEventsScreen: {
+    title: ({ trafficType }) => getHeaderFromTrafficType(trafficType),
+    trackingId: ({ trafficType, areaZone }) => `usage_events_${trafficType}_${areaZone}`.toLowerCase(),
+    params: {
+      msisdn: text,
+      trafficType: oneOf('TALK', 'SMS', 'MMS', 'DATA', 'OTHER', 'BANDWIDTH'),
+      areaZone: oneOf('NATIONAL', 'ROAMING'),
+    },
+  },
+  UsageHomeDataScreen: {
+    title: 'usage_home_data_title',
+    trackingId: 'usage_data_home',
+    params: { msisdn: text },
+  },
+  UsageRecurringAndOtherScreen: {
+    title: 'usage_other_screen_title',
+    trackingId: 'usage_other',
+    params: { msisdn: text },
+  },
+  UsageRoamingScreen: {
+    title: 'usage_abroad_screen_title',
+    trackingId: 'usage_roaming',
+    params: { msisdn: text },
+  },
+  UsageScreen: {
+    title: 'usage_summary_screen_title',
+    trackingId: 'usage_overview',
+    params: { msisdn: text },
+  },
 });
