@@ -4,7 +4,7 @@ import { View } from '../elements/View';
 import { UIIcon, type UIIconName, type UIIconSize } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
 import { PlatformPicture } from './PlatformPicture';
-import { addressOf, type ContentFit, type PictureSource } from './pictureTypes';
+import { addressOf, type ContentFit, type PictureSource } from './pictureSource';
 import { SkeletonLoading } from './SkeletonLoading';
 
 export interface ImagePlaceholderProps {

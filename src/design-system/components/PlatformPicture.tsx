@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import type { PictureProps } from './pictureTypes';
+import type { PictureProps } from './pictureSource';
 
 /** The bare picture, without a placeholder of its own. */
 export const PlatformPicture = ({ source, blurhash, ...props }: PictureProps) => (

@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { View } from '../elements/View';
 import { useReduceMotion } from '../theme/system';
 import { averageColor } from './averageColor';
-import { addressOf, type PictureProps } from './pictureTypes';
+import { addressOf, type PictureProps } from './pictureSource';
 
 /**
  * A plain <img>: drawings in it run no code, and unlike a fetched picture it may come from any host.

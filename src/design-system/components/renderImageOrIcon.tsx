@@ -1,7 +1,7 @@
 import { UIIcon, type UIIconName, type UIIconSize } from '../icons';
 import type { Spacing, SpacingScale } from '../theme/tokens';
 import { Image } from './Image';
-import type { PictureSource } from './pictureTypes';
+import type { PictureSource } from './pictureSource';
 
 /** A small mark beside a text. */
 export type ImageOrIcon =

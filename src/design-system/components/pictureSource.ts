@@ -19,3 +19,7 @@ export interface PictureProps {
 /** The address of a picture from outside; nothing for one that comes with the app. */
 export const addressOf = (source: PictureSource) =>
   typeof source === 'object' ? (source.uri ?? '') : typeof source === 'string' ? source : undefined;
+
+/** Services answer some pictures only to requests that take any format. */
+export const withAnyFormat = (source: PictureSource): PictureSource =>
+  typeof source === 'string' ? { uri: source, headers: { accept: '*/*' } } : source;

@@ -1,0 +1,31 @@
+import { type Elements, View } from '../elements/View';
+import { LoadingButton } from './Button';
+import { ButtonSkeleton, type ButtonSkeletonProps } from './ButtonSkeleton';
+
+export interface AccordionProps extends ButtonSkeletonProps {
+  title: string;
+  collapsed: boolean;
+}
+
+const AtEnd = ({ children }: { children: Elements }) => (
+  <View style={{ flexDirection: 'row', justifyContent: 'flex-end' }}>{children}</View>
+);
+
+/** The toggle alone: whoever keeps `collapsed` shows and hides what belongs to it. */
+export const Accordion = ({ title, collapsed, ...button }: AccordionProps) => (
+  <AtEnd>
+    <ButtonSkeleton
+      label={title}
+      icon={collapsed ? 'ChevronDownIcon' : 'ChevronUpIcon'}
+      type="tertiary"
+      size="S"
+      {...button}
+    />
+  </AtEnd>
+);
+
+export const LoadingAccordion = (_: Partial<AccordionProps>) => (
+  <AtEnd>
+    <LoadingButton size="S" />
+  </AtEnd>
+);
