@@ -1,4 +1,8 @@
+import { Accordion, LoadingAccordion } from '@/design-system/components/Accordion';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
+import { AvatarGraphic, LoadingAvatarGraphic } from '@/design-system/components/AvatarGraphic';
+import { AvatarIcon } from '@/design-system/components/AvatarIcon';
+import { Badge, LoadingBadge } from '@/design-system/components/Badge';
 import { BrandableButton, LoadingBrandableButton } from '@/design-system/components/BrandableButton';
 import { Button, LoadingButton } from '@/design-system/components/Button';
 import { CallToAction, LoadingCallToAction } from '@/design-system/components/CallToAction';
@@ -8,6 +12,10 @@ import {
 } from '@/design-system/components/CanvasButtonDynamic';
 import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
 import { CanvasListItem, LoadingCanvasListItem } from '@/design-system/components/CanvasListItem';
+import { CircleIcon } from '@/design-system/components/CircleIcon';
+import { CircleIconFeedback } from '@/design-system/components/CircleIconFeedback';
+import { CircleIconGraphic } from '@/design-system/components/CircleIconGraphic';
+import { CircleIconUI, LoadingCircleIconGraphic } from '@/design-system/components/CircleIconUI';
 import {
   DescriptionInfoHorizontalText,
   LoadingDescriptionInfoHorizontalText,
@@ -36,14 +44,38 @@ import {
 import { DetailsSupportText, LoadingDetailsSupportText } from '@/design-system/components/DetailsSupportText';
 import { DetailsText, LoadingDetailsText } from '@/design-system/components/DetailsText';
 import { DisclaimerText, LoadingDisclaimerText } from '@/design-system/components/DisclaimerText';
+import { ErrorItem, LoadingErrorItem } from '@/design-system/components/ErrorItem';
 import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
+import { FlagIcon } from '@/design-system/components/FlagIcon';
 import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
+import { HardwareIcon } from '@/design-system/components/HardwareIcon';
+import { HardwareVertical } from '@/design-system/components/HardwareVertical';
+import { HeroImage, LoadingHeroImage } from '@/design-system/components/HeroImage';
 import { HTMLText, LoadingHTMLText } from '@/design-system/components/HTMLText';
+import { LoadingIllustratedLayout } from '@/design-system/components/IllustratedLayout';
+import { LoadingIllustratedLayoutVertical } from '@/design-system/components/IllustratedLayoutVertical';
+import { Image, LoadingImage } from '@/design-system/components/Image';
 import { InfoText, LoadingInfoText } from '@/design-system/components/InfoText';
 import {
   LoadingOnboardingTitleText,
   OnboardingTitleText,
 } from '@/design-system/components/OnboardingTitleText';
+import { ProductIcon } from '@/design-system/components/ProductIcon';
+import {
+  LoadingProductIconRightTitleDescription,
+  ProductIconRightTitleDescription,
+} from '@/design-system/components/ProductIconRightTitleDescription';
+import {
+  LoadingProductIconRightTitleTagline,
+  ProductIconRightTitleTagline,
+} from '@/design-system/components/ProductIconRightTitleTagline';
+import { ProductIconVertical } from '@/design-system/components/ProductIconVertical';
+import {
+  LoadingStandaloneProductIcon,
+  StandaloneProductIcon,
+} from '@/design-system/components/StandaloneProductIcon';
+import { LoadingStandaloneUIIcon, StandaloneUIIcon } from '@/design-system/components/StandaloneUIIcon';
+import { LoadingStatusTag, StatusTag } from '@/design-system/components/StatusTag';
 import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
 import { LoadingText, Text } from '@/design-system/components/Text';
 import {
@@ -71,13 +103,21 @@ import { kind } from './kind';
 
 /** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
 export const kinds = {
+  accordion: kind(Accordion, LoadingAccordion),
   activityIndicator: kind(ActivityIndicator),
+  avatarGraphic: kind(AvatarGraphic, LoadingAvatarGraphic),
+  avatarIcon: kind(AvatarIcon, LoadingIllustratedLayout),
+  badge: kind(Badge, LoadingBadge),
   brandableButton: kind(BrandableButton, LoadingBrandableButton),
   button: kind(Button, LoadingButton),
   callToAction: kind(CallToAction, LoadingCallToAction),
   canvasButtonDynamic: kind(CanvasButtonDynamic, LoadingCanvasButtonDynamic),
   canvasButtonFixed: kind(CanvasButtonFixed, LoadingButton),
   canvasListItem: kind(CanvasListItem, LoadingCanvasListItem),
+  circleIcon: kind(CircleIcon, LoadingIllustratedLayout),
+  circleIconFeedback: kind(CircleIconFeedback, LoadingCircleIconGraphic),
+  circleIconGraphic: kind(CircleIconGraphic, LoadingCircleIconGraphic),
+  circleIconUI: kind(CircleIconUI, LoadingCircleIconGraphic),
   descriptionInfoHorizontalText: kind(DescriptionInfoHorizontalText, LoadingDescriptionInfoHorizontalText),
   descriptionInfoText: kind(DescriptionInfoText, LoadingDescriptionInfoText),
   descriptionText: kind(DescriptionText, LoadingDescriptionText),
@@ -88,20 +128,36 @@ export const kinds = {
   detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
   detailsText: kind(DetailsText, LoadingDetailsText),
   disclaimerText: kind(DisclaimerText, LoadingDisclaimerText),
+  error: kind(ErrorItem, LoadingErrorItem),
   filledButtonBlock: kind(FilledButtonBlock, LoadingFilledButtonBlock),
+  flag: kind(FlagIcon, LoadingIllustratedLayout),
   ghostButtonBlock: kind(GhostButtonBlock, LoadingGhostButtonBlock),
+  hardware: kind(HardwareIcon, LoadingIllustratedLayout),
+  hardwareVertical: kind(HardwareVertical, LoadingIllustratedLayoutVertical),
+  heroImage: kind(HeroImage, LoadingHeroImage),
   htmlText: kind(HTMLText, LoadingHTMLText),
+  image: kind(Image, LoadingImage),
   infoText: kind(InfoText, LoadingInfoText),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
   pageDots: kind(PageDots),
+  productIcon: kind(ProductIcon, LoadingIllustratedLayout),
+  productIconRightTitleDescription: kind(
+    ProductIconRightTitleDescription,
+    LoadingProductIconRightTitleDescription,
+  ),
+  productIconRightTitleTagline: kind(ProductIconRightTitleTagline, LoadingProductIconRightTitleTagline),
+  productIconVertical: kind(ProductIconVertical, LoadingIllustratedLayoutVertical),
+  standaloneProductIcon: kind(StandaloneProductIcon, LoadingStandaloneProductIcon),
+  standaloneUIIcon: kind(StandaloneUIIcon, LoadingStandaloneUIIcon),
+  statusTag: kind(StatusTag, LoadingStatusTag),
   subtitleText: kind(SubtitleText, LoadingSubtitleText),
   text: kind(Text, LoadingText),
   titleDescriptionInfoText: kind(TitleDescriptionInfoText, LoadingTitleDescriptionInfoText),
   titleDescriptionText: kind(TitleDescriptionText, LoadingTitleDescriptionText),
   titleLargeTaglineOverlineText: kind(TitleLargeTaglineOverlineText, LoadingTitleLargeTaglineOverlineText),
   titleLargeTaglineText: kind(TitleLargeTaglineText, LoadingTitleLargeTaglineText),
-  titleTaglineText: kind(TitleTaglineText, LoadingTitleTaglineText),
   titleTaglinesText: kind(TitleTaglinesText, LoadingTitleTaglinesText),
+  titleTaglineText: kind(TitleTaglineText, LoadingTitleTaglineText),
   titleText: kind(TitleText, LoadingTitleText),
   titleTextLarge: kind(TitleTextLarge, LoadingTitleTextLarge),
 };
