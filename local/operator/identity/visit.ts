@@ -1,0 +1,66 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { phoneOf, savePhone } from '../phones';
+
+/** One request to the identity provider. */
+export interface Visit {
+  request: IncomingMessage;
+  response: ServerResponse;
+  url: URL;
+  /** Address of the provider, as this browser or app reaches it. */
+  issuer: string;
+  origin: string;
+  form: URLSearchParams;
+}
+
+const longestForm = 100_000;
+
+async function readForm(request: IncomingMessage) {
+  let text = '';
+  for await (const part of request) {
+    text += part;
+    if (text.length > longestForm) throw new Error('The form is too long');
+  }
+  return new URLSearchParams(text);
+}
+
+export async function receive(
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+  base: string,
+): Promise<Visit> {
+  const { origin } = new URL(`http://${request.headers.host}`);
+  const form = request.method === 'POST' ? await readForm(request) : new URLSearchParams();
+  return { request, response, url, origin, issuer: origin + base, form };
+}
+
+export function sendJson({ response }: Visit, status: number, body: unknown) {
+  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
+  response.end(JSON.stringify(body));
+}
+
+export function sendPage({ response }: Visit, status: number, page: string) {
+  response.writeHead(status, {
+    'Content-Type': 'text/html; charset=utf-8',
+    'Cache-Control': 'no-store',
+    'Content-Security-Policy': "frame-ancestors 'self'",
+    'Referrer-Policy': 'no-referrer',
+  });
+  response.end(page);
+}
+
+/** Fails or delays the request if this phone is to see that. Gives whether it was answered. */
+export async function meetFault(visit: Visit, operation: string): Promise<boolean> {
+  const phone = phoneOf(visit.request);
+  const fault = phone.faults[operation];
+  if (!fault) return false;
+  if (fault.once) {
+    delete phone.faults[operation];
+    savePhone(phone);
+  }
+  if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+  if (fault.gone) visit.response.destroy();
+  else if (fault.status)
+    sendJson(visit, fault.status, { error: fault.status < 500 ? 'invalid_grant' : 'server_error' });
+  return !!(fault.gone || fault.status);
+}
