@@ -23,10 +23,12 @@ test.each([
   ['/invoice/12/details?from=mail', 200, 'no-cache', '<title>app</title>'],
   ['/assets/picture.1a2b.svg', 200, 'public, max-age=31536000, immutable', '<svg/>'],
   ['/assets/picture.gone.svg', 404, null, ''],
-  ['/..%2f..%2fetc%2fpasswd.txt', 404, null, ''],
-  ['/%E0%A4%A.txt', 404, null, ''],
-])('%s answers %i', async (path, status, caching, body) => {
-  const response = await fetch(`http://localhost:${server.port}${path}`);
+  ['/assets/picture.gone.svg', 404, null, '', 'text/html'],
+  ['/api/unknown', 404, null, '', 'application/json'],
+  ['/..%2f..%2fetc%2fpasswd', 404, null, '', '*/*'],
+  ['/%E0%A4%A', 404, null, '', '*/*'],
+])('%s answers %i', async (path, status, caching, body, accept = 'text/html,*/*') => {
+  const response = await fetch(`http://localhost:${server.port}${path}`, { headers: { accept } });
   expect([response.status, response.headers.get('cache-control'), await response.text()]).toEqual([
     status,
     caching,

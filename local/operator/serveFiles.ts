@@ -44,7 +44,7 @@ function listFiles(folder: string, at: string) {
 
 /**
  * Serves the files that `folder` holds at the first request; no other path of the machine can be named.
- * Pages without a file of their own get `index.html`.
+ * A browser that asks for a page without a file of its own gets `index.html`.
  */
 export function serveFiles(folder: string, { at, hashed }: Options): Handler {
   let files: Map<string, string> | undefined;
@@ -61,7 +61,7 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     if (request.method !== 'GET' && request.method !== 'HEAD') return false;
     if (pathname !== at && !pathname.startsWith(`${at}/`)) return false;
     const isHashed = hashed?.test(pathname) ?? false;
-    const isPage = !isHashed && (request.headers.accept?.includes('text/html') || !extname(pathname));
+    const isPage = !isHashed && request.headers.accept?.includes('text/html');
     files ??= listFiles(folder, at);
     const path = files.get(safeDecode(pathname)) ?? (isPage ? files.get(`${at}/index.html`) : undefined);
     if (!path) return false;

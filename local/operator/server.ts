@@ -1,12 +1,31 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { serviceApi } from './api/serviceApi';
+import { control } from './control';
 import type { Handler } from './handler';
+import { identity } from './identity/identity';
+import { paymentPages } from './payments';
+import { givePhone, keepPhonesIn } from './phones';
 import { serveFiles } from './serveFiles';
 
 export { people } from './people';
 
+keepPhonesIn('.build/phones');
+
+const welcome: Handler = (request, response) => {
+  if (request.headers.accept?.includes('text/html')) givePhone(request, response);
+  return false;
+};
+
 /** Asked one after the other. What none of them answers belongs to the app. */
-const handlers: Handler[] = [serveFiles('.build/phone', { at: '/phone' })];
+const handlers: Handler[] = [
+  welcome,
+  serviceApi,
+  identity,
+  control,
+  paymentPages,
+  serveFiles('.build/phone', { at: '/phone' }),
+];
 
 /** Answers what belongs to the operator. False means that the request is untouched. */
 export async function operator(request: IncomingMessage, response: ServerResponse): Promise<boolean> {

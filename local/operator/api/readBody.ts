@@ -1,0 +1,49 @@
+import type { IncomingMessage } from 'node:http';
+import type { OperationFacts } from '@/api-client/scheme/facts';
+import { refuse } from './refuse';
+
+const largest = 5_000_000;
+
+export async function readAll(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of request) {
+    size += part.length;
+    if (size > largest) throw refuse(413, 413, 'The request is too large');
+    parts.push(part);
+  }
+  return Buffer.concat(parts);
+}
+
+/** The body in the form that the operation declares; form fields are texts. */
+export async function readBody(request: IncomingMessage, kind: OperationFacts['kind']): Promise<unknown> {
+  const body = await readAll(request);
+  if (!kind || kind === 'blob' || kind === 'unsentBody') return undefined;
+  try {
+    if (kind === 'form') return Object.fromEntries(new URLSearchParams(body.toString()));
+    if (kind === 'json') return JSON.parse(body.toString());
+    if (kind === 'raw') return parseIfJson(body.toString());
+    return parseForm(body.toString(), request.headers['content-type']);
+  } catch (error) {
+    throw refuse(400, 400, `The body can't be read: ${error instanceof Error ? error.message : error}`);
+  }
+}
+
+function parseIfJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Text fields of a multipart form. */
+function parseForm(text: string, type = ''): Record<string, string> {
+  const [, boundary] = /boundary="?([^";]+)/.exec(type) ?? [];
+  if (!boundary) throw new Error('the form has no boundary');
+  const fields = text
+    .split(`--${boundary}`)
+    .map((part) => /name="([^"]*)"[^]*?\r\n\r\n([^]*)\r\n$/.exec(part) ?? [])
+    .flatMap(([, name, value = '']) => (name ? [[name, value] as const] : []));
+  return Object.fromEntries(fields);
+}

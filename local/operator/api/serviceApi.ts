@@ -1,0 +1,96 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Handler } from '../handler';
+import { resolveTexts } from '../people/build/text';
+import { type Fault, keepRecords, phoneOf, recordsOf, savePhone } from '../phones';
+import '../services';
+import { checkAccess, escalationCode } from './access';
+import { services } from './on';
+import { readBody } from './readBody';
+import { errorBody, Refusal, refuse } from './refuse';
+import { findRoute } from './route';
+
+const root = '/api';
+
+/** The operator's REST services, behind what a gateway would check. */
+export const serviceApi: Handler = async (request, response, url) => {
+  if (!url.pathname.startsWith(`${root}/`)) return false;
+  const path = url.pathname.slice(root.length);
+  const language = url.searchParams.get('textLanguage') === 'EN' ? 'EN' : 'NO';
+  try {
+    const answer = await answerOperation(request, path, url.searchParams, language);
+    if (answer === gone) request.socket.destroy();
+    else await send(response, answer, (text) => resolveTexts(text, language, originOf(request)));
+  } catch (error) {
+    const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
+    if (refusal !== error) console.error(`${request.method} ${url.pathname} failed:`, error);
+    const [service = '', version = ''] = path.split('/').filter(Boolean);
+    const body = errorBody(refusal, { resourceId: `${service}-${version}`, requestId: randomUUID() });
+    response.writeHead(refusal.status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
+  }
+  return true;
+};
+
+const gone = Symbol('gone');
+
+async function answerOperation(
+  request: IncomingMessage,
+  path: string,
+  search: URLSearchParams,
+  language: 'NO' | 'EN',
+): Promise<unknown> {
+  const match = findRoute(request.method, path);
+  if (!match) throw refuse(404, 404, `There is no operation ${request.method} ${path}`);
+  const { facts, params } = match;
+
+  const phone = phoneOf(request);
+  const fault = phone.faults[facts.name] ?? phone.faults['*'];
+  if (fault) {
+    if (fault.once) {
+      delete phone.faults[phone.faults[facts.name] ? facts.name : '*'];
+      savePhone(phone);
+    }
+    if (fault.delay) await wait(fault.delay);
+    if (fault.gone) return gone;
+    throwFault(fault, facts.name);
+  }
+
+  const service = services.get(facts.name);
+  if (!service)
+    throw refuse(501, 501, `The local operator doesn't answer ${facts.name}, since the app doesn't use it`);
+  const person = await checkAccess(request.headers.authorization, service);
+  const body = await readBody(request, facts.kind);
+  const query = Object.fromEntries(search);
+  const customer = recordsOf(phone, person);
+  const answer = await service.answer({
+    customer,
+    params,
+    query,
+    body,
+    language,
+    headers: request.headers,
+  } as never);
+  if (request.method !== 'GET') keepRecords(phone, person, customer);
+  return answer;
+}
+
+function throwFault({ status, errorCode = status ?? 0 }: Fault, name: string) {
+  if (!status) return;
+  const code = errorCode === escalationCode ? 'needs a stronger login' : 'fails';
+  throw refuse(status, errorCode, `${name} ${code}, as set on the phone page`);
+}
+
+const originOf = ({ headers }: IncomingMessage) => `http://${headers.host ?? 'localhost'}`;
+
+async function send(response: ServerResponse, answer: unknown, finish: (text: string) => string) {
+  if (answer instanceof Blob) {
+    response.writeHead(200, { 'Content-Type': answer.type || 'application/octet-stream' });
+    response.end(Buffer.from(await answer.arrayBuffer()));
+  } else if (answer === undefined) {
+    response.writeHead(204).end();
+  } else {
+    response.writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' });
+    response.end(answer === '' ? '' : finish(JSON.stringify(answer)));
+  }
+}

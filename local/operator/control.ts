@@ -1,0 +1,61 @@
+import type { ServerResponse } from 'node:http';
+import { services } from './api/on';
+import { allOperations } from './api/operations';
+import { readAll } from './api/readBody';
+import type { Handler } from './handler';
+import { type Fault, givePhone, phoneOf, resetPhone, savePhone } from './phones';
+
+const root = '/operator';
+
+/** Adds what is given and removes what is null. */
+function patch<Value>(record: Record<string, Value>, changes: Record<string, Value | null>) {
+  for (const [name, value] of Object.entries(changes)) {
+    if (value === null) delete record[name];
+    else record[name] = value;
+  }
+}
+
+const send = (response: ServerResponse, body: unknown) => {
+  response.writeHead(200, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
+  response.end(JSON.stringify(body));
+};
+
+/**
+ * Where the phone page and browser flows change the operator for their own browser:
+ * - `GET /operator/operations` tells what can fail,
+ * - `PATCH /operator/faults` with `{ "getAgreements": { "status": 500 }, "*": null }`,
+ * - `PATCH /operator/config` with remote configuration such as `{ "featureFlagShowTV": "false" }`,
+ * - `POST /operator/reset` puts everything back.
+ */
+export const control: Handler = async (request, response, { pathname }) => {
+  if (!pathname.startsWith(`${root}/`)) return false;
+  givePhone(request, response);
+  const phone = phoneOf(request);
+  const changes = request.method === 'PATCH' ? JSON.parse((await readAll(request)).toString()) : {};
+  switch (pathname.slice(root.length + 1)) {
+    case 'operations':
+      send(
+        response,
+        Object.values(allOperations)
+          .filter(({ name }) => services.has(name))
+          .map(({ name, method, path }) => ({ name, method, path })),
+      );
+      return true;
+    case 'faults':
+      patch<Fault>(phone.faults, changes);
+      send(response, phone.faults);
+      break;
+    case 'config':
+      patch<string>(phone.config, changes);
+      send(response, phone.config);
+      break;
+    case 'reset':
+      if (request.method === 'POST') resetPhone(phone);
+      send(response, {});
+      return true;
+    default:
+      return false;
+  }
+  if (request.method === 'PATCH') savePhone(phone);
+  return true;
+};

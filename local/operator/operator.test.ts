@@ -1,0 +1,46 @@
+/** @jest-environment node */
+import { services } from './api/on';
+import { allOperations, type OperationName } from './api/operations';
+import { people } from './people';
+import type { PersonData } from './people/PersonData';
+import { samples } from './samples';
+import { startTestOperator } from './testOperator';
+
+let operator: Awaited<ReturnType<typeof startTestOperator>>;
+beforeAll(async () => {
+  operator = await startTestOperator();
+});
+afterAll(() => operator.stop());
+
+const numberNames = ['endUserId', 'msisdn'];
+
+function requestsFor(name: OperationName, customer: PersonData): object[] {
+  const sample: ((customer: PersonData) => object[]) | undefined = samples[name];
+  if (sample) return sample(customer);
+  const { pathNames, kind } = allOperations[name];
+  const [first, ...others] = pathNames;
+  if (kind || others.length || (first && !numberNames.includes(first)))
+    throw new Error(`${name} needs a request in samples.ts`);
+  if (!first) return [{}];
+  return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));
+}
+
+/** Holes in a record that types don't see. */
+const holes = /undefined|NaN|Invalid|\[object|null|""|[\uE000-\uE003]/;
+
+test.each(people)('every operation answers $name', async (person) => {
+  const failures: string[] = [];
+  for (const name of services.keys() as Iterable<OperationName>) {
+    for (const request of requestsFor(name, person.makeData())) {
+      const { send } = await operator.logIn(person);
+      const { status, text } = await send(name, request);
+      const hole = holes.exec(text);
+      if (status >= 300) failures.push(`${name}: ${text}`);
+      else if (hole)
+        failures.push(
+          `${name}: "${hole[0]}" in …${text.slice(Math.max(hole.index - 80, 0), hole.index + 20)}`,
+        );
+    }
+  }
+  expect(failures).toEqual([]);
+});

@@ -1,0 +1,51 @@
+import type { Agreements } from '@/api-client/services/agreements/types';
+import type { PushSubscription } from '@/api-client/services/app-push-subscription/types';
+import type { ContactsLookupStatus, ContactsSyncStatus } from '@/api-client/services/contacts/types';
+import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
+import type { ContactDetails, CustomerRecord } from '@/api-client/services/customers/types';
+import type { DebtConsent, Loan } from '@/api-client/services/debt-management/types';
+import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import type { Event } from '../api/later';
+import type { Payment } from '../payments';
+import type { Line } from './build/line';
+
+/**
+ * All that the operator keeps about one person; services read and write it in place. It is stored as it is,
+ * so it holds no functions.
+ */
+export interface PersonData extends Areas {
+  profile: CustomerRecord;
+  contactDetails: ContactDetails;
+}
+
+/** Each area belongs to a service or two. People name those they have something in. */
+export interface Areas {
+  /** Mobile subscriptions with their SIM cards. */
+  lines: Line[];
+  /** Customers that this person may look up. */
+  acquaintances: CustomerRecord[];
+  settings: CustomerSetting[];
+  agreements: Agreements['inventory'];
+  pushSubscriptions: PushSubscription[];
+  contactsApp: ContactsLookupStatus & ContactsSyncStatus;
+  debt: { consent: DebtConsent; loans: Loan[]; hasAlerts: boolean };
+  /** An agreement that was just made takes its status from the payment. */
+  employeePayments: (EmployeePaymentAgreement & { msisdn: string; paymentId?: string })[];
+  /** What was or is to be paid on a payment page. */
+  payments: Payment[];
+  /** What is yet to happen. */
+  events: Event[];
+}
+
+export const emptyAreas = (): Areas => ({
+  lines: [],
+  acquaintances: [],
+  settings: [],
+  agreements: {},
+  pushSubscriptions: [],
+  contactsApp: { hasAccount: false },
+  debt: { consent: { active: false }, loans: [], hasAlerts: false },
+  employeePayments: [],
+  payments: [],
+  events: [],
+});

@@ -1,0 +1,75 @@
+import { makeCompany, makeCustomer } from './build/customer';
+import { bornFor } from './build/dates';
+import { makeLine } from './build/line';
+import { makeDevice, makeDeviceAgreement, makeSim } from './build/sim';
+import { both } from './build/text';
+import type { Person } from './Person';
+import { emptyAreas } from './PersonData';
+
+const name = 'Amina Haugslien';
+const belmoid = '70000003';
+const address = 'Verkstedgangen 44, 9992 Granhamn';
+
+export const amina: Person = {
+  id: 'amina',
+  belmoid,
+  name,
+  about: 'Employee whose company pays, with invoice control and private extras',
+  makeData() {
+    const self = makeCustomer({
+      belmoid,
+      name,
+      birthDate: bornFor(35),
+      address: 'Kveldsveien 8, 9992 Granhamn',
+    });
+    const employer = makeCompany({ belmoid: '70000031', name: 'Nordhamn Skipsverksted AS', address });
+    const work = { self, owner: employer, payer: employer };
+    return {
+      ...emptyAreas(),
+      profile: self,
+      contactDetails: {
+        emailAddress: 'amina@nordhamn.example',
+        phoneNumber: '4744180230',
+        subscribingToSmsNewsLetter: false,
+        subscribingToEmailNewsLetter: true,
+      },
+      employeePayments: [
+        {
+          msisdn: '44180230',
+          productOfferId: 79101,
+          productOfferName: both('Privat data 10 GB', 'Private data 10 GB'),
+          status: 'ACTIVE',
+          vippsAgreementId: 'agr-79101',
+        },
+      ],
+      lines: [
+        makeLine({
+          ...work,
+          number: '44180230',
+          plan: 55701,
+          sims: [
+            makeSim('44180230', {
+              device: makeDevice(4418, ['Lysning', 'Pro 9'], {
+                agreement: makeDeviceAgreement(399, 8, 'CORPORATE'),
+              }),
+            }),
+            makeSim('44180231', { type: 'DATACARD1', personalName: 'Bærbar PC' }),
+          ],
+          subscription: {
+            hasInvoiceControl: true,
+            invoiceControlVersion: 2,
+            hasOstrik: true,
+            isMemberOfBrevolaAgreement: true,
+            childProducts: [{ productId: '53792' }],
+          },
+        }),
+        makeLine({
+          ...work,
+          number: '44180240',
+          plan: 55702,
+          subscription: { hasInvoiceControl: true, invoiceControlVersion: 2 },
+        }),
+      ],
+    };
+  },
+};

@@ -1,0 +1,149 @@
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type { InventoryOrder } from '@/api-client/services/mobile-product/types';
+import type {
+  IncludedUsage,
+  MobileSubscription,
+  RoamingStatus,
+  SubscriptionCampaign,
+  SubscriptionPrice,
+} from '@/api-client/services/mobile-subscription/types';
+import type { Role } from '@/api-client/shared-types';
+import { findPlan, type Plan, planPrices } from '../../catalogue/plans';
+import { inMonths } from './dates';
+import { makeSim, type Sim } from './sim';
+import { both } from './text';
+
+/** An extra that the subscription has, gets or loses. */
+export interface LineProduct {
+  productId: number;
+  order: InventoryOrder & { inventoryProductId: string };
+}
+
+/** A mobile subscription with everything around it. */
+export interface Line {
+  subscription: Omit<MobileSubscription, 'simcards'>;
+  sims: Sim[];
+  products: LineProduct[];
+  user: CustomerRecord;
+  owner: CustomerRecord;
+  payer: CustomerRecord;
+  prices: SubscriptionPrice[];
+  campaigns: SubscriptionCampaign[];
+  roaming: RoamingStatus;
+}
+
+interface LineFacts {
+  /** Eight digits. No Norwegian number begins with 42, 43, 44 or 49. */
+  number: string;
+  /** Id of the plan. */
+  plan: number;
+  /** The customer whose records these are. */
+  self: CustomerRecord;
+  /** Each is the customer when not given. */
+  user?: CustomerRecord;
+  owner?: CustomerRecord;
+  payer?: CustomerRecord;
+  sims?: Sim[];
+  /** Ids of the extras that it has. */
+  products?: number[];
+  prices?: SubscriptionPrice[];
+  campaigns?: SubscriptionCampaign[];
+  roaming?: RoamingStatus;
+  subscription?: Partial<MobileSubscription>;
+}
+
+/** Inventory ids are unique within a subscription. */
+export const makeProduct = (productId: number, validFrom: Date): LineProduct => ({
+  productId,
+  order: { status: 'NO_CHANGE', inventoryProductId: String(productId * 10 + 1), validFrom },
+});
+
+export const atHome: RoamingStatus = {
+  status: 'NORWAY',
+  countryIso: 'NO',
+  countryName: both('Norge', 'Norway'),
+  isRoamLikeHomeEnabled: true,
+};
+
+export function includedUsage({ gigabytes, speed }: Plan): IncludedUsage[] {
+  const speedText = both(`Opptil ${speed} Mbit/s`, `Up to ${speed} Mbit/s`);
+  const data: IncludedUsage = gigabytes
+    ? {
+        trafficType: 'DATA',
+        quotaType: 'PERIODIC',
+        value: gigabytes,
+        unit: 'GB',
+        description: `${gigabytes} GB`,
+      }
+    : { trafficType: 'DATA', quotaType: 'UNLIMITED', description: both('Ubegrenset data', 'Unlimited data') };
+  return [data, { trafficType: 'BANDWIDTH', quotaType: 'BULK', description: speedText }];
+}
+
+/** What the plan decides about a subscription; a change of plan replaces it. */
+export function planFacts(planId: number) {
+  const { plan, family } = findPlan(planId);
+  return {
+    subscriptionProductId: plan.id,
+    name: plan.name,
+    description: family.headline,
+    subscriptionType: family.type,
+    subscriptionFamily: family.family,
+    ...(family.quota && { dataQuotaType: family.quota }),
+    isPrepaid: Boolean(family.isPrepaid),
+    isCorporate: family.portfolio === 'VELTRUMBUSINESS',
+    included: includedUsage(plan),
+    totalPrice: { totalPrice: plan.monthlyPrice, totalMonthlyPrice: plan.monthlyPrice },
+  };
+}
+
+export function makeLine({
+  number,
+  plan,
+  self,
+  user = self,
+  owner = self,
+  payer = self,
+  ...facts
+}: LineFacts): Line {
+  const holders: [Role, CustomerRecord][] = [
+    ['USER', user],
+    ['PAYER', payer],
+    ['OWNER', owner],
+  ];
+  const fixed = planFacts(plan);
+  return {
+    subscription: {
+      msisdn: number,
+      subscriptionId: Number(number) - 30_000_000,
+      ...fixed,
+      texts: [
+        { type: 'ONE_LINE_DESCRIPTION', value: fixed.description },
+        {
+          type: 'TERMS_AND_CONDITIONS',
+          value: both(
+            '<p>Vilkårene for mobilabonnement gjelder.</p>',
+            '<p>The terms for mobile subscriptions apply.</p>',
+          ),
+        },
+      ],
+      roles: holders.filter(([, holder]) => holder.userId === self.userId).map(([role]) => role),
+      userIsUser: user.userId === self.userId,
+      hasInvoiceControl: false,
+      hasOstrik: false,
+      isMemberOfBrevolaAgreement: false,
+      childProducts: [],
+      quarantineInfo: { isQuarantined: false },
+      hybrid: { isTransferable: false },
+      classifications: [{ name: 'SAFETY_LEVEL_MEDIUM' }],
+      ...facts.subscription,
+    },
+    sims: facts.sims ?? [makeSim(number)],
+    products: (facts.products ?? []).map((productId) => makeProduct(productId, inMonths(-6))),
+    user,
+    owner,
+    payer,
+    prices: facts.prices ?? planPrices(findPlan(plan).plan),
+    campaigns: facts.campaigns ?? [],
+    roaming: facts.roaming ?? atHome,
+  };
+}

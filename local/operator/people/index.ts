@@ -1,0 +1,17 @@
+import { amina } from './amina';
+import { arne } from './arne';
+import { ingrid } from './ingrid';
+import { mikkel } from './mikkel';
+import { nora } from './nora';
+import type { Person } from './Person';
+import { sander } from './sander';
+import { tuva } from './tuva';
+
+export type { Person };
+
+/** In the order that the login page and `npm start` list them. */
+export const people: Person[] = [nora, sander, amina, arne, ingrid, tuva, mikkel];
+
+/** By id or by number in the customer register. */
+export const findPerson = (id: string | undefined) =>
+  people.find((person) => person.id === id || person.belmoid === id);

@@ -1,0 +1,64 @@
+import { makeCustomer } from './build/customer';
+import { bornFor, inDays } from './build/dates';
+import { makeLine } from './build/line';
+import { makeDevice, makeSim } from './build/sim';
+import { both } from './build/text';
+import type { Person } from './Person';
+import { emptyAreas } from './PersonData';
+
+const name = 'Ingrid Myrvangseter';
+const belmoid = '70000005';
+
+export const ingrid: Person = {
+  id: 'ingrid',
+  belmoid,
+  name,
+  about: 'Security package with all monitoring, alerts and debts',
+  makeData() {
+    const self = makeCustomer({
+      belmoid,
+      name,
+      birthDate: bornFor(64),
+      address: 'Tjernbrinken 5, 9994 Vestlia',
+    });
+    return {
+      ...emptyAreas(),
+      profile: self,
+      contactDetails: {
+        emailAddress: 'ingrid@myrvangseter.example',
+        phoneNumber: '4742650340',
+        subscribingToSmsNewsLetter: false,
+        subscribingToEmailNewsLetter: true,
+      },
+      agreements: {
+        idTheftInsurance: {
+          id: 78558,
+          name: both('ID-tyveriforsikring', 'ID theft insurance'),
+          status: 'ORDERING',
+          texts: [
+            { type: 'ONE_LINE_DESCRIPTION', value: both('For hele husstanden', 'For the whole household') },
+          ],
+        },
+      },
+      contactsApp: { hasAccount: true, lastSync: inDays(-40), userHealth: 'WARNING' },
+      debt: {
+        consent: { active: true, expiresAt: inDays(12) },
+        hasAlerts: true,
+        loans: [
+          { creditorName: 'Granbanken', creditLimit: 2_500_000, creditType: 'KREDITTKORT' },
+          { creditorName: 'Kjøpefest Kreditt', creditLimit: 1_000_000, creditType: 'FAKTURERINGSKORT' },
+          { creditorName: 'Fjordkreditt', creditLimit: 20_000_000, creditType: 'NEDBETALINGSLAAN' },
+        ],
+      },
+      lines: [
+        makeLine({
+          number: '42650340',
+          plan: 55400,
+          self,
+          sims: [makeSim('42650340', { device: makeDevice(4265, ['Lysning', 'Enkel']) })],
+          subscription: { classifications: [{ name: 'SAFETY_LEVEL_HIGH' }] },
+        }),
+      ],
+    };
+  },
+};

@@ -1,0 +1,173 @@
+import { makeCustomer } from './build/customer';
+import { bornFor, inDays } from './build/dates';
+import { makeLine } from './build/line';
+import { makeDevice, makeDeviceAgreement, makeInsurance, makeSim } from './build/sim';
+import { both } from './build/text';
+import type { Person } from './Person';
+import { emptyAreas } from './PersonData';
+
+const name = 'Nora Fjellvikås';
+const belmoid = '70000001';
+const address = 'Månestien 12 B, 9993 Solvåg';
+
+/** Owns everything that a family can have. */
+export const nora: Person = {
+  id: 'nora',
+  belmoid,
+  name,
+  about: 'Family with several numbers, SIM cards and invoices of every kind',
+  makeData() {
+    const self = makeCustomer({ belmoid, name, birthDate: bornFor(42), address });
+    const partner = makeCustomer({
+      belmoid: '70000011',
+      name: 'Jonas Fjellvikås',
+      birthDate: bornFor(44),
+      address,
+    });
+    const child = makeCustomer({
+      belmoid: '70000012',
+      name: 'Emil Aron Fjellvikås',
+      birthDate: bornFor(12, 1),
+      address,
+    });
+    return {
+      ...emptyAreas(),
+      profile: self,
+      contactDetails: {
+        emailAddress: 'nora@fjellvikaas.example',
+        phoneNumber: '4742130755',
+        subscribingToSmsNewsLetter: true,
+        subscribingToEmailNewsLetter: false,
+      },
+      acquaintances: [partner, child],
+      agreements: {
+        idSecurityProduct: {
+          productId: 78585,
+          name: both('ID-sikring', 'ID protection'),
+          status: 'SUBSCRIBING',
+          texts: [
+            {
+              type: 'ONE_LINE_DESCRIPTION',
+              value: both('Hjelp når noen misbruker ID-en din', 'Help when someone misuses your ID'),
+            },
+          ],
+        },
+        idTheftInsurance: {
+          id: 78557,
+          name: both('ID-tyveriforsikring', 'ID theft insurance'),
+          status: 'SUBSCRIBING',
+          texts: [
+            { type: 'ONE_LINE_DESCRIPTION', value: both('For hele husstanden', 'For the whole household') },
+          ],
+        },
+      },
+      contactsApp: { hasAccount: true, lastSync: inDays(-2), userHealth: 'GOOD' },
+      debt: {
+        consent: { active: true, expiresAt: inDays(200) },
+        hasAlerts: true,
+        loans: [
+          { creditorName: 'Granbanken', creditLimit: 5_000_000, creditType: 'KREDITTKORT' },
+          { creditorName: 'Fjordkreditt', creditLimit: 12_500_000, creditType: 'NEDBETALINGSLAAN' },
+        ],
+      },
+      lines: [
+        makeLine({
+          number: '42130755',
+          plan: 56122,
+          self,
+          sims: [
+            makeSim('42130755', {
+              device: makeDevice(4213, ['Lysning', 'Pro 9'], {
+                insurances: [makeInsurance('PLUS', 81001), makeInsurance('SCREEN', 81011)],
+                agreement: makeDeviceAgreement(429, 14),
+              }),
+            }),
+            makeSim('42130756', {
+              type: 'TWIN',
+              personalName: 'Klokka',
+              esim: 'ENABLED',
+              device: makeDevice(4214, ['Lysning', 'Watch 3'], {
+                watchAgreement: makeDeviceAgreement(149, 5),
+              }),
+            }),
+            makeSim('42130757', { type: 'DATACARD1', personalName: 'Nettbrett', barring: 'BARRED' }),
+            makeSim('42130758', { type: 'TWIN', personalName: 'Ny telefon', esim: 'RELEASED' }),
+          ],
+          subscription: {
+            classifications: [{ name: 'SAFETY_LEVEL_HIGH' }],
+            childProducts: [{ productId: '54982' }],
+            promotedFeature: {
+              header: both('Nettvern følger med', 'Network protection is included'),
+              shortDescription: both('Vi stopper farlige sider for deg.', 'We stop dangerous pages for you.'),
+              longDescription: both(
+                '<p>Nettvern er alltid på i mobilnettet.</p>',
+                '<p>Network protection is always on in the mobile network.</p>',
+              ),
+            },
+          },
+        }),
+        makeLine({
+          number: '42130811',
+          plan: 55102,
+          self,
+          user: partner,
+          sims: [makeSim('42130811', { device: makeDevice(4215, ['Torden', 'X2']) })],
+          campaigns: [
+            {
+              campaignName: both('Familierabatt', 'Family discount'),
+              discountType: 'SUBSCR_FAMILY_DISCOUNT',
+              productId: 55102,
+            },
+          ],
+          prices: [
+            { type: 'MONTHLY_LIST_PRICE', price: 379 },
+            { type: 'MONTHLY_ACTUAL_PRICE', price: 329 },
+            { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
+          ],
+          roaming: {
+            status: 'ABROAD_WITH_NORWEGIAN_PRICES',
+            countryIso: 'SE',
+            countryName: both('Sverige', 'Sweden'),
+            isRoamLikeHomeEnabled: true,
+            technicalZoneName: 'EU',
+          },
+        }),
+        makeLine({
+          number: '42130822',
+          plan: 55202,
+          self,
+          user: child,
+          sims: [makeSim('42130822', { network: '2G', device: makeDevice(4216, ['Torden', 'Mini']) })],
+          campaigns: [
+            {
+              campaignName: both('Under 13 år', 'Under 13'),
+              discountType: 'SUBSCR_UNDER_13',
+              productId: 55202,
+            },
+          ],
+          roaming: {
+            status: 'ABROAD_WITH_NORMAL_PRICES',
+            countryIso: 'CH',
+            countryName: both('Sveits', 'Switzerland'),
+            isRoamLikeHomeEnabled: false,
+            roamingText: both('Data koster 49 kr per dag.', 'Data costs 49 kr a day.'),
+            technicalZoneName: 'WORLD1',
+          },
+          subscription: { quarantineInfo: { isQuarantined: true, expiryDate: inDays(12) } },
+        }),
+        makeLine({
+          number: '42130833',
+          plan: 55301,
+          self,
+          sims: [makeSim('42130833', { personalName: 'Hytta' })],
+        }),
+        makeLine({
+          number: '42130844',
+          plan: 55801,
+          self,
+          subscription: { petTrackerInfo: { petName: 'Pepper', serialNumberOfTracker: 'PT-0042-1308' } },
+        }),
+      ],
+    };
+  },
+};

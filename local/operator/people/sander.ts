@@ -1,0 +1,58 @@
+import { makeCustomer } from './build/customer';
+import { bornFor, inDays } from './build/dates';
+import { makeLine } from './build/line';
+import { makeDevice, makeSim } from './build/sim';
+import { both } from './build/text';
+import type { Person } from './Person';
+import { emptyAreas } from './PersonData';
+
+const name = 'Sander Lyngmoen';
+const belmoid = '70000002';
+
+export const sander: Person = {
+  id: 'sander',
+  belmoid,
+  name,
+  about: 'Young prepaid user with a balance and a call circle',
+  makeData() {
+    const self = makeCustomer({
+      belmoid,
+      name,
+      birthDate: bornFor(19, 0),
+      address: 'Nøstekroken 3, 9995 Bjørkevåg',
+    });
+    return {
+      ...emptyAreas(),
+      profile: self,
+      contactDetails: {
+        phoneNumber: '4743221060',
+        subscribingToSmsNewsLetter: false,
+        subscribingToEmailNewsLetter: false,
+      },
+      lines: [
+        makeLine({
+          number: '43221060',
+          plan: 55501,
+          self,
+          sims: [makeSim('43221060', { device: makeDevice(4322, ['Torden', 'Lite']) })],
+          subscription: {
+            prepaidCallCircle: {
+              name: both('Ringevenner', 'Call circle'),
+              texts: [
+                {
+                  type: 'PRODUCT_DESCRIPTION',
+                  value: both('Ring tre venner uten å betale.', 'Call three friends without paying.'),
+                },
+              ],
+              sizeOfCallCircle: 3,
+              numbers: [
+                { msisdn: '43221071', locked: true, unlocksAt: inDays(17) },
+                { msisdn: '43221072', locked: false },
+              ],
+            },
+          },
+        }),
+      ],
+    };
+  },
+};

@@ -1,0 +1,3 @@
+import { on } from '../api/on';
+
+on('getAgreements', ({ customer }) => ({ inventory: customer.agreements }));

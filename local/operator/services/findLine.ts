@@ -1,0 +1,34 @@
+import { notFound, refuse } from '../api/refuse';
+import type { Line } from '../people/build/line';
+import type { Sim } from '../people/build/sim';
+import type { PersonData } from '../people/PersonData';
+
+/** The digits without "tel:", plus sign and country code. */
+export function numberOf(text: string): string {
+  const digits = text.replace(/\D/g, '').replace(/^00/, '');
+  const hasCountryCode = digits.length > 8 && digits.startsWith('47');
+  return hasCountryCode ? digits.slice(2) : digits;
+}
+
+/** The subscription that a number belongs to: its own number, or that of one of its SIM cards. */
+export function findLine({ lines }: PersonData, endUserId: string): Line {
+  const number = numberOf(endUserId);
+  const line =
+    lines.find(({ subscription }) => subscription.msisdn === number) ??
+    lines.find(({ sims }) => sims.some(({ msisdn }) => msisdn === number));
+  if (!line) throw notFound(`The subscription ${number}`);
+  return line;
+}
+
+export function findSim(customer: PersonData, endUserId: string): Sim {
+  const number = numberOf(endUserId);
+  const sim = findLine(customer, number).sims.find(({ msisdn }) => msisdn === number);
+  if (!sim) throw notFound(`The SIM card ${number}`);
+  return sim;
+}
+
+/** Only who holds the contract may do some things. */
+export function checkOwner({ subscription }: Line) {
+  if (!subscription.roles.includes('OWNER'))
+    throw refuse(403, 21, 'Only the owner may change this subscription');
+}
