@@ -45,9 +45,9 @@ export const renderScreenContent =
 
 function SectionTitle({ title }: { title?: string }) {
   return (
-    <View style={{ paddingHorizontal: useHorizontalLayoutPadding() }}>
+    <AnimatedView glides style={{ paddingHorizontal: useHorizontalLayoutPadding() }}>
       <TitleTextLarge title={title} />
-    </View>
+    </AnimatedView>
   );
 }
 

@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useState } from 'react';
+import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { SectionList, type SectionListProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/design-system/components/Text';
@@ -36,6 +36,7 @@ export interface ContentListOptions
 interface ContentListProps extends ContentListOptions {
   contentStyle: ViewStyle;
   style?: ViewStyle;
+  header?: ReactElement;
   listFooterPadding: Spacing;
   refreshOffset?: number;
   /** A list that an animation can follow. */
@@ -72,6 +73,7 @@ export function ContentList(props: ContentListProps) {
       ItemSeparatorComponent={renderItemSeparator}
       renderSectionFooter={renderSectionFooter}
       ListEmptyComponent={<Text>Empty content</Text>}
+      ListHeaderComponent={props.header}
       ListFooterComponent={listFooter && <View style={rowStyle}>{renderComponent(listFooter)}</View>}
       ListFooterComponentStyle={
         listFooter && { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: spacing[listFooterPadding] }

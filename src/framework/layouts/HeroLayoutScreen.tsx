@@ -6,6 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getString } from '@/core/texts/getString';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
@@ -47,11 +48,11 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   const scrolled = useSharedValue(0);
   const dimmed = useSharedValue(1);
   useEffect(() => full.set(fullHeight), [full, fullHeight]);
-  const onScroll = useAnimatedScrollHandler((event) => scrolled.set(event.contentOffset.y));
+  const onScroll = useAnimatedScrollHandler((event) => scrolled.set(event.contentOffset.y), [scrolled]);
   const imageStyle = useAnimatedStyle(() => {
     const height = Math.max(full.get() - scrolled.get(), 0);
     return { height, opacity: Math.min(height / full.get(), 1) * dimmed.get() };
-  });
+  }, [full, scrolled, dimmed]);
 
   return (
     <View style={{ flex: 1 }}>
@@ -61,22 +62,27 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         onScroll={onScroll}
         listFooterPadding="M"
         style={{ backgroundColor: colors['bg-neutral-primary'] }}
-        contentStyle={{
-          paddingTop: fullHeight + spacing.L,
-          paddingBottom: hasFooter(stickyFooter) ? footerHeight : 0,
-        }}
+        contentStyle={{ paddingBottom: hasFooter(stickyFooter) ? footerHeight : 0 }}
+        // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.
+        header={
+          <Pressable
+            role="link"
+            aria-label={getString('generic_open')}
+            feedback="none"
+            onPress={onPress}
+            onPressIn={onPress && (() => dimmed.set(0.5))}
+            onPressOut={onPress && (() => dimmed.set(1))}
+            style={{ height: fullHeight, marginBottom: spacing.L }}
+          />
+        }
       />
-      <Pressable
-        role="link"
-        feedback="none"
-        onPress={onPress}
-        onPressIn={onPress && (() => dimmed.set(0.5))}
-        onPressOut={onPress && (() => dimmed.set(1))}
+      <View
         style={{
           position: 'absolute',
           top: 0,
           left: 0,
           right: 0,
+          pointerEvents: 'none',
           backgroundColor: colors['bg-neutral-primary'],
         }}
       >
@@ -98,7 +104,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
             style={[{ width: '100%' }, imageStyle]}
           />
         )}
-      </Pressable>
+      </View>
       <StickyBanner banner={stickyBanner} top={top} />
       <StickyFooter item={stickyFooter} onHeight={setFooterHeight} />
     </View>

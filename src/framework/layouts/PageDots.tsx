@@ -59,11 +59,11 @@ export function PageDots(props: PageDotsProps) {
 const touchMargin = 14;
 
 function Arrow({ name, isShown }: { name: 'LeftIcon' | 'RightIcon'; isShown: boolean }) {
-  const { spacing } = useKvadra().theme;
+  const { spacing, colors } = useKvadra().theme;
   const side = 2 * spacing.S;
   return (
     <View style={{ width: side, height: side, marginHorizontal: spacing.S }}>
-      {isShown && <UIIcon name={name} size="S" fill="fg-accent-primary" />}
+      {isShown && <UIIcon name={name} size="S" fill={colors['fg-accent-primary']} />}
     </View>
   );
 }
