@@ -13,9 +13,13 @@ export function DescriptionInfoHorizontalText(props: DescriptionInfoHorizontalTe
   const { description, info, alignment } = props;
   const { spacing } = useKvadra().theme;
   return (
-    <View style={[textLayoutStyles.verticalContainer, { justifyContent: alignContent(alignment) }]}>
+    <View
+      style={[
+        textLayoutStyles.verticalContainer,
+        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
+      ]}
+    >
       <Text {...lines.description}>{description}</Text>
-      <View style={{ width: spacing.XS }} />
       <Text {...lines.info}>{info}</Text>
     </View>
   );
@@ -24,9 +28,13 @@ export function DescriptionInfoHorizontalText(props: DescriptionInfoHorizontalTe
 export function LoadingDescriptionInfoHorizontalText({ alignment }: DescriptionInfoHorizontalTextProps) {
   const { spacing } = useKvadra().theme;
   return (
-    <View style={[textLayoutStyles.verticalContainer, { justifyContent: alignContent(alignment) }]}>
+    <View
+      style={[
+        textLayoutStyles.verticalContainer,
+        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
+      ]}
+    >
       <LoadingText {...lines.description} />
-      <View style={{ width: spacing.XS }} />
       <LoadingText {...lines.info} widthSize="S" />
     </View>
   );

@@ -13,9 +13,13 @@ export function DetailsInfoHorizontalText(props: DetailsInfoHorizontalTextProps)
   const { details, info, alignment } = props;
   const { spacing } = useKvadra().theme;
   return (
-    <View style={[textLayoutStyles.verticalContainer, { justifyContent: alignContent(alignment) }]}>
+    <View
+      style={[
+        textLayoutStyles.verticalContainer,
+        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
+      ]}
+    >
       <Text {...lines.details}>{details}</Text>
-      <View style={{ width: spacing.XS }} />
       <Text {...lines.info}>{info}</Text>
     </View>
   );
@@ -24,9 +28,13 @@ export function DetailsInfoHorizontalText(props: DetailsInfoHorizontalTextProps)
 export function LoadingDetailsInfoHorizontalText({ alignment }: DetailsInfoHorizontalTextProps) {
   const { spacing } = useKvadra().theme;
   return (
-    <View style={[textLayoutStyles.verticalContainer, { justifyContent: alignContent(alignment) }]}>
+    <View
+      style={[
+        textLayoutStyles.verticalContainer,
+        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
+      ]}
+    >
       <LoadingText {...lines.details} />
-      <View style={{ width: spacing.XS }} />
       <LoadingText {...lines.info} widthSize="S" />
     </View>
   );

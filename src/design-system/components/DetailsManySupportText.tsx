@@ -24,7 +24,7 @@ export function DetailsManySupportText(props: DetailsManySupportTextProps) {
   const { details, alignment, supportList } = props;
   return (
     <View style={boxStyle(alignment)}>
-      <View>
+      <View style={{ flexShrink: 1 }}>
         {details !== undefined && (
           <Text {...lines.details} alignment={alignment === 'center' ? alignment : undefined}>
             {details}

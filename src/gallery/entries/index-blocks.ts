@@ -3,4 +3,9 @@ import type { EntryTable } from '../types';
 export const blocks: EntryTable = {
   Carousel: () => import('./Carousel'),
   StackLayout: () => import('./StackLayout'),
+  InfoBlocks: () => import('./InfoBlocks'),
+  Links: () => import('./Links'),
+  ListRows: () => import('./ListRows'),
+  SecurityStatus: () => import('./SecurityStatus'),
+  TextRows: () => import('./TextRows'),
 };

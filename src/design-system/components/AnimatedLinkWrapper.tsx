@@ -1,0 +1,109 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AnimatedView } from '../elements/AnimatedView';
+import { Pressable } from '../elements/Pressable';
+import { View } from '../elements/View';
+import { UIIcon, type UIIconName } from '../icons';
+import type { TextSize } from '../theme/fonts';
+import { useKvadra } from '../theme/KvadraProvider';
+import { SkeletonLoading } from './SkeletonLoading';
+import { Text } from './Text';
+
+/** What every kind of link takes. */
+export interface LinkProps {
+  text: string;
+  /** "S" also narrows the gap between text and icon, where the link hands it on. */
+  size?: TextSize;
+  icon?: UIIconName;
+  iconPlacement?: 'left' | 'right';
+  onPress?: () => void;
+  /** How much of the link shows while a finger is on it. */
+  onPressOpacity?: number;
+  disabled?: boolean;
+}
+
+interface LinkWrapperProps extends Omit<LinkProps, 'text'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+const row = { flexDirection: 'row', alignItems: 'center' } as const;
+
+/** Draws an icon beside the link's text, and parts the two a little while the link is pressed. */
+export function AnimatedLinkWrapper(
+  props: LinkWrapperProps & { children: (isActive: boolean) => ReactElement },
+) {
+  const { children, onPress, size, icon, iconPlacement = 'right', style, onPressOpacity, disabled } = props;
+  const { colors, spacing } = useKvadra().theme;
+  const color = colors[disabled ? 'fg-interactive-tertiary_disabled' : 'text-interactive-primary'];
+  const drawnIcon = icon && (
+    <View>
+      <UIIcon name={icon} size="M" fill={color} />
+    </View>
+  );
+  return (
+    <Pressable
+      role="link"
+      feedback="none"
+      disabled={disabled}
+      onPress={onPress && (() => onPress())}
+      style={({ pressed }) => [row, style, pressed && { opacity: onPressOpacity ?? 1 }]}
+    >
+      {({ pressed, hovered }) => {
+        const isActive = !disabled && (pressed || hovered);
+        const content = children(isActive);
+        if (!drawnIcon) return content;
+        const [first, second] = iconPlacement === 'left' ? [drawnIcon, content] : [content, drawnIcon];
+        return (
+          <>
+            {first}
+            <View style={{ width: size === 'S' ? spacing.XS : spacing.S }} />
+            <AnimatedView
+              // Moved, since a wider gap would wrap the text anew under the finger.
+              style={[
+                iconPlacement === 'left' && { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
+                { transform: [{ translateX: isActive ? spacing.XS : 0 }] },
+              ]}
+              transition={{ of: ['transform'], ms: 200 }}
+            >
+              {second}
+            </AnimatedView>
+          </>
+        );
+      }}
+    </Pressable>
+  );
+}
+
+export function LinkText(props: Pick<LinkProps, 'text' | 'size' | 'disabled'> & { isActive: boolean }) {
+  const { text, size, disabled, isActive } = props;
+  return (
+    <Text
+      size={size}
+      color={
+        disabled
+          ? 'text-interactive-tertiary_disabled'
+          : isActive
+            ? 'text-interactive-primary_hover'
+            : 'text-interactive-primary'
+      }
+    >
+      {text}
+    </Text>
+  );
+}
+
+export function LoadingLinkWrapper(props: LinkWrapperProps & { children: ReactElement }) {
+  const { children, size, icon, iconPlacement = 'right', style } = props;
+  const { spacing } = useKvadra().theme;
+  const circle = <SkeletonLoading type="circle" size="2XS" />;
+  const gap = <View style={{ width: size === 'S' ? spacing.XS : spacing.S }} />;
+  return (
+    <View style={[row, style]}>
+      {icon && iconPlacement === 'left' && circle}
+      {icon && iconPlacement === 'left' && gap}
+      {children}
+      {icon && iconPlacement === 'right' && gap}
+      {icon && iconPlacement === 'right' && circle}
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { View } from '../elements/View';
+import { UIIcon } from '../icons';
+import { useKvadra } from '../theme/KvadraProvider';
+import { BesideFirstLine } from './BesideFirstLine';
+import { DescriptionInfoText, LoadingDescriptionInfoText } from './DescriptionInfoText';
+import { DescriptionText, LoadingDescriptionText } from './DescriptionText';
+import { SkeletonLoading } from './SkeletonLoading';
+import { statusIcons } from './statusIcons';
+import { LoadingTitleDescriptionInfoText, TitleDescriptionInfoText } from './TitleDescriptionInfoText';
+import { LoadingTitleDescriptionText, TitleDescriptionText } from './TitleDescriptionText';
+
+export interface FeedbackProps {
+  title?: string;
+  description: string;
+  info?: string;
+  state?: keyof typeof statusIcons;
+  hideIcon?: boolean;
+}
+
+export function Feedback({ title, description, info, state, hideIcon }: FeedbackProps) {
+  const { colors, spacing } = useKvadra().theme;
+  const icon = state && statusIcons[state];
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      {!hideIcon && (
+        <BesideFirstLine style={{ marginRight: spacing.S }}>
+          {icon && <UIIcon name={icon.name} size="M" fill={colors[icon.fill]} />}
+        </BesideFirstLine>
+      )}
+      <View style={{ flexShrink: 1 }}>
+        {title && info ? (
+          <TitleDescriptionInfoText title={title} description={description} info={info} />
+        ) : title ? (
+          <TitleDescriptionText title={title} description={description} />
+        ) : info ? (
+          <DescriptionInfoText description={description} info={info} />
+        ) : (
+          <DescriptionText description={description} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+export function LoadingFeedback({ title, info, hideIcon }: FeedbackProps) {
+  const { spacing } = useKvadra().theme;
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      {!hideIcon && (
+        <View style={{ marginRight: spacing.S }}>
+          <SkeletonLoading type="circle" size="2XS" />
+        </View>
+      )}
+      {title && info ? (
+        <LoadingTitleDescriptionInfoText />
+      ) : title ? (
+        <LoadingTitleDescriptionText />
+      ) : info ? (
+        <LoadingDescriptionInfoText info={info} />
+      ) : (
+        <LoadingDescriptionText />
+      )}
+    </View>
+  );
+}

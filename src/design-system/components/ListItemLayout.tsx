@@ -1,0 +1,77 @@
+import type { ReactElement } from 'react';
+import { type Elements, View } from '../elements/View';
+import { UIIcon, type UIIconName, type UIIconSize } from '../icons';
+import { useKvadra } from '../theme/KvadraProvider';
+import { BesideFirstLine } from './BesideFirstLine';
+import { SkeletonLoading } from './SkeletonLoading';
+
+/** What every list row takes besides its texts. */
+export interface ListItemOptions {
+  icon?: UIIconName;
+  /** A colour of the theme, not its name. */
+  iconFill?: string;
+  size?: UIIconSize;
+  /** Centres the icon on the whole row instead of its first line. */
+  centerIcon?: boolean;
+  /** Draws a line under the row. */
+  divider?: boolean;
+}
+
+interface ListItemLayoutProps extends ListItemOptions {
+  leftTextLayout: ReactElement;
+  rightLayout?: ReactElement;
+}
+
+function Row({ divider, children }: { divider?: boolean; children: Elements }) {
+  const { colors, spacing } = useKvadra().theme;
+  const line = {
+    paddingBottom: spacing.M,
+    borderBottomWidth: 1,
+    borderBottomColor: colors['border-neutral-primary'],
+  };
+  return <View style={[{ flexDirection: 'row' }, divider && line]}>{children}</View>;
+}
+
+function RightBox({ children }: { children?: ReactElement }) {
+  const { spacing } = useKvadra().theme;
+  // Leaves room for the text on the left, however long the value is.
+  return children ? (
+    <View style={{ alignSelf: 'center', maxWidth: '60%', paddingLeft: spacing.S }}>{children}</View>
+  ) : null;
+}
+
+export function ListItemLayout(props: ListItemLayoutProps) {
+  const { icon, iconFill, size = 'M', centerIcon, divider, leftTextLayout, rightLayout } = props;
+  const { spacing } = useKvadra().theme;
+  return (
+    <Row divider={divider}>
+      <View style={{ flex: 1, flexDirection: 'row' }}>
+        {icon && (
+          <BesideFirstLine style={[{ paddingRight: spacing.S }, centerIcon && { alignSelf: 'center' }]}>
+            <UIIcon name={icon} size={size} fill={iconFill} />
+          </BesideFirstLine>
+        )}
+        {leftTextLayout}
+      </View>
+      <RightBox>{rightLayout}</RightBox>
+    </Row>
+  );
+}
+
+export function LoadingListItemLayout(props: ListItemLayoutProps) {
+  const { icon, centerIcon, divider, leftTextLayout, rightLayout } = props;
+  const { spacing } = useKvadra().theme;
+  return (
+    <Row divider={divider}>
+      <View style={{ flex: 1, flexDirection: 'row' }}>
+        {icon && (
+          <View style={{ alignSelf: centerIcon ? 'center' : 'flex-start', paddingRight: spacing.S }}>
+            <SkeletonLoading type="circle" size="2XS" />
+          </View>
+        )}
+        {leftTextLayout}
+      </View>
+      <RightBox>{rightLayout}</RightBox>
+    </Row>
+  );
+}
