@@ -16,6 +16,8 @@ import { CircleIcon } from '@/design-system/components/CircleIcon';
 import { CircleIconFeedback } from '@/design-system/components/CircleIconFeedback';
 import { CircleIconGraphic } from '@/design-system/components/CircleIconGraphic';
 import { CircleIconUI, LoadingCircleIconGraphic } from '@/design-system/components/CircleIconUI';
+import { ContentSeparatorWithTooltip } from '@/design-system/components/ContentSeparatorWithTooltip';
+import { DescriptionInfo } from '@/design-system/components/DescriptionInfo';
 import {
   DescriptionInfoHorizontalText,
   LoadingDescriptionInfoHorizontalText,
@@ -25,6 +27,7 @@ import {
   LoadingDescriptionInfoText,
 } from '@/design-system/components/DescriptionInfoText';
 import { DescriptionText, LoadingDescriptionText } from '@/design-system/components/DescriptionText';
+import { Details, LoadingDetails } from '@/design-system/components/Details';
 import {
   DetailsFilledButtonBlock,
   LoadingDetailsFilledButtonBlock,
@@ -44,18 +47,55 @@ import {
 import { DetailsSupportText, LoadingDetailsSupportText } from '@/design-system/components/DetailsSupportText';
 import { DetailsText, LoadingDetailsText } from '@/design-system/components/DetailsText';
 import { DisclaimerText, LoadingDisclaimerText } from '@/design-system/components/DisclaimerText';
+import { DisplayItem, LoadingDisplayItem } from '@/design-system/components/DisplayItem';
 import { ErrorItem, LoadingErrorItem } from '@/design-system/components/ErrorItem';
+import { ErrorVertical, LoadingErrorVertical } from '@/design-system/components/ErrorVertical';
+import { Feedback, LoadingFeedback } from '@/design-system/components/Feedback';
 import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
 import { FlagIcon } from '@/design-system/components/FlagIcon';
 import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
 import { HardwareIcon } from '@/design-system/components/HardwareIcon';
 import { HardwareVertical } from '@/design-system/components/HardwareVertical';
 import { HeroImage, LoadingHeroImage } from '@/design-system/components/HeroImage';
+import { Highlight, LoadingHighlight } from '@/design-system/components/Highlight';
 import { HTMLText, LoadingHTMLText } from '@/design-system/components/HTMLText';
 import { LoadingIllustratedLayout } from '@/design-system/components/IllustratedLayout';
 import { LoadingIllustratedLayoutVertical } from '@/design-system/components/IllustratedLayoutVertical';
 import { Image, LoadingImage } from '@/design-system/components/Image';
 import { InfoText, LoadingInfoText } from '@/design-system/components/InfoText';
+import { Link, LoadingLink } from '@/design-system/components/Link';
+import { LinkGroupItem, LoadingLinkGroupItem } from '@/design-system/components/LinkGroupItem';
+import { LinkListItem, LoadingLinkListItem } from '@/design-system/components/LinkListItem';
+import { ListDescription, LoadingListDescription } from '@/design-system/components/ListDescription';
+import {
+  ListDescriptionInfo,
+  LoadingListDescriptionInfo,
+} from '@/design-system/components/ListDescriptionInfo';
+import {
+  ListDescriptionInfoDetailsRight,
+  LoadingListDescriptionInfoDetailsRight,
+} from '@/design-system/components/ListDescriptionInfoDetailsRight';
+import { ListDetailsInfo, LoadingListDetailsInfo } from '@/design-system/components/ListDetailsInfo';
+import { ListDetailsText, LoadingListDetailsText } from '@/design-system/components/ListDetailsText';
+import { ListInfoText, LoadingListInfoText } from '@/design-system/components/ListInfoText';
+import {
+  ListStrongTextLeftRight,
+  LoadingListStrongTextLeftRight,
+} from '@/design-system/components/ListStrongTextLeftRight';
+import {
+  ListStrongTextLeftRightInfo,
+  LoadingListStrongTextLeftRightInfo,
+} from '@/design-system/components/ListStrongTextLeftRightInfo';
+import {
+  ListTextLeftButtonRight,
+  LoadingListTextLeftButtonRight,
+} from '@/design-system/components/ListTextLeftButtonRight';
+import { ListTextLeftRight, LoadingListTextLeftRight } from '@/design-system/components/ListTextLeftRight';
+import {
+  ListTitleDescription,
+  LoadingListTitleDescription,
+} from '@/design-system/components/ListTitleDescription';
+import { ListTitleTagline, LoadingListTitleTagline } from '@/design-system/components/ListTitleTagline';
 import {
   LoadingOnboardingTitleText,
   OnboardingTitleText,
@@ -70,6 +110,7 @@ import {
   ProductIconRightTitleTagline,
 } from '@/design-system/components/ProductIconRightTitleTagline';
 import { ProductIconVertical } from '@/design-system/components/ProductIconVertical';
+import { LoadingSecurityStatus, SecurityStatus } from '@/design-system/components/SecurityStatus';
 import {
   LoadingStandaloneProductIcon,
   StandaloneProductIcon,
@@ -77,7 +118,11 @@ import {
 import { LoadingStandaloneUIIcon, StandaloneUIIcon } from '@/design-system/components/StandaloneUIIcon';
 import { LoadingStatusTag, StatusTag } from '@/design-system/components/StatusTag';
 import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
+import { LoadingSupportiveText, SupportiveText } from '@/design-system/components/SupportiveText';
+import { LoadingTermsAndConditions, TermsAndConditions } from '@/design-system/components/TermsAndConditions';
 import { LoadingText, Text } from '@/design-system/components/Text';
+import { LoadingTextWithPadding, TextWithPadding } from '@/design-system/components/TextWithPadding';
+import { TitleDescription } from '@/design-system/components/TitleDescription';
 import {
   LoadingTitleDescriptionInfoText,
   TitleDescriptionInfoText,
@@ -86,6 +131,7 @@ import {
   LoadingTitleDescriptionText,
   TitleDescriptionText,
 } from '@/design-system/components/TitleDescriptionText';
+import { TitleLargeTagline } from '@/design-system/components/TitleLargeTagline';
 import {
   LoadingTitleLargeTaglineOverlineText,
   TitleLargeTaglineOverlineText,
@@ -94,6 +140,7 @@ import {
   LoadingTitleLargeTaglineText,
   TitleLargeTaglineText,
 } from '@/design-system/components/TitleLargeTaglineText';
+import { TitleTagline } from '@/design-system/components/TitleTagline';
 import { LoadingTitleTaglinesText, TitleTaglinesText } from '@/design-system/components/TitleTaglinesText';
 import { LoadingTitleTaglineText, TitleTaglineText } from '@/design-system/components/TitleTaglineText';
 import { LoadingTitleText, TitleText } from '@/design-system/components/TitleText';
@@ -118,9 +165,15 @@ export const kinds = {
   circleIconFeedback: kind(CircleIconFeedback, LoadingCircleIconGraphic),
   circleIconGraphic: kind(CircleIconGraphic, LoadingCircleIconGraphic),
   circleIconUI: kind(CircleIconUI, LoadingCircleIconGraphic),
+  contentSeparator: kind(ContentSeparatorWithTooltip),
+  descriptionInfo: kind(DescriptionInfo, LoadingDescriptionInfoText, (props) => ({
+    ...props,
+    info: props.info ?? '',
+  })),
   descriptionInfoHorizontalText: kind(DescriptionInfoHorizontalText, LoadingDescriptionInfoHorizontalText),
   descriptionInfoText: kind(DescriptionInfoText, LoadingDescriptionInfoText),
   descriptionText: kind(DescriptionText, LoadingDescriptionText),
+  details: kind(Details, LoadingDetails),
   detailsFilledButtonBlock: kind(DetailsFilledButtonBlock, LoadingDetailsFilledButtonBlock),
   detailsGhostButtonBlock: kind(DetailsGhostButtonBlock, LoadingDetailsGhostButtonBlock),
   detailsInfoHorizontalText: kind(DetailsInfoHorizontalText, LoadingDetailsInfoHorizontalText),
@@ -128,16 +181,38 @@ export const kinds = {
   detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
   detailsText: kind(DetailsText, LoadingDetailsText),
   disclaimerText: kind(DisclaimerText, LoadingDisclaimerText),
+  displayItem: kind(DisplayItem, LoadingDisplayItem),
   error: kind(ErrorItem, LoadingErrorItem),
+  errorVertical: kind(ErrorVertical, LoadingErrorVertical),
+  feedback: kind(Feedback, LoadingFeedback),
   filledButtonBlock: kind(FilledButtonBlock, LoadingFilledButtonBlock),
   flag: kind(FlagIcon, LoadingIllustratedLayout),
   ghostButtonBlock: kind(GhostButtonBlock, LoadingGhostButtonBlock),
   hardware: kind(HardwareIcon, LoadingIllustratedLayout),
   hardwareVertical: kind(HardwareVertical, LoadingIllustratedLayoutVertical),
   heroImage: kind(HeroImage, LoadingHeroImage),
+  highlight: kind(Highlight, LoadingHighlight),
   htmlText: kind(HTMLText, LoadingHTMLText),
   image: kind(Image, LoadingImage),
   infoText: kind(InfoText, LoadingInfoText),
+  link: kind(Link, LoadingLink),
+  linkGroupItem: kind(LinkGroupItem, LoadingLinkGroupItem),
+  linkListItem: kind(LinkListItem, LoadingLinkListItem),
+  listDescription: kind(ListDescription, LoadingListDescription),
+  listDescriptionInfo: kind(ListDescriptionInfo, LoadingListDescriptionInfo),
+  listDescriptionInfoDetailsRight: kind(
+    ListDescriptionInfoDetailsRight,
+    LoadingListDescriptionInfoDetailsRight,
+  ),
+  listDetailsInfo: kind(ListDetailsInfo, LoadingListDetailsInfo),
+  listDetailsText: kind(ListDetailsText, LoadingListDetailsText),
+  listInfoText: kind(ListInfoText, LoadingListInfoText),
+  listStrongTextLeftRight: kind(ListStrongTextLeftRight, LoadingListStrongTextLeftRight),
+  listStrongTextLeftRightInfo: kind(ListStrongTextLeftRightInfo, LoadingListStrongTextLeftRightInfo),
+  listTextLeftButtonRight: kind(ListTextLeftButtonRight, LoadingListTextLeftButtonRight),
+  listTextLeftRight: kind(ListTextLeftRight, LoadingListTextLeftRight),
+  listTitleDescription: kind(ListTitleDescription, LoadingListTitleDescription),
+  listTitleTagline: kind(ListTitleTagline, LoadingListTitleTagline),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
   pageDots: kind(PageDots),
   productIcon: kind(ProductIcon, LoadingIllustratedLayout),
@@ -147,15 +222,25 @@ export const kinds = {
   ),
   productIconRightTitleTagline: kind(ProductIconRightTitleTagline, LoadingProductIconRightTitleTagline),
   productIconVertical: kind(ProductIconVertical, LoadingIllustratedLayoutVertical),
+  securityStatus: kind(SecurityStatus, LoadingSecurityStatus),
   standaloneProductIcon: kind(StandaloneProductIcon, LoadingStandaloneProductIcon),
   standaloneUIIcon: kind(StandaloneUIIcon, LoadingStandaloneUIIcon),
   statusTag: kind(StatusTag, LoadingStatusTag),
   subtitleText: kind(SubtitleText, LoadingSubtitleText),
+  supportiveText: kind(SupportiveText, LoadingSupportiveText),
+  termsAndConditions: kind(TermsAndConditions, LoadingTermsAndConditions),
   text: kind(Text, LoadingText),
+  textWithPadding: kind(TextWithPadding, LoadingTextWithPadding),
+  titleDescription: kind(TitleDescription, LoadingTitleDescriptionText),
   titleDescriptionInfoText: kind(TitleDescriptionInfoText, LoadingTitleDescriptionInfoText),
   titleDescriptionText: kind(TitleDescriptionText, LoadingTitleDescriptionText),
+  titleLargeTagline: kind(TitleLargeTagline, LoadingTitleLargeTaglineText),
   titleLargeTaglineOverlineText: kind(TitleLargeTaglineOverlineText, LoadingTitleLargeTaglineOverlineText),
   titleLargeTaglineText: kind(TitleLargeTaglineText, LoadingTitleLargeTaglineText),
+  titleTagline: kind(TitleTagline, LoadingTitleTaglineText, (props) => ({
+    ...props,
+    tagline: props.tagline ?? '',
+  })),
   titleTaglinesText: kind(TitleTaglinesText, LoadingTitleTaglinesText),
   titleTaglineText: kind(TitleTaglineText, LoadingTitleTaglineText),
   titleText: kind(TitleText, LoadingTitleText),
