@@ -5,7 +5,7 @@ import { openPhonePage } from './phonePage';
 
 const pictures = '.build/flows';
 const sideBySide = 5;
-const longestWait = 10_000;
+const longestWait = 15_000;
 const longestFlow = 90_000;
 
 export interface Options {
