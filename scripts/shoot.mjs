@@ -1,6 +1,6 @@
 /**
  * Takes a picture of a component's gallery examples, or of a page:
- *   node scripts/shoot.mjs Button /tmp/button.png [--width=1500] [--only=dark]
+ *   node scripts/shoot.mjs Button /tmp/button.png [--width=1500] [--only=dark] [--wait=900]
  *   node scripts/shoot.mjs http://localhost:8081/gallery /tmp/gallery.png [--width=390] [--dark]
  * A component is built by itself, without a server, so that nothing else can break its picture.
  */
@@ -15,6 +15,7 @@ const { positionals, values } = parseArgs({
   options: {
     width: { type: 'string' },
     height: { type: 'string', default: '900' },
+    wait: { type: 'string', default: '400' },
     dark: { type: 'boolean', default: false },
     only: { type: 'string', default: '' },
   },
@@ -104,7 +105,7 @@ try {
       return route.fulfill(existsSync(asset) ? { body: readFileSync(asset) } : page404);
     });
     await page.goto('http://localhost/');
-    await page.waitForTimeout(400);
+    await page.waitForTimeout(Number(values.wait));
     // As high as the examples, which scroll inside the page.
     const height = await page.evaluate(() =>
       Math.max(...[...document.querySelectorAll('#root *')].map((element) => element.scrollHeight)),

@@ -19,6 +19,7 @@ export const Accordion = ({ title, collapsed, ...button }: AccordionProps) => (
       icon={collapsed ? 'ChevronDownIcon' : 'ChevronUpIcon'}
       type="tertiary"
       size="S"
+      aria-expanded={!collapsed}
       {...button}
     />
   </AtEnd>

@@ -32,6 +32,8 @@ export interface ButtonSkeletonProps extends ButtonProps {
   onLayout?: ViewProps['onLayout'];
   onPressIn?: () => void;
   onPressOut?: () => void;
+  /** For what shows and hides something. */
+  'aria-expanded'?: boolean;
   ref?: Ref<ViewElement>;
 }
 
@@ -60,6 +62,7 @@ export function ButtonSkeleton(props: ButtonSkeletonProps) {
       onPressOut={onPressOut}
       feedback={onLongPress ? 'hold' : 'button'}
       aria-label={props.accessibilityLabel ?? label}
+      aria-expanded={props['aria-expanded']}
       accessibilityHint={props.accessibilityHint}
       style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, containerStyle]}
     >

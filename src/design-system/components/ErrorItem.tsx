@@ -1,9 +1,11 @@
 import { type Elements, View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import { BesideFirstLine } from './BesideFirstLine';
 import { SkeletonLoading } from './SkeletonLoading';
 import { LoadingTitleDescriptionInfoText, TitleDescriptionInfoText } from './TitleDescriptionInfoText';
 import { LoadingTitleDescriptionText, TitleDescriptionText } from './TitleDescriptionText';
+import { lines } from './textLayout';
 
 export interface ErrorItemProps {
   title?: string;
@@ -16,7 +18,9 @@ function Row({ icon, children }: { icon: Elements; children: Elements }) {
   const { spacing } = useKvadra().theme;
   return (
     <View style={{ flexDirection: 'row' }}>
-      <View style={{ alignSelf: 'flex-start', marginRight: spacing.S }}>{icon}</View>
+      <BesideFirstLine line={lines.title} style={{ marginRight: spacing.S }}>
+        {icon}
+      </BesideFirstLine>
       {children}
     </View>
   );

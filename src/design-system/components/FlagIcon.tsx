@@ -14,7 +14,8 @@ export const FlagIcon = ({ flagUri = '', ...row }: FlagIconProps) => (
         source={withAnyFormat(flagUri)}
         contentFit="cover"
         imageStyle={{ width: 40, height: 40 }}
-        placeholder={{ uiIcon: 'CameraIcon', size: 'M' }}
+        // The circle is its box.
+        placeholder={{ uiIcon: 'CameraIcon', size: 'M', style: {} }}
       />
     </Circle>
   </IllustratedLayout>

@@ -40,35 +40,39 @@ export interface TooltipProps {
 
 const showAfter = 300;
 
-/** Where the bubble goes follows from its size, so it is laid out unseen first. */
+/** Where the bubble goes follows from its size, so each time it is laid out unseen first. */
 function useMeasuredBubble(isVisible: boolean) {
-  const [size, setSize] = useState<BubbleSize>();
-  const [isShown, setShown] = useState(false);
-  if (!isVisible && size) {
-    setSize(undefined);
-    setShown(false);
+  const [showing, setShowing] = useState({ isVisible, count: 0 });
+  if (showing.isVisible !== isVisible) {
+    setShowing({ isVisible, count: isVisible ? showing.count + 1 : showing.count });
   }
+  const { count } = showing;
+  const [measured, setMeasured] = useState<BubbleSize & { count: number }>();
+  const [shown, setShown] = useState<number>();
+  const size = measured?.count === count ? measured : undefined;
   const isMeasured = Boolean(size);
   useEffect(() => {
     if (!isVisible || !isMeasured) return;
-    const timer = setTimeout(() => setShown(true), showAfter);
+    const timer = setTimeout(() => setShown(count), showAfter);
     return () => clearTimeout(timer);
-  }, [isVisible, isMeasured]);
+  }, [isVisible, isMeasured, count]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout;
-    const differs = (last: BubbleSize) =>
-      Math.abs(last.width - width) > 1 || Math.abs(last.height - height) > 1;
-    setSize((last) => (!last || differs(last) ? { width, height } : last));
+    setMeasured((last) => {
+      const isSame =
+        last?.count === count && Math.abs(last.width - width) <= 1 && Math.abs(last.height - height) <= 1;
+      return isSame ? last : { width, height, count };
+    });
   };
-  return { size, isShown, onLayout };
+  return { size, isShown: shown === count, count, onLayout };
 }
 
 export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition }) {
   const { type, isVisible, placement, alignment, title, width, triggerPosition, onDismiss } = props;
   const { colors, spacing } = useKvadra().theme;
   const page = useWindowDimensions();
-  const { size, isShown, onLayout } = useMeasuredBubble(isVisible);
+  const { size, isShown, count, onLayout } = useMeasuredBubble(isVisible);
   const { top, left } = getTooltipPlacement(
     placement ?? '',
     alignment ?? 'center',
@@ -85,7 +89,7 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
     ) : (
       <TooltipRichSkeleton
         {...{ ...looks, description, stepIndicator }}
-        visible={isShown}
+        visible={isVisible && isShown}
         onDismiss={dismiss}
         button={
           button && {
@@ -113,7 +117,10 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
     return (
       <Modal transparent statusBarTranslucent animationType="fade" visible={isVisible}>
         <View style={[StyleSheet.absoluteFill, backdrop, { pointerEvents: 'none' }]} />
-        <View {...container}>{bubble}</View>
+        {/* Shown again before it has faded, it is measured anew all the same. */}
+        <View key={count} {...container}>
+          {bubble}
+        </View>
       </Modal>
     );
   }

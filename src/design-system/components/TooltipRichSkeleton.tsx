@@ -17,6 +17,7 @@ export function TooltipButton({ label, onPress, visible, accessibilityLabel }: T
   const { spacing } = useKvadra().theme;
   return (
     <Pressable
+      feedback="button"
       aria-label={accessibilityLabel ?? label}
       disabled={!visible}
       onPress={onPress}

@@ -1,3 +1,10 @@
 import type { EntryTable } from '../types';
 
-export const media: EntryTable = {};
+export const media: EntryTable = {
+  Image: () => import('./Image'),
+  StatusTag: () => import('./StatusTag'),
+  Circles: () => import('./Circles'),
+  IllustratedRows: () => import('./IllustratedRows'),
+  ProductIllustrations: () => import('./ProductIllustrations'),
+  SmallParts: () => import('./SmallParts'),
+};

@@ -1,3 +1,5 @@
 import type { EntryTable } from '../types';
 
-export const overlays: EntryTable = {};
+export const overlays: EntryTable = {
+  Tooltip: () => import('./Tooltip'),
+};
