@@ -36,6 +36,8 @@ export function Presence({ from = 'inPlace', style, onLayout, children }: Presen
     <AnimatedView
       key="leaving"
       aria-hidden
+      // In a browser `pointerEvents` doesn't keep presses from the buttons within.
+      {...({ inert: true } as object)}
       style={[style, { opacity: 0, pointerEvents: 'none' }]}
       animation={{ from: shown, to: hidden[from], ms }}
     >
