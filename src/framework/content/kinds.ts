@@ -17,6 +17,10 @@ import { CircleIconFeedback } from '@/design-system/components/CircleIconFeedbac
 import { CircleIconGraphic } from '@/design-system/components/CircleIconGraphic';
 import { CircleIconUI, LoadingCircleIconGraphic } from '@/design-system/components/CircleIconUI';
 import { ContentSeparatorWithTooltip } from '@/design-system/components/ContentSeparatorWithTooltip';
+import {
+  DescriptionIconText,
+  LoadingDescriptionIconText,
+} from '@/design-system/components/DescriptionIconText';
 import { DescriptionInfo } from '@/design-system/components/DescriptionInfo';
 import {
   DescriptionInfoHorizontalText,
@@ -36,6 +40,7 @@ import {
   DetailsGhostButtonBlock,
   LoadingDetailsGhostButtonBlock,
 } from '@/design-system/components/DetailsGhostButtonBlock';
+import { DetailsIconText, LoadingDetailsIconText } from '@/design-system/components/DetailsIconText';
 import {
   DetailsInfoHorizontalText,
   LoadingDetailsInfoHorizontalText,
@@ -100,6 +105,10 @@ import {
   LoadingOnboardingTitleText,
   OnboardingTitleText,
 } from '@/design-system/components/OnboardingTitleText';
+import {
+  LoadingOverlineDisplayDetailsText,
+  OverlineDisplayDetailsText,
+} from '@/design-system/components/OverlineDisplayDetailsText';
 import { ProductIcon } from '@/design-system/components/ProductIcon';
 import {
   LoadingProductIconRightTitleDescription,
@@ -121,6 +130,7 @@ import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/Su
 import { LoadingSupportiveText, SupportiveText } from '@/design-system/components/SupportiveText';
 import { LoadingTermsAndConditions, TermsAndConditions } from '@/design-system/components/TermsAndConditions';
 import { LoadingText, Text } from '@/design-system/components/Text';
+import { LoadingTextWithIcon, TextWithIcon } from '@/design-system/components/TextWithIcon';
 import { LoadingTextWithPadding, TextWithPadding } from '@/design-system/components/TextWithPadding';
 import { TitleDescription } from '@/design-system/components/TitleDescription';
 import {
@@ -166,6 +176,7 @@ export const kinds = {
   circleIconGraphic: kind(CircleIconGraphic, LoadingCircleIconGraphic),
   circleIconUI: kind(CircleIconUI, LoadingCircleIconGraphic),
   contentSeparator: kind(ContentSeparatorWithTooltip),
+  descriptionIconText: kind(DescriptionIconText, LoadingDescriptionIconText),
   descriptionInfo: kind(DescriptionInfo, LoadingDescriptionInfoText, (props) => ({
     ...props,
     info: props.info ?? '',
@@ -176,6 +187,7 @@ export const kinds = {
   details: kind(Details, LoadingDetails),
   detailsFilledButtonBlock: kind(DetailsFilledButtonBlock, LoadingDetailsFilledButtonBlock),
   detailsGhostButtonBlock: kind(DetailsGhostButtonBlock, LoadingDetailsGhostButtonBlock),
+  detailsIconText: kind(DetailsIconText, LoadingDetailsIconText),
   detailsInfoHorizontalText: kind(DetailsInfoHorizontalText, LoadingDetailsInfoHorizontalText),
   detailsManySupportText: kind(DetailsManySupportText, LoadingDetailsManySupportText),
   detailsSupportText: kind(DetailsSupportText, LoadingDetailsSupportText),
@@ -214,6 +226,7 @@ export const kinds = {
   listTitleDescription: kind(ListTitleDescription, LoadingListTitleDescription),
   listTitleTagline: kind(ListTitleTagline, LoadingListTitleTagline),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
+  overlineDisplayDetailsText: kind(OverlineDisplayDetailsText, LoadingOverlineDisplayDetailsText),
   pageDots: kind(PageDots),
   productIcon: kind(ProductIcon, LoadingIllustratedLayout),
   productIconRightTitleDescription: kind(
@@ -230,6 +243,7 @@ export const kinds = {
   supportiveText: kind(SupportiveText, LoadingSupportiveText),
   termsAndConditions: kind(TermsAndConditions, LoadingTermsAndConditions),
   text: kind(Text, LoadingText),
+  textWithIcon: kind(TextWithIcon, LoadingTextWithIcon),
   textWithPadding: kind(TextWithPadding, LoadingTextWithPadding),
   titleDescription: kind(TitleDescription, LoadingTitleDescriptionText),
   titleDescriptionInfoText: kind(TitleDescriptionInfoText, LoadingTitleDescriptionInfoText),

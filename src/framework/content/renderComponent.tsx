@@ -10,7 +10,8 @@ import type { ContentItem, DrawItem } from './types';
 const draw = (component: Component<never>, key: string, props: object) =>
   createElement(component as FunctionComponent<object>, { key, ...props });
 
-const table: Partial<Record<string, Kind<never>>> = kinds;
+const table: Record<string, Kind<never>> = kinds;
+const kindOf = (item: ContentItem) => (Object.hasOwn(table, item.type) ? table[item.type] : undefined);
 
 /** Draws an item as its component; nothing for "none" and for an unknown kind. */
 export function renderComponent(item: ContentItem): ReactElement | null {
@@ -22,7 +23,7 @@ export function renderComponent(item: ContentItem): ReactElement | null {
     case 'carousel':
       return <Carousel key={item.key} {...item.props} drawItem={drawItem} />;
   }
-  const kind = table[item.type];
+  const kind = kindOf(item);
   if (!kind) return null;
   if (kind.load) return <FetchedComponent key={item.key} load={kind.load} props={item.props as never} />;
   return draw(kind.component, item.key, item.props);
@@ -36,7 +37,7 @@ export function renderLoadingComponent(item: ContentItem, disableAnimation?: boo
     const props = { ...item.props, isLoading: true, disableLoadingAnimation };
     return renderComponent({ ...item, props } as ContentItem);
   }
-  const kind = table[item.type];
+  const kind = kindOf(item);
   if (!kind?.twin) return renderComponent(item);
   const props = kind.twinProps ? kind.twinProps(item.props as never) : item.props;
   return draw(kind.twin, item.key, disableAnimation ? { ...props, disableAnimation } : props);

@@ -1,9 +1,9 @@
-import type { ImageSourcePropType } from 'react-native';
+import type { PropsOf } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
 import { none } from './CardAction';
 
 interface HeroImagePromoCard {
-  imageSource: ImageSourcePropType;
+  imageSource: PropsOf<'heroImage'>['source'];
   title: string;
   description: string;
   key?: string;

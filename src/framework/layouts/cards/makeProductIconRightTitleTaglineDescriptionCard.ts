@@ -26,7 +26,7 @@ function priceBlock(ordinaryPrice?: number, discountedPrice?: number): ContentIt
 
 export const makeProductIconRightTitleTaglineDescriptionCard = (
   title: string,
-  tagline?: string,
+  tagline = '',
   productIcon?: ProductIconName,
   description?: string,
   key = `productIconRightTitleTalineDescription_${title}`,

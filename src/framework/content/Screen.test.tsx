@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { networkState$ } from '@/core/networkState';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { makeScreenContent } from './makeScreenContent';
+import { Screen } from './Screen';
+import type { ContentItem } from './types';
+
+const text = (title: string): ContentItem => ({ type: 'titleText', key: title, props: { title } });
+const isConnected = (value: boolean) => networkState$.set({ isConnected: value, isNotOnWifi: false });
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 800 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+beforeEach(() => isConnected(true));
+
+const show = (props: Partial<Parameters<typeof Screen>[0]> = {}) =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KvadraProvider>
+        <Screen
+          {...({ layout: 'default', ...props } as Parameters<typeof Screen>[0])}
+          content={
+            props.content ??
+            makeScreenContent([{ type: 'title', title: 'Abonnementer', data: [text('Mobil Fri+')] }])
+          }
+        />
+      </KvadraProvider>
+    </SafeAreaProvider>,
+  );
+
+test('offline, its own banner takes the place of the caller’s', () => {
+  show({ stickyBanner: { description: 'Vedlikehold i natt', state: 'info' } });
+  expect(screen.getByText('Vedlikehold i natt')).toBeTruthy();
+  act(() => isConnected(false));
+  expect(screen.queryByText('Vedlikehold i natt')).toBeNull();
+  expect(screen.getByText(/connection/i)).toBeTruthy();
+  act(() => isConnected(true));
+  expect(screen.getByText('Vedlikehold i natt')).toBeTruthy();
+});
+
+test('shows its content, or that there is none', () => {
+  show();
+  expect(screen.getByText('Abonnementer')).toBeTruthy();
+  expect(screen.getByText('Mobil Fri+')).toBeTruthy();
+  show({ content: makeScreenContent([{ type: 'title', title: 'Tom', data: [{ type: 'none' }] }]) });
+  expect(screen.getByText('Empty content')).toBeTruthy();
+  expect(screen.queryByText('Tom')).toBeNull();
+});
+
+test('a refresh ends when all have settled, also those that fail', async () => {
+  let finish = () => {};
+  const slow = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        finish = resolve;
+      }),
+  );
+  const failing = () => {
+    throw new Error('no answer');
+  };
+  show({ refreshHandlers: [failing, () => Promise.reject(new Error('no')), slow] });
+  const button = screen.getByRole<HTMLButtonElement>('button', { name: /refresh|oppdater/i });
+  await act(async () => fireEvent.click(button));
+  expect(slow).toHaveBeenCalledTimes(1);
+  expect(button.disabled).toBe(true);
+  await act(async () => finish());
+  expect(button.disabled).toBe(false);
+});
+
+test('without handlers there is nothing to pull', () => {
+  show({ refreshHandlers: [] });
+  expect(screen.queryByRole('button')).toBeNull();
+});

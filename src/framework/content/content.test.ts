@@ -1,0 +1,108 @@
+import { makeLoadingSection } from '../layouts/makeLoadingSection';
+import { makeScreenStack } from '../layouts/makeScreenStack';
+import { makeScreenContent } from './makeScreenContent';
+import { renderComponent, renderLoadingComponent } from './renderComponent';
+import {
+  renderItemSeparator,
+  renderScreenContent,
+  renderSectionHeaderSeparator,
+} from './renderScreenContent';
+import type { ContentItem, ScreenSection } from './types';
+import { filterScreenContent } from './useSearchScreenContent';
+import { withoutTheUndefined } from './withoutTheUndefined';
+
+const none: ContentItem = { type: 'none' };
+const text = (key: string, props: object = {}): ContentItem => ({
+  type: 'titleText',
+  key,
+  props: { title: key, ...props },
+});
+const stack = (...slots: ContentItem[][]) =>
+  makeScreenStack(
+    slots.map((blocks) => ({ blocks })),
+    'stack',
+  );
+
+test.each<[string, ContentItem[], string[]]>([
+  ['"none" rows', [none, text('a'), none], ['a']],
+  ['a stack without slots', [stack(), text('a')], ['a']],
+  ['a stack of slots that hold only "none"', [stack([none], [none, none]), text('a')], ['a']],
+  ['not a stack with one block left', [stack([none, text('a')])], ['stack']],
+])('%s are left out', (_, data, keys) => {
+  const { content } = filterScreenContent(makeScreenContent([{ type: 'blank', data }]));
+  expect(content.flatMap((section) => section.data.map(({ key }) => key))).toEqual(keys);
+});
+
+test('a search keeps the rows that hold the text, and no empty section', () => {
+  const content = makeScreenContent([
+    { type: 'title', key: 'first', data: [text('Faktura'), text('Abonnement')] },
+    { type: 'title', key: 'second', data: [text('Sikkerhet')] },
+  ]);
+  const found = filterScreenContent(content, 'FAKT').content;
+  expect(found.map(({ key, data }) => [key, data.length])).toEqual([['first', 1]]);
+});
+
+const isTwin = (item: ContentItem, section: Partial<ScreenSection>) => {
+  const full: ScreenSection = { type: 'blank', data: [item], ...section };
+  const row = renderScreenContent({})({ item, index: 5, section: full });
+  const drawn = (row.props as { children: { type: unknown } }).children;
+  const twin = renderLoadingComponent(item);
+  return drawn.type === twin?.type;
+};
+
+test.each([
+  [{ isLoading: true }, {}, true],
+  [{ isLoading: true }, { isLoading: false }, false],
+  [{ isLoading: false }, { isLoading: true }, true],
+  [{ isLoading: false }, {}, false],
+  [{}, { isLoading: true }, false],
+])('section %j, row %j: drawn as its twin is %j', (section, props, expected) => {
+  expect(isTwin(text('a', props), section)).toBe(expected);
+});
+
+test('nothing is drawn for "none" and for unknown kinds, loading or not', () => {
+  const unknown = { type: 'toString', key: 'a', props: {} } as unknown as ContentItem;
+  for (const item of [none, unknown]) {
+    expect(renderComponent(item)).toBeNull();
+    expect(renderLoadingComponent(item)).toBeNull();
+  }
+});
+
+const button: ContentItem = { type: 'canvasButtonDynamic', key: 'b', props: { title: 'b' } } as never;
+test.each<[ContentItem, ContentItem, string]>([
+  [text('a'), text('b'), 'M'],
+  [text('a'), button, 'L'],
+  [text('a', { separatorSize: 'None' }), button, 'None'],
+  [text('a', { separatorSize: 'None' }), text('b', { separatorSize: 'XL' }), 'XL'],
+  [none, none, 'M'],
+])('the gap between %j and %j is %s', (leadingItem, trailingItem, size) => {
+  expect(renderItemSeparator({ leadingItem, trailingItem }).props).toEqual({ size });
+});
+
+test('only a title with a row under it has a gap below', () => {
+  const section = (type: 'title' | 'blank'): ScreenSection => ({ type, data: [] });
+  const trailingItem = text('a');
+  expect(renderSectionHeaderSeparator({ section: section('title'), trailingItem })?.props).toEqual({
+    size: 'S',
+  });
+  expect(renderSectionHeaderSeparator({ section: section('title') })).toBeNull();
+  expect(renderSectionHeaderSeparator({ section: section('blank'), trailingItem })).toBeNull();
+});
+
+test('the gap of a stack reaches the section and the stack around it', () => {
+  expect(makeScreenStack([], 'k', { separatorSize: 'None' })).toEqual({
+    type: 'stack',
+    key: 'k',
+    props: { slots: [], separatorSize: 'None' },
+    separatorSize: 'None',
+  });
+  expect(makeScreenStack([], 'k')).toEqual({ type: 'stack', key: 'k', props: { slots: [] } });
+});
+
+test('lists of optional parts', () => {
+  expect(withoutTheUndefined([0, undefined, '', false])).toEqual([0, '', false]);
+  expect(withoutTheUndefined(undefined)).toEqual([]);
+  expect(makeLoadingSection('loading')).toMatchObject([
+    { key: 'loading', props: { canvas: true, slots: [{ blocks: [{ key: 'loading' }] }] } },
+  ]);
+});

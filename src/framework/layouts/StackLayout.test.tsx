@@ -1,0 +1,57 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { renderComponent, renderLoadingComponent } from '../content/renderComponent';
+import type { ContentItem, StackItem } from '../content/types';
+import { makeScreenStack } from './makeScreenStack';
+
+const pressed: string[] = [];
+const press = (name: string) => () => pressed.push(name);
+beforeEach(() => pressed.splice(0));
+
+const text = (title: string, props = {}): ContentItem => ({
+  type: 'titleText',
+  key: title,
+  props: { title, ...props },
+});
+const show = (item: StackItem, isLoading = false) =>
+  render(<KvadraProvider>{(isLoading ? renderLoadingComponent : renderComponent)(item)}</KvadraProvider>);
+
+const card = makeScreenStack(
+  [
+    { blocks: [text('Abonnement', { isInteractive: true })] },
+    { blocks: [text('Faktura')], onPress: press('slot') },
+    { blocks: [text('Ordre')], onDismissSlot: press('dismiss slot') },
+    { blocks: [{ type: 'none' }], onPress: press('never') },
+  ],
+  'card',
+  { onPress: press('card'), onDismiss: press('dismiss') },
+);
+
+test('each press reaches what it is meant for, also through an interactive block', async () => {
+  show(card);
+  await userEvent.click(screen.getByText('Abonnement'));
+  await userEvent.click(screen.getByText('Faktura'));
+  for (const cross of screen.getAllByRole('button', { name: 'Close' })) await userEvent.click(cross);
+  await userEvent.click(screen.getByText('Ordre'));
+  expect(pressed).toEqual(['card', 'slot', 'dismiss', 'dismiss slot', 'card']);
+});
+
+test('while it loads there is nothing to read and nothing to dismiss', () => {
+  show(card, true);
+  expect(screen.queryByText('Abonnement')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+});
+
+test('a block decides for itself whether it loads', () => {
+  const blocks = [{ ...text('Klar'), isLoading: false } as ContentItem, text('Venter')];
+  show(makeScreenStack([{ blocks }], 'card'), true);
+  expect(screen.getByText('Klar')).toBeTruthy();
+  expect(screen.queryByText('Venter')).toBeNull();
+});
+
+test('a card whose slot is a link is one', () => {
+  const slots = [{ accessibilityRole: 'link' as const, blocks: [text('Appen')] }];
+  show(makeScreenStack(slots, 'card', { onPress: press('card') }));
+  expect(screen.getByRole('link', { name: 'Appen' })).toBeTruthy();
+});
