@@ -28,18 +28,16 @@ interface LinkWrapperProps extends Omit<LinkProps, 'text'> {
 
 const row = { flexDirection: 'row', alignItems: 'center' } as const;
 
+const disabledIcon = 'fg-interactive-tertiary_disabled';
+const linkColor = (isActive: boolean) =>
+  isActive ? 'text-interactive-primary_hover' : 'text-interactive-primary';
+
 /** Draws an icon beside the link's text, and parts the two a little while the link is pressed. */
 export function AnimatedLinkWrapper(
   props: LinkWrapperProps & { children: (isActive: boolean) => ReactElement },
 ) {
   const { children, onPress, size, icon, iconPlacement = 'right', style, onPressOpacity, disabled } = props;
   const { colors, spacing } = useKvadra().theme;
-  const color = colors[disabled ? 'fg-interactive-tertiary_disabled' : 'text-interactive-primary'];
-  const drawnIcon = icon && (
-    <View>
-      <UIIcon name={icon} size="M" fill={color} />
-    </View>
-  );
   return (
     <Pressable
       role="link"
@@ -51,7 +49,12 @@ export function AnimatedLinkWrapper(
       {({ pressed, hovered }) => {
         const isActive = !disabled && (pressed || hovered);
         const content = children(isActive);
-        if (!drawnIcon) return content;
+        if (!icon) return content;
+        const drawnIcon = (
+          <View>
+            <UIIcon name={icon} size="M" fill={colors[disabled ? disabledIcon : linkColor(isActive)]} />
+          </View>
+        );
         const [first, second] = iconPlacement === 'left' ? [drawnIcon, content] : [content, drawnIcon];
         return (
           <>
@@ -77,16 +80,7 @@ export function AnimatedLinkWrapper(
 export function LinkText(props: Pick<LinkProps, 'text' | 'size' | 'disabled'> & { isActive: boolean }) {
   const { text, size, disabled, isActive } = props;
   return (
-    <Text
-      size={size}
-      color={
-        disabled
-          ? 'text-interactive-tertiary_disabled'
-          : isActive
-            ? 'text-interactive-primary_hover'
-            : 'text-interactive-primary'
-      }
-    >
+    <Text size={size} color={disabled ? 'text-interactive-tertiary_disabled' : linkColor(isActive)}>
       {text}
     </Text>
   );
