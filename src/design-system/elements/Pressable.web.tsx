@@ -44,9 +44,14 @@ export function Pressable(props: PressableProps) {
   const active = canBePressed(props);
   useImperativeHandle(ref, () => element.current as ViewElement);
   // Given as a prop, the role "button" would become a <button>, which swallows the presses of what it holds.
+  const hint = props.accessibilityHint;
   useLayoutEffect(() => {
-    if (active) (element.current as unknown as HTMLElement).setAttribute('role', role);
-  }, [active, role]);
+    if (!active) return;
+    const node = element.current as unknown as HTMLElement;
+    node.setAttribute('role', role);
+    if (hint) node.setAttribute('aria-description', hint);
+    else node.removeAttribute('aria-description');
+  }, [active, role, hint]);
 
   if (!active) {
     const state = { pressed: false, hovered: false, focused: false };

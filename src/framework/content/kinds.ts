@@ -12,11 +12,13 @@ import {
 } from '@/design-system/components/CanvasButtonDynamic';
 import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
 import { CanvasListItem, LoadingCanvasListItem } from '@/design-system/components/CanvasListItem';
+import { CheckboxItem, LoadingCheckboxItem } from '@/design-system/components/CheckboxItem';
 import { CircleIcon } from '@/design-system/components/CircleIcon';
 import { CircleIconFeedback } from '@/design-system/components/CircleIconFeedback';
 import { CircleIconGraphic } from '@/design-system/components/CircleIconGraphic';
 import { CircleIconUI, LoadingCircleIconGraphic } from '@/design-system/components/CircleIconUI';
 import { ContentSeparatorWithTooltip } from '@/design-system/components/ContentSeparatorWithTooltip';
+import { DatePicker, LoadingDatePicker } from '@/design-system/components/DatePicker';
 import {
   DescriptionIconText,
   LoadingDescriptionIconText,
@@ -119,7 +121,15 @@ import {
   ProductIconRightTitleTagline,
 } from '@/design-system/components/ProductIconRightTitleTagline';
 import { ProductIconVertical } from '@/design-system/components/ProductIconVertical';
+import { LoadingQuickActionButton, QuickActionButton } from '@/design-system/components/QuickActionButton';
+import { LoadingQuickActionGroup, QuickActionGroup } from '@/design-system/components/QuickActionGroup';
+import { LoadingRadioButtonItem, RadioButtonItem } from '@/design-system/components/RadioButtonItem';
 import { LoadingSecurityStatus, SecurityStatus } from '@/design-system/components/SecurityStatus';
+import { LoadingSegmentedButton, SegmentedButton } from '@/design-system/components/SegmentedButton';
+import {
+  LoadingSegmentedButtonGroup,
+  SegmentedButtonGroup,
+} from '@/design-system/components/SegmentedButtonGroup';
 import {
   LoadingStandaloneProductIcon,
   StandaloneProductIcon,
@@ -128,8 +138,10 @@ import { LoadingStandaloneUIIcon, StandaloneUIIcon } from '@/design-system/compo
 import { LoadingStatusTag, StatusTag } from '@/design-system/components/StatusTag';
 import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
 import { LoadingSupportiveText, SupportiveText } from '@/design-system/components/SupportiveText';
+import { LoadingSwitchItem, SwitchItem } from '@/design-system/components/SwitchItem';
 import { LoadingTermsAndConditions, TermsAndConditions } from '@/design-system/components/TermsAndConditions';
 import { LoadingText, Text } from '@/design-system/components/Text';
+import { LoadingTextField, TextField } from '@/design-system/components/TextField';
 import { LoadingTextWithIcon, TextWithIcon } from '@/design-system/components/TextWithIcon';
 import { LoadingTextWithPadding, TextWithPadding } from '@/design-system/components/TextWithPadding';
 import { TitleDescription } from '@/design-system/components/TitleDescription';
@@ -171,11 +183,13 @@ export const kinds = {
   canvasButtonDynamic: kind(CanvasButtonDynamic, LoadingCanvasButtonDynamic),
   canvasButtonFixed: kind(CanvasButtonFixed, LoadingButton),
   canvasListItem: kind(CanvasListItem, LoadingCanvasListItem),
+  checkboxItem: kind(CheckboxItem, LoadingCheckboxItem),
   circleIcon: kind(CircleIcon, LoadingIllustratedLayout),
   circleIconFeedback: kind(CircleIconFeedback, LoadingCircleIconGraphic),
   circleIconGraphic: kind(CircleIconGraphic, LoadingCircleIconGraphic),
   circleIconUI: kind(CircleIconUI, LoadingCircleIconGraphic),
   contentSeparator: kind(ContentSeparatorWithTooltip),
+  datePicker: kind(DatePicker, LoadingDatePicker),
   descriptionIconText: kind(DescriptionIconText, LoadingDescriptionIconText),
   descriptionInfo: kind(DescriptionInfo, LoadingDescriptionInfoText, (props) => ({
     ...props,
@@ -235,14 +249,21 @@ export const kinds = {
   ),
   productIconRightTitleTagline: kind(ProductIconRightTitleTagline, LoadingProductIconRightTitleTagline),
   productIconVertical: kind(ProductIconVertical, LoadingIllustratedLayoutVertical),
+  quickActionButton: kind(QuickActionButton, LoadingQuickActionButton),
+  quickActionGroup: kind(QuickActionGroup, LoadingQuickActionGroup),
+  radioButtonItem: kind(RadioButtonItem, LoadingRadioButtonItem),
   securityStatus: kind(SecurityStatus, LoadingSecurityStatus),
+  segmentedButton: kind(SegmentedButton, LoadingSegmentedButton),
+  segmentedButtonGroup: kind(SegmentedButtonGroup, LoadingSegmentedButtonGroup),
   standaloneProductIcon: kind(StandaloneProductIcon, LoadingStandaloneProductIcon),
   standaloneUIIcon: kind(StandaloneUIIcon, LoadingStandaloneUIIcon),
   statusTag: kind(StatusTag, LoadingStatusTag),
   subtitleText: kind(SubtitleText, LoadingSubtitleText),
   supportiveText: kind(SupportiveText, LoadingSupportiveText),
+  switchItem: kind(SwitchItem, LoadingSwitchItem),
   termsAndConditions: kind(TermsAndConditions, LoadingTermsAndConditions),
   text: kind(Text, LoadingText),
+  textField: kind(TextField, LoadingTextField),
   textWithIcon: kind(TextWithIcon, LoadingTextWithIcon),
   textWithPadding: kind(TextWithPadding, LoadingTextWithPadding),
   titleDescription: kind(TitleDescription, LoadingTitleDescriptionText),

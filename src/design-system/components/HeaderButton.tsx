@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { Button, type ButtonProps } from './Button';
+
+export interface HeaderButtonProps extends ButtonProps {
+  onPress: () => void;
+}
+
+/** A tap's click comes within this time of the release, in ms. */
+const clickAfter = 500;
+
+/** A button of the navigation header. It acts when the finger lifts, wherever it has slid to. */
+export function HeaderButton({ onPress, ...props }: HeaderButtonProps) {
+  const touch = useRef({ isDown: false, endedAt: Number.NEGATIVE_INFINITY });
+  return (
+    <Button
+      {...props}
+      onPressIn={() => {
+        touch.current.isDown = true;
+      }}
+      onPressOut={() => {
+        touch.current = { isDown: false, endedAt: performance.now() };
+        onPress();
+      }}
+      onPress={() => {
+        // Screen readers press without touching; every other press has its end, before or after this.
+        const { isDown, endedAt } = touch.current;
+        if (!isDown && performance.now() - endedAt > clickAfter) onPress();
+      }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { useKvadra } from '../theme/KvadraProvider';
+import { useOwnFontScale } from '../theme/system';
+import { type FieldSize, fieldSizes } from './fieldSizes';
+
+export interface InputFieldProps
+  extends Pick<TextInputProps, 'keyboardType' | 'returnKeyType' | 'autoComplete' | 'aria-label'> {
+  size?: FieldSize;
+  text: string;
+  placeholderText?: string;
+  onChangeText?: (text: string) => void;
+  isSecure?: boolean;
+  isError?: boolean;
+  isDisabled?: boolean;
+}
+
+/** The box that text is typed into. It shows `text`, whatever was typed. */
+export function InputField(props: InputFieldProps) {
+  const { size = 'M', text, placeholderText, onChangeText, isSecure, isError, isDisabled, ...rest } = props;
+  const { colors, radii, spacing } = useKvadra().theme;
+  const fontScale = useOwnFontScale();
+  const [isFocused, setFocused] = useState(false);
+  const { fontSize, lineHeight, paddingVertical } = fieldSizes[size];
+  const border = isError
+    ? 'border-interactive-primary_critical'
+    : isFocused && !isDisabled
+      ? 'border-interactive-primary_active'
+      : 'border-interactive-primary_disabled';
+  const borderWidth = isFocused ? 2 : 1;
+  const invalid = { 'aria-invalid': isError };
+  return (
+    <TextInput
+      {...rest}
+      {...invalid}
+      value={text}
+      placeholder={placeholderText}
+      placeholderTextColor={colors['text-neutral-secondary']}
+      onChangeText={onChangeText}
+      secureTextEntry={isSecure}
+      autoCapitalize="none"
+      autoCorrect={false}
+      clearButtonMode="always"
+      submitBehavior="blurAndSubmit"
+      editable={!isDisabled}
+      focusable={!isDisabled}
+      aria-disabled={isDisabled}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      style={{
+        alignSelf: 'stretch',
+        minHeight: lineHeight * fontScale + 2 * (paddingVertical + borderWidth),
+        paddingVertical,
+        paddingHorizontal: spacing.M,
+        fontSize: fontSize * fontScale,
+        color: colors[isDisabled ? 'text-interactive-primary_disabled' : 'text-neutral-primary'],
+        backgroundColor: isDisabled ? colors['bg-interactive-primary_disabled'] : undefined,
+        borderRadius: radii.S,
+        borderWidth,
+        // The thicker border grows outwards, so that nothing moves.
+        margin: 1 - borderWidth,
+        borderColor: colors[isDisabled ? 'bg-interactive-primary_disabled' : border],
+        outlineWidth: 0,
+      }}
+    />
+  );
+}
