@@ -41,7 +41,10 @@ export function OverlineDisplayDetailsText(props: OverlineDisplayDetailsTextProp
           {details}
         </Text>
       ) : null}
-      {tooltip && triggerPosition ? <Tooltip {...tooltip} triggerPosition={triggerPosition} /> : null}
+      {tooltip && triggerPosition ? (
+        // It lies in its trigger.
+        <Tooltip {...tooltip} triggerPosition={{ ...triggerPosition, x: 0, y: 0 }} />
+      ) : null}
     </View>
   );
 }
