@@ -7,8 +7,12 @@ import { findBrowser } from './findBrowser.mjs';
  * ready at once; they begin when `isQuiet` is settled.
  */
 export async function playFlows({ filter, isQuiet }) {
-  const browser = findBrowser();
-  const [{ runFlows }, { listen }, app] = await Promise.all([buildFlows(), buildOperator(), exportWebApp()]);
+  const [browser, { runFlows }, { listen }, app] = await Promise.all([
+    findBrowser(),
+    buildFlows(),
+    buildOperator(),
+    exportWebApp(),
+  ]);
   await isQuiet;
   const server = await listen({ app, port: 0 });
   try {
