@@ -3,6 +3,8 @@ import { services } from './api/on';
 import { allOperations } from './api/operations';
 import { readAll } from './api/readBody';
 import type { Handler } from './handler';
+import { forgetBrowser } from './identity/browser';
+import { faults as identityFaults } from './identity/identity';
 import { type Fault, givePhone, phoneOf, resetPhone, savePhone } from './phones';
 
 const root = '/operator';
@@ -20,6 +22,11 @@ const send = (response: ServerResponse, body: unknown) => {
   response.end(JSON.stringify(body));
 };
 
+function tellOperation(name: string) {
+  const facts = Object.values(allOperations).find((operation) => operation.name === name);
+  return { name, about: facts ? `${facts.method} ${facts.path}` : 'Identity provider' };
+}
+
 /**
  * Where the phone page and browser flows change the operator for their own browser:
  * - `GET /operator/operations` tells what can fail,
@@ -34,12 +41,7 @@ export const control: Handler = async (request, response, { pathname }) => {
   const changes = request.method === 'PATCH' ? JSON.parse((await readAll(request)).toString()) : {};
   switch (pathname.slice(root.length + 1)) {
     case 'operations':
-      send(
-        response,
-        Object.values(allOperations)
-          .filter(({ name }) => services.has(name))
-          .map(({ name, method, path }) => ({ name, method, path })),
-      );
+      send(response, [...services.keys(), ...Object.values(identityFaults)].map(tellOperation));
       return true;
     case 'faults':
       patch<Fault>(phone.faults, changes);
@@ -50,7 +52,9 @@ export const control: Handler = async (request, response, { pathname }) => {
       send(response, phone.config);
       break;
     case 'reset':
-      if (request.method === 'POST') resetPhone(phone);
+      if (request.method !== 'POST') return false;
+      resetPhone(phone);
+      forgetBrowser({ response });
       send(response, {});
       return true;
     default:

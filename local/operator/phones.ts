@@ -1,5 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
@@ -48,16 +57,16 @@ export function keepPhonesIn(path: string) {
 }
 
 function readKept(id: string): Partial<Phone> {
+  const file = folder && join(folder, id);
+  if (!file || !existsSync(file)) return {};
   try {
-    if (!folder) return {};
-    const phone: Phone = deserialize(readFileSync(join(folder, id)));
+    const phone: Phone = deserialize(readFileSync(file));
     // Areas that are younger than the file start empty.
     for (const [person, data] of Object.entries(phone.people))
       phone.people[person] = { ...emptyAreas(), ...data };
     return phone;
   } catch (error) {
-    const isNew = error instanceof Error && 'code' in error && error.code === 'ENOENT';
-    if (!isNew) console.warn(`What phone ${id} had changed is unreadable:`, error);
+    console.warn(`What phone ${id} had changed is unreadable:`, error);
     return {};
   }
 }

@@ -24,7 +24,7 @@ test.each([
   ['/assets/picture.1a2b.svg', 200, 'public, max-age=31536000, immutable', '<svg/>'],
   ['/assets/picture.gone.svg', 404, null, ''],
   ['/assets/picture.gone.svg', 404, null, '', 'text/html'],
-  ['/api/unknown', 404, null, '', 'application/json'],
+  ['/unknown.json', 404, null, '', 'application/json'],
   ['/..%2f..%2fetc%2fpasswd', 404, null, '', '*/*'],
   ['/%E0%A4%A', 404, null, '', '*/*'],
 ])('%s answers %i', async (path, status, caching, body, accept = 'text/html,*/*') => {

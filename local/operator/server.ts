@@ -1,6 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { serviceApi } from './api/serviceApi';
+import { content } from './content/content';
+import { images } from './content/images';
 import { control } from './control';
 import type { Handler } from './handler';
 import { identity } from './identity/identity';
@@ -24,6 +26,8 @@ const handlers: Handler[] = [
   identity,
   control,
   paymentPages,
+  content,
+  images,
   serveFiles('.build/phone', { at: '/phone' }),
 ];
 

@@ -56,5 +56,9 @@ export async function startTestOperator() {
     }
     return { call, send, request };
   }
-  return { logIn, stop: () => void server.close() };
+  function stop() {
+    server.close();
+    server.closeAllConnections();
+  }
+  return { logIn, stop };
 }

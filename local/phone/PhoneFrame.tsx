@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { device, useDevice } from '@/platform/device';
 import { sendPhoneEvent } from '@/platform/phoneEvents';
+import { resetOperator } from './operatorFaults';
 
 const placeKey = 'phone:place';
 const firstPlace = sessionStorage.getItem(placeKey) ?? '/';
@@ -36,10 +37,11 @@ export function PhoneFrame() {
     return () => removeEventListener('pagehide', keepPlace);
   }, []);
 
-  function reset() {
+  async function reset() {
     if (!confirm('Reset the phone? The app is installed anew, and all settings here go back.')) return;
     localStorage.clear();
     device.reset();
+    await resetOperator().catch(console.error);
     frame.current?.contentWindow?.location.replace('/');
   }
 

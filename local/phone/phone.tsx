@@ -4,6 +4,7 @@ import { EventsPanel } from './EventsPanel';
 import { PeoplePanel } from './PeoplePanel';
 import { PhoneFrame } from './PhoneFrame';
 import { RecordPanel } from './RecordPanel';
+import { ServicesPanel } from './ServicesPanel';
 import { SystemPanel } from './SystemPanel';
 import { VpnPanel } from './VpnPanel';
 
@@ -17,6 +18,7 @@ function PhonePage() {
           <SystemPanel />
           <ConnectionPanel />
           <EventsPanel />
+          <ServicesPanel />
           <PeoplePanel />
           <VpnPanel />
           <RecordPanel />

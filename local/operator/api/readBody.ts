@@ -43,7 +43,7 @@ function parseForm(text: string, type = ''): Record<string, string> {
   if (!boundary) throw new Error('the form has no boundary');
   const fields = text
     .split(`--${boundary}`)
-    .map((part) => /name="([^"]*)"[^]*?\r\n\r\n([^]*)\r\n$/.exec(part) ?? [])
+    .map((part) => /name="([^"]*)".*?\r\n\r\n(.*)\r\n$/s.exec(part) ?? [])
     .flatMap(([, name, value = '']) => (name ? [[name, value] as const] : []));
   return Object.fromEntries(fields);
 }

@@ -34,9 +34,18 @@ for (const facts of Object.values(allOperations)) {
   if (!isTaken) routes.set(key, [...siblings, { facts, segments }].sort(compare));
 }
 
+function decodeSegment(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    // Not percent-encoded: the segment means what it says.
+    return segment;
+  }
+}
+
 /** Finds the operation of a path below the API's address; a slash at its end doesn't matter. */
 export function findRoute(method: string | undefined, path: string): Match | undefined {
-  const given = segmentsOf(path).map(decodeURIComponent);
+  const given = segmentsOf(path).map(decodeSegment);
   const found = routes
     .get(keyOf(method, given))
     ?.find(({ segments }) =>

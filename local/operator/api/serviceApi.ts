@@ -25,8 +25,8 @@ export const serviceApi: Handler = async (request, response, url) => {
   } catch (error) {
     const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
     if (refusal !== error) console.error(`${request.method} ${url.pathname} failed:`, error);
-    const [service = '', version = ''] = path.split('/').filter(Boolean);
-    const body = errorBody(refusal, { resourceId: `${service}-${version}`, requestId: randomUUID() });
+    const resourceId = path.split('/').filter(Boolean).slice(0, 2).join('-');
+    const body = errorBody(refusal, { resourceId, requestId: randomUUID() });
     response.writeHead(refusal.status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
   }
   return true;

@@ -19,7 +19,7 @@ export async function sessionOf({ request }: Visit): Promise<Session | undefined
   return claims && person && !isEnded(claims.sid) ? { id: String(claims.sid), person } : undefined;
 }
 
-const setCookie = ({ response }: Visit, value: string, seconds: number) =>
+const setCookie = ({ response }: Pick<Visit, 'response'>, value: string, seconds: number) =>
   response.appendHeader(
     'Set-Cookie',
     `${cookie}=${value}; Path=/identity; HttpOnly; SameSite=Lax; Max-Age=${seconds}`,
@@ -30,7 +30,7 @@ export async function rememberBrowser(visit: Visit, { id, person }: Session) {
   setCookie(visit, token, sessionSeconds);
 }
 
-export const forgetBrowser = (visit: Visit) => setCookie(visit, '', 0);
+export const forgetBrowser = (visit: Pick<Visit, 'response'>) => setCookie(visit, '', 0);
 
 /**
  * Hands the browser back to the app. A frame drops a redirect to an app's link without a word, so there the page

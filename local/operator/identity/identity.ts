@@ -12,7 +12,7 @@ import { meetFault, receive, sendJson, type Visit } from './visit';
 const base = '/identity';
 
 /** Names by which the phone page makes an endpoint fail; a logout that answers 404 isn't offered at all. */
-const faults = {
+export const faults = {
   discovery: 'identity.discovery',
   token: 'identity.token',
   logout: 'identity.logout',

@@ -149,7 +149,7 @@ export const nora: Person = {
             status: 'ABROAD_WITH_NORMAL_PRICES',
             countryIso: 'CH',
             countryName: both('Sveits', 'Switzerland'),
-            isRoamLikeHomeEnabled: false,
+            isRoamLikeHomeEnabled: true,
             roamingText: both('Data koster 49 kr per dag.', 'Data costs 49 kr a day.'),
             technicalZoneName: 'WORLD1',
           },

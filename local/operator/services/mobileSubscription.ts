@@ -56,7 +56,8 @@ on('getRoamingStatusByCountryCode', ({ customer, params }): RoamingStatus => {
           : 'ABROAD_WITH_NORMAL_PRICES',
     countryIso,
     countryName: both(country.countryNameNorwegian, country.countryNameEnglish),
-    isRoamLikeHomeEnabled: isLikeHome,
+    // The app takes false for a country without data roaming.
+    isRoamLikeHomeEnabled: countryIso !== 'MV',
     technicalZoneName: isLikeHome ? 'EU' : 'WORLD1',
     ...(!isLikeHome && { roamingText: both('Data koster 49 kr per dag.', 'Data costs 49 kr a day.') }),
   };

@@ -1,0 +1,51 @@
+import type { Handler } from '../handler';
+import { local, resolveTexts } from '../people/build/text';
+import { phoneOf } from '../phones';
+import { downgradeNotes } from './downgradeNotes';
+import { shopContent } from './shop';
+
+/** The app brings a value for each key along; here stands what is different, or has none. */
+const notesPath = '/downgrade-notes';
+const notesIn = (language: string) => local(`${notesPath}?textLanguage=${language}`);
+const usualConfig = {
+  featureFlagLirvoQuiz: 'true',
+  featureFlagShowZerudaruver: 'true',
+  URLDowngradeSubscriptionInfo: JSON.stringify({ NO: notesIn('NO'), EN: notesIn('EN') }),
+};
+
+const documents: Record<string, (search: URLSearchParams, config: Record<string, string>) => unknown> = {
+  '/remote-config': (_, config) => ({ ...usualConfig, ...config }),
+  // The table that the app brings along holds.
+  '/texts': () => ({ rows: {} }),
+  '/shop-tab': shopContent,
+  [notesPath]: () => downgradeNotes,
+};
+
+/** A page for every address of the public web site, so that links lead somewhere. */
+const webPage = (path: string) => `<!doctype html>
+<html lang="nb">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>Veltrum</title>
+  <style>body { max-width: 40em; margin: 15vh auto; padding: 0 24px; font: 17px/1.5 system-ui }</style>
+  <h1>Veltrum</h1>
+  <p>Her ligger nettsiden <code>${path.replace(/[^\w/.-]/g, '')}</code>.</p>
+</html>`;
+
+/** What the operator publishes without a login. */
+export const content: Handler = (request, response, { pathname, searchParams }) => {
+  const document = documents[pathname];
+  if (document) {
+    const language = searchParams.get('textLanguage') === 'EN' ? 'EN' : 'NO';
+    const text = JSON.stringify(document(searchParams, phoneOf(request).config));
+    response.writeHead(200, {
+      'Content-Type': 'application/json; charset=utf-8',
+      'Cache-Control': 'no-cache',
+    });
+    response.end(resolveTexts(text, language, `http://${request.headers.host}`));
+    return true;
+  }
+  if (!pathname.startsWith('/web/')) return false;
+  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(webPage(pathname.slice(4)));
+  return true;
+};
