@@ -60,6 +60,8 @@ export function InputField(props: InputFieldProps) {
         // The thicker border grows outwards, so that nothing moves.
         margin: 1 - borderWidth,
         borderColor: colors[isDisabled ? 'bg-interactive-primary_disabled' : border],
+        // The border shows the focus.
+        outlineStyle: 'solid',
         outlineWidth: 0,
       }}
     />

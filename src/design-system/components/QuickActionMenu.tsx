@@ -27,7 +27,7 @@ export function QuickActionMenu({ actions, anchor, onClose }: QuickActionMenuPro
   const { colors, radii, shadow, spacing } = useKvadra().theme;
   const fontScale = useFontScale();
   const page = useWindowDimensions();
-  if (!anchor) return null;
+  if (!anchor || !actions.length) return null;
   const height = 2 * spacing.S + actions.length * (2 * spacing.S + lineHeight * fontScale);
   const within = (place: number, end: number) => Math.max(spacing.S, Math.min(place, end - spacing.S));
   return (

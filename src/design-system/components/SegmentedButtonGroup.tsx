@@ -42,7 +42,7 @@ function Pill({ label, icon, disabled, selected, accessibilityLabel, tooltip, on
         aria-label={accessibilityLabel ?? label}
         {...selectedState(selected)}
         style={{
-          flex: 1,
+          flexShrink: 0,
           alignItems: 'center',
           justifyContent: 'center',
           paddingHorizontal: spacing.M,
