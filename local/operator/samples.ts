@@ -80,6 +80,10 @@ export const samples: Samples = {
       .map(({ msisdn, iccId }) => ({ params: { endUserId: `tel:${msisdn}`, iccId } })),
 
   // Subscriptions
+  getPrices: ({ lines }) =>
+    lines
+      .filter(({ prices }) => prices.length)
+      .map(({ subscription }) => ({ params: { endUserId: `tel:${subscription.msisdn}` } })),
   getRoamingStatusByCountryCode: ({ lines }) =>
     lines.flatMap(({ subscription: { msisdn } }) =>
       ['SE', 'US'].map((countryIso) => ({ params: { endUserId: `tel:${msisdn}`, countryIso } })),

@@ -67,6 +67,7 @@ export const amina: Person = {
           ...work,
           number: '44180240',
           plan: 55702,
+          prices: [],
           subscription: { hasInvoiceControl: true, invoiceControlVersion: 2 },
         }),
       ],

@@ -33,6 +33,7 @@ on('getAllMobileSubscriptionsForUser', ({ customer, params }) => {
 
 on('getPrices', ({ customer, params }) => {
   const { prices, campaigns } = findLine(customer, params.endUserId);
+  if (!prices.length) throw refuse(403, 1, 'The agreement of the company hides the prices');
   return { prices, campaigns, bindings: [], isVATIncluded: true };
 });
 

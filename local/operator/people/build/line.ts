@@ -27,6 +27,7 @@ export interface Line {
   user: CustomerRecord;
   owner: CustomerRecord;
   payer: CustomerRecord;
+  /** None when the employer hides them. */
   prices: SubscriptionPrice[];
   campaigns: SubscriptionCampaign[];
   roaming: RoamingStatus;
