@@ -39,6 +39,6 @@ test('each segment tells its place', () => {
       />
     </KvadraProvider>,
   );
-  expect(screen.getByRole('button', { name: 'Private', description: '1 of 3' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Private' }).getAttribute('aria-description')).toBe('1 of 3');
   expect(screen.queryByRole('button', { pressed: true })).toBeNull();
 });
