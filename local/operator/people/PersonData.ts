@@ -7,6 +7,7 @@ import type { DebtConsent, Loan } from '@/api-client/services/debt-management/ty
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import type { Event } from '../api/later';
 import type { Payment } from '../payments';
+import type { PrepaidAccount } from '../services/prepaidAccount';
 import type { Line } from './build/line';
 
 /**
@@ -31,6 +32,7 @@ export interface Areas {
   debt: { consent: DebtConsent; loans: Loan[]; hasAlerts: boolean };
   /** An agreement that was just made takes its status from the payment. */
   employeePayments: (EmployeePaymentAgreement & { msisdn: string; paymentId?: string })[];
+  prepaidAccounts: PrepaidAccount[];
   /** What was or is to be paid on a payment page. */
   payments: Payment[];
   /** What is yet to happen. */
@@ -46,6 +48,7 @@ export const emptyAreas = (): Areas => ({
   contactsApp: { hasAccount: false },
   debt: { consent: { active: false }, loans: [], hasAlerts: false },
   employeePayments: [],
+  prepaidAccounts: [],
   payments: [],
   events: [],
 });

@@ -1,5 +1,5 @@
 import { makeCustomer } from './build/customer';
-import { bornFor, inDays } from './build/dates';
+import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
@@ -29,6 +29,18 @@ export const sander: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: false,
       },
+      prepaidAccounts: [
+        {
+          msisdn: '43221060',
+          balance: 143.5,
+          recharges: [
+            { timestamp: inDays(-6), paidAmount: 200, bonusAmount: 0 },
+            { timestamp: inDays(-29), paidAmount: 400, bonusAmount: 50 },
+            { timestamp: inMonths(-2), paidAmount: 100, bonusAmount: 0 },
+            { timestamp: inMonths(-3), paidAmount: 200, bonusAmount: 0 },
+          ],
+        },
+      ],
       lines: [
         makeLine({
           number: '43221060',
