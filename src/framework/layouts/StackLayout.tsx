@@ -7,8 +7,9 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { shadowStyle } from '@/design-system/theme/shadows';
-import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
+import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem, DrawItem, StackProps, StackSlot, StackState } from '../content/types';
+import { BlockSeparator } from './BlockSeparator';
 import { getSlotWrapper } from './getSlotWrapper';
 
 export interface StackLayoutProps extends StackProps {
@@ -144,10 +145,6 @@ export function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: bool
   return (
     <View style={hideSeparatorLine ? { height: 0 } : { height: 1, borderTopWidth: 0.25, borderColor }} />
   );
-}
-
-export function BlockSeparator({ separatorSize = 'S' }: { separatorSize?: Spacing }) {
-  return <View style={{ height: useKvadra().theme.spacing[separatorSize] }} />;
 }
 
 interface MeasurableBlockProps {

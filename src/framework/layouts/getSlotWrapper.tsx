@@ -6,6 +6,7 @@ import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
 import type { StackSlot } from '../content/types';
+import { BlockSeparator } from './BlockSeparator';
 
 function arrangementOf({ layoutOptions }: StackSlot): ViewStyle | undefined {
   if (!layoutOptions) return undefined;
@@ -29,6 +30,13 @@ function paddingsOf(slot: StackSlot, canvas: boolean, { spacing }: KvadraTheme):
     paddingBottom: slot.slotSeparatorSize ? spacing[slot.slotSeparatorSize] : usual,
   };
 }
+
+/**
+ * A box round each block of a column: many blocks grow to fill what is around them, and in a browser they would share
+ * the slot's height evenly, whatever they hold.
+ */
+const boxed = (blocks: ReactElement[]) =>
+  blocks.map((block) => (block.type === BlockSeparator ? block : <View key={block.key}>{block}</View>));
 
 const isInteractive = ({ props }: ReactElement) =>
   (props as { isInteractive?: boolean } | undefined)?.isInteractive === true;
@@ -54,15 +62,16 @@ export function getSlotWrapper(
     'aria-busy': accessibilityState?.busy,
     'aria-expanded': accessibilityState?.expanded,
   };
+  const placed = slot.layoutOptions?.direction === 'row' ? blocks : boxed(blocks);
   const content =
     onDismissSlot && !isLoading ? (
       <DismissableButtonRow onPressDismiss={onDismissSlot}>
-        <View style={arrangement}>{blocks}</View>
+        <View style={arrangement}>{placed}</View>
       </DismissableButtonRow>
     ) : (
-      blocks
+      placed
     );
-  const style = [content === blocks && arrangement, paddings];
+  const style = [content === placed && arrangement, paddings];
 
   if (onPress) {
     return (

@@ -1,6 +1,7 @@
 import type { EntryTable } from '../types';
 
 export const blocks: EntryTable = {
+  Cards: () => import('./Cards'),
   Carousel: () => import('./Carousel'),
   StackLayout: () => import('./StackLayout'),
   InfoBlocks: () => import('./InfoBlocks'),

@@ -1,0 +1,76 @@
+import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
+import { makeScreenContent } from '../content/makeScreenContent';
+import type { ContentItem } from '../content/types';
+import { makeScreenStack } from './makeScreenStack';
+import { Screen } from './Screen';
+
+interface FeedbackButton {
+  label: string;
+  onPress: () => void;
+}
+
+export interface FeedbackScreenProps {
+  title: string;
+  body: string;
+  status?: CircleIconFeedbackProps['status'];
+  disclaimerText?: string;
+  /** Stands under the texts. */
+  contentButton?: FeedbackButton;
+  primaryFooterButton: FeedbackButton;
+  tertiaryFooterButton?: FeedbackButton;
+}
+
+const button = (type: 'primary' | 'tertiary', { label, onPress }: FeedbackButton): ContentItem => ({
+  type: 'button',
+  key: `${type}Button`,
+  props: { type, label, onPress },
+});
+
+/** How something went, and where to go from here. */
+export function FeedbackScreen(props: FeedbackScreenProps) {
+  const { title, body, status = 'info', disclaimerText, contentButton } = props;
+  const { primaryFooterButton, tertiaryFooterButton } = props;
+  const texts: ContentItem[] = [
+    {
+      type: 'text',
+      key: 'headerTitle',
+      props: { type: 'Title', size: 'XS', weight: 'Bold', alignment: 'center', children: title },
+    },
+    {
+      type: 'text',
+      key: 'subtitle',
+      props: { type: 'Text', size: 'S', alignment: 'center', children: body },
+    },
+  ];
+  if (disclaimerText) {
+    texts.push({
+      type: 'text',
+      key: 'disclaimer',
+      props: {
+        ...({ type: 'Text', size: 'XS', alignment: 'center', color: 'text-neutral-tertiary' } as const),
+        children: disclaimerText,
+      },
+    });
+  }
+  if (contentButton) texts.push(button('tertiary', contentButton));
+
+  const primary = button('primary', primaryFooterButton);
+  const footer = tertiaryFooterButton
+    ? makeScreenStack([{ blocks: [primary, button('tertiary', tertiaryFooterButton)] }], 'footerButtons', {
+        canvas: true,
+      })
+    : primary;
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [{ type: 'circleIconFeedback', key: 'headerIcon', props: { status, size: 'S' } }],
+        },
+        { type: 'blank', data: texts },
+      ])}
+      stickyFooter={{ ...footer, opaqueBackground: true }}
+    />
+  );
+}
