@@ -4,27 +4,28 @@ import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLoca
 import { useInitializeNetworkState } from '@/core/networkState';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
 import { useFeature, useSetSentryFlagsInScope } from '@/core/remote-config/useFeature';
-import { getString } from '@/core/texts/getString';
 import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
 import { useAppState } from '@/core/useAppState';
-import { LoadingScreen } from '@/design-system/components/LoadingScreen';
-import { Text } from '@/design-system/components/Text';
-import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAnimation';
 import type { AppStateStatus } from '@/platform/types';
+import { Navigation } from './Navigation';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
 import { useQueryRetrySwitch } from './useQueryRetrySwitch';
+import { useSurveys } from './useSurveys';
 
 const followFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active');
 
 export function ReadyApp() {
   const { theme, themeMode } = useKvadra();
   useSetSentryFlagsInScope();
+  useSetSentryBottomAnimationInScope();
   useInitializeCustomerSettings(useFeature('featureFlagCustomerSettingsMigration'));
   useInitializeNetworkState(useVpnService(), usePermissionsService());
   useAppState(followFocus);
   useRemoteStrings();
+  useSurveys();
   useEngagement();
   useQueryRetrySwitch();
   const { isLoading } = useLanguage();
@@ -36,28 +37,7 @@ export function ReadyApp() {
         barStyle={themeMode === 'dark' ? 'light-content' : 'dark-content'}
         backgroundColor={theme.colors['bg-neutral-primary_base']}
       />
-      {isLoading ? <LoadingScreen theme={theme} /> : <Welcome />}
+      <Navigation isAway={isLoading} />
     </>
-  );
-}
-
-function Welcome() {
-  const { theme } = useKvadra();
-  const backgroundColor = theme.colors['bg-neutral-primary'];
-  return (
-    <View
-      style={{
-        flex: 1,
-        justifyContent: 'center',
-        gap: theme.spacing.M,
-        padding: theme.spacing.L,
-        backgroundColor,
-      }}
-    >
-      <Text type="Title" size="L" alignment="center">
-        {getString('intro_header')}
-      </Text>
-      <Text alignment="center">{getString('intro_info')}</Text>
-    </View>
   );
 }

@@ -23,6 +23,8 @@ export interface RouteRecord {
   /** Makes the screen reachable by link. A part that begins with ":" is a parameter. */
   path?: string;
   params?: Params;
+  /** Values of parameters that the opener leaves out. */
+  initialParams?: object;
 }
 
 /** Keeps each record's own type, from which the parameters of `navigate` follow. */

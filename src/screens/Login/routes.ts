@@ -10,6 +10,7 @@ export const loginRoutes = defineRoutes({
     close: 'goBack',
     trackingId: 'intro_screen_auth_changes',
     path: 'login/:context',
+    initialParams: { isScopeUpdate: false, isEscalation: false },
     params: {
       context: optional(text),
       isScopeUpdate: optional(bool),

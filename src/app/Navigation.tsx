@@ -1,0 +1,83 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
+import { type InitialState, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useACRValues } from '@/access/acrValues';
+import { userDidNavigateToScreen } from '@/access/feedback';
+import { getNeedsScopeUpdate } from '@/access/scopes';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { usePreference } from '@/core/preferences/usePreference';
+import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { AppNavigation } from '@/framework/navigation/AppNavigation';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import {
+  getTrackingIdentifierForRoute,
+  useShowCurrentTrackingIdentifier,
+} from '@/framework/navigation/tracking';
+import { forgetPageAddresses } from '@/platform/pageAddress';
+import { AuthNavigation } from '@/screens/Login/AuthNavigation';
+import { linking } from './linking';
+import { navigationTheme } from './navigationTheme';
+import { useIncomingLinks } from './useIncomingLinks';
+
+interface NavigationProps {
+  /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
+  isAway: boolean;
+}
+
+/** The container of all screens: who is logged in decides which there are. */
+export function Navigation({ isAway }: NavigationProps) {
+  const kvadra = useKvadra();
+  const analyticsService = useAnalyticsService();
+  const [auth] = usePreference('auth');
+  const [authScopesInfo] = usePreference('authScopesInfo');
+  const needsScopeUpdate = !!auth && getNeedsScopeUpdate(authScopesInfo);
+  const isAuthenticated = !!auth && !needsScopeUpdate;
+  const linkingState = { disableLinking: useACRValues().length > 0, isAuthenticated };
+  useIncomingLinks(linkingState);
+
+  const [lastState, setLastState] = useState<InitialState>();
+  const trackedRoute = useRef<string>(undefined);
+  const showTrackingIdentifier = useShowCurrentTrackingIdentifier(navigationRef);
+  const isLoggedOut = !auth;
+  useEffect(() => {
+    if (!isLoggedOut) return;
+    setLastState(undefined);
+    forgetPageAddresses();
+  }, [isLoggedOut]);
+
+  const trackRoute = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (isAuthenticated) {
+      trackedRoute.current = route?.name;
+      if (route) {
+        analyticsService.trackNavigation(route);
+        userDidNavigateToScreen(getTrackingIdentifierForRoute(route));
+      }
+    }
+    showTrackingIdentifier();
+  };
+
+  const loadingScreen = <LoadingScreen theme={kvadra.theme} />;
+  if (isAway) return loadingScreen;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={lastState}
+      theme={navigationTheme(kvadra)}
+      linking={linking(linkingState)}
+      fallback={loadingScreen}
+      documentTitle={{ formatter: (options) => (options?.title ? `${options.title} – Veltrum` : 'Veltrum') }}
+      onReady={trackRoute}
+      onStateChange={(state) => {
+        if (!state) return;
+        setLastState(state);
+        if (navigationRef.getCurrentRoute()?.name !== trackedRoute.current) trackRoute();
+      }}
+    >
+      <SafeAreaProviderCompat>
+        {isAuthenticated ? <AppNavigation /> : <AuthNavigation isScopeUpdate={needsScopeUpdate} />}
+      </SafeAreaProviderCompat>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,28 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import { links } from '@/platform/links';
+import { type LinkingState, linking } from './linking';
+
+const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
+
+/** What a link says after its prefix; nothing when it isn't for the app. */
+export function pathOfLink(link: string, prefixes: readonly string[]): string | undefined {
+  for (const prefix of prefixes) {
+    const pattern = new RegExp(`^${toPattern(prefix)}${prefix.endsWith('/') ? '' : '(?=$|[/?#])'}`);
+    if (pattern.test(link)) return link.replace(pattern, '');
+  }
+  return undefined;
+}
+
+/** Follows links that reach the running app. */
+export function useIncomingLinks(state: LinkingState): void {
+  const follow = useEffectEvent((link: string) => {
+    const { prefixes = [], config } = linking(state);
+    const path = pathOfLink(link, prefixes);
+    const target = path === undefined ? undefined : getStateFromPath(path, config);
+    const action = target && getActionFromState(target, config);
+    if (action && navigationRef.isReady()) navigationRef.dispatch(action);
+  });
+  useEffect(() => links.subscribe((link) => follow(link)), []);
+}

@@ -1,0 +1,81 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { enableScreens } from 'react-native-screens';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { UIIcon } from '@/design-system/icons';
+import { fonts } from '@/design-system/theme/fonts';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { AppStack } from './AppStack';
+import { TabBarComponent } from './TabBarComponent';
+import { getBottomTabAnimationConfig } from './tabAnimation';
+import { tabBarCover } from './tabBarCover';
+import { tabs } from './tabs';
+import type { TabName, TabParams } from './types';
+import { useTabBadges } from './useTabBadges';
+
+// Off in browsers unless asked for: the tabs that were left could still be reached by keyboard.
+enableScreens();
+
+const Tabs = createBottomTabNavigator<TabParams>();
+
+/** One component a tab, so that each keeps its own stack. */
+const stacks = Object.fromEntries(
+  tabs.map(({ name, firstRoute }) => [name, () => <AppStack initialRoute={firstRoute} />]),
+) as Record<TabName, () => React.JSX.Element>;
+
+/** The app while somebody is logged in: a bar of tabs, each with a stack of its own. */
+export function AppNavigation() {
+  const { colors, spacing } = useKvadra().theme;
+  const { bottom } = useSafeAreaInsets();
+  const hasInvoiceTab = useFeature('featureFlagMoveInvoicesToBottomTab');
+  const isAnimated = useFeature('featureFlagEnableBottomTabAnimation');
+  const [animation] = useState(getBottomTabAnimationConfig);
+  const badges = useTabBadges();
+  const shown = tabs.filter(({ name }) => hasInvoiceTab || name !== 'InvoiceStack');
+
+  const screenOptions: BottomTabNavigationOptions = {
+    ...(isAnimated && animation && { animation }),
+    headerShown: false,
+    tabBarAllowFontScaling: false,
+    tabBarBadgeStyle: {
+      fontSize: 12,
+      fontFamily: fonts.bold.fontFamily,
+      color: colors['text-interactive-primary_inverted'],
+    },
+    tabBarLabelStyle: { fontFamily: fonts.regular.fontFamily },
+    tabBarActiveTintColor: colors['fg-interactive-primary_standout'],
+    tabBarIconStyle: { width: spacing['2XL'] },
+    // Room for the large icons above their labels.
+    tabBarStyle: { backgroundColor: colors['bg-neutral-primary_base'], height: 60 + bottom },
+  };
+
+  return (
+    <Tabs.Navigator screenOptions={screenOptions} tabBar={(props) => <TabBarComponent {...props} />}>
+      {shown.map((tab, index) => {
+        const badge = tab.badge?.(badges) ?? {};
+        return (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            getComponent={() => stacks[tab.name]}
+            options={({ route }) => ({
+              title: getString(tab.title),
+              tabBarIcon: ({ color }) => <UIIcon name={tab.icon} size="L" fill={color} />,
+              tabBarBadge: badge.content,
+              tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
+              ...(badge.content !== undefined && {
+                tabBarBadgeStyle: [
+                  screenOptions.tabBarBadgeStyle,
+                  { backgroundColor: badge.backgroundColor },
+                ],
+              }),
+              ...tabBarCover(route),
+            })}
+          />
+        );
+      })}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,80 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { useObservable } from '@/core/useObservable';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { browserOptions } from './browserOptions';
+import {
+  isHeaderShadowVisibleGlenvoScreen$,
+  isHeaderShadowVisiblePersonalOverview$,
+  onboardingTooltipSettings$,
+} from './headerState';
+import { OrderStack } from './OrderStack';
+import { getPersonalOverviewScreenOptions } from './personalOverviewHeader';
+import { RouteScreen } from './RouteScreen';
+import { routeOptions } from './routeOptions';
+import { recordOf, routeNames } from './routes';
+import type { AppNavigationProp, RouteName } from './types';
+import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
+import { useUnreadCount } from './useUnreadCount';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** The stack of one tab. Each holds every route, so that any screen opens on top of any tab. */
+export function AppStack({ initialRoute }: { initialRoute: RouteName }) {
+  const { theme } = useKvadra();
+  const defaults = useGetDefaultScreenOptions();
+  const unreadNotifications = useUnreadCount();
+  const isHeaderShadowVisible = useObservable(isHeaderShadowVisiblePersonalOverview$);
+  const settingsTooltip = useObservable(onboardingTooltipSettings$);
+  const isSecurityShadowVisible = useObservable(isHeaderShadowVisibleGlenvoScreen$);
+
+  /** Headers that follow more than their route. */
+  const ownOptions: {
+    [N in RouteName]?: (navigation: AppNavigationProp) => NativeStackNavigationOptions;
+  } = {
+    PersonalOverview: (navigation) =>
+      getPersonalOverviewScreenOptions({
+        navigation,
+        unreadNotifications,
+        isHeaderShadowVisible,
+        theme,
+        settingsTooltip,
+      }),
+    SecurityScreen: () => ({ headerShadowVisible: isSecurityShadowVisible }),
+  };
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{
+        ...defaults,
+        title: '',
+        headerLargeTitleStyle: {
+          fontFamily: 'VeltrumArdvene-Bold',
+          fontWeight: 'bold',
+          color: theme.colors['text-neutral-primary'],
+        },
+      }}
+    >
+      {routeNames.map((name) => {
+        const record = recordOf(name) ?? {};
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={name === 'OrderSubscriptionStack' ? OrderStack : RouteScreen}
+            initialParams={record.initialParams}
+            options={({ route, navigation }) => ({
+              ...browserOptions(record),
+              ...routeOptions(record, route.params, navigation),
+              ...ownOptions[name]?.(navigation as unknown as AppNavigationProp),
+            })}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

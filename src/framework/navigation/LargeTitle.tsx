@@ -1,0 +1,2 @@
+/** A phone draws the large title itself. */
+export const LargeTitle = () => null;

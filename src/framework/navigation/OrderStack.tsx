@@ -1,0 +1,62 @@
+import type { ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { getString } from '@/core/texts/getString';
+import { HeaderButton } from '@/design-system/components/HeaderButton';
+import { browserOptions } from './browserOptions';
+import { exitStack } from './exitStack';
+import { RouteScreen } from './RouteScreen';
+import { routeTitle } from './routeOptions';
+import { recordOf } from './routes';
+import type { OrderStackRouteName } from './types';
+import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** In the order of the flow. Their namesakes in the tabs' stacks slide up; here they are pushed. */
+const names: readonly OrderStackRouteName[] = [
+  'TransferPhoneNumberScreen',
+  'UserSelectionScreen',
+  'SimTypeSelectionScreen',
+  'FFSelectSubscriptionScreen',
+  'SearchUserScreen',
+];
+
+const cancelButton = (onPress: () => void): Pick<NativeStackNavigationOptions, 'headerRight'> => ({
+  headerRight: () => <HeaderButton type="tertiary" label={getString('generic_cancel')} onPress={onPress} />,
+});
+
+/** The stack in which a subscription is ordered: it closes as a whole. */
+export function OrderStack() {
+  const defaults = useGetDefaultScreenOptions();
+  return (
+    <Stack.Navigator
+      initialRouteName="TransferPhoneNumberScreen"
+      screenOptions={({ navigation }) => ({
+        ...defaults,
+        title: '',
+        headerBackTitle: getString('generic_back'),
+        ...(navigation.canGoBack() && cancelButton(() => exitStack(navigation))),
+      })}
+    >
+      {names.map((name) => {
+        const record = recordOf(name) ?? {};
+        const isModal = name === 'SearchUserScreen';
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={RouteScreen}
+            options={({ navigation }) => ({
+              ...browserOptions(isModal ? record : {}),
+              title: routeTitle(record),
+              ...(isModal && { presentation: 'modal', ...cancelButton(() => navigation.pop()) }),
+            })}
+          />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,93 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { ViewStyle } from 'react-native';
+import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
+import { Text } from '@/design-system/components/Text';
+import { Pressable } from '@/design-system/elements/Pressable';
+import { type Elements, View } from '@/design-system/elements/View';
+import { UIIcon } from '@/design-system/icons';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { largeTitlePlace } from './largeTitlePlace';
+
+const barHeight = 56;
+
+function useIsInView(element: HTMLElement | null): boolean {
+  const [isInView, setIsInView] = useState(true);
+  useEffect(() => {
+    if (!element) return;
+    const observer = new IntersectionObserver((entries) => {
+      const entry = entries.at(-1);
+      // A screen that is covered has no size; its title stands where it stood.
+      if (entry?.rootBounds && element.offsetParent) setIsInView(entry.isIntersecting);
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [element]);
+  return !!element && isInView;
+}
+
+/** The bar on top of a screen. Its title is large and scrolls with the content, then moves up into the bar. */
+export function ScreenHeader({ route, options, navigation, back }: NativeStackHeaderProps) {
+  const { colors, spacing } = useKvadra().theme;
+  const place = useObservable(largeTitlePlace(route.key));
+  const { title = '', headerLeft, headerRight, headerShadowVisible } = options;
+  const isLarge = !!place && options.headerLargeTitleEnabled === true && title !== '';
+  const isLargeInView = useIsInView(isLarge ? place : null);
+  const canGoBack = !!back && options.headerBackVisible !== false;
+  const isScrolled = isLarge && !isLargeInView;
+
+  return (
+    <View
+      role="banner"
+      style={[
+        {
+          height: barHeight,
+          flexDirection: 'row',
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          paddingHorizontal: spacing.M,
+          borderBottomWidth: 1,
+          borderBottomColor:
+            headerShadowVisible || isScrolled ? colors['border-neutral-primary'] : 'transparent',
+        },
+        options.headerStyle as ViewStyle,
+      ]}
+    >
+      <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-start' }}>
+        {headerLeft
+          ? (headerLeft({ canGoBack }) as Elements)
+          : canGoBack && (
+              <Pressable feedback="fade" aria-label={getString('generic_back')} onPress={navigation.goBack}>
+                <UIIcon name="LeftIcon" size="M" fill={colors['fg-interactive-primary']} />
+              </Pressable>
+            )}
+      </View>
+      {!isLargeInView && title !== '' ? (
+        <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
+          <Text weight="Bold" textProps={{ numberOfLines: 1, role: 'heading', 'aria-level': 1 } as object}>
+            {title}
+          </Text>
+        </View>
+      ) : null}
+      <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-end' }}>
+        {headerRight?.({ canGoBack }) as Elements}
+      </View>
+      {isLarge &&
+        createPortal(
+          <View style={{ paddingBottom: spacing.L }}>
+            <Text
+              type="Title"
+              size="M"
+              weight="Bold"
+              textProps={{ role: 'heading', 'aria-level': 1 } as object}
+            >
+              {title}
+            </Text>
+          </View>,
+          place,
+        )}
+    </View>
+  );
+}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react';
+import type { AppNavigationProp, RouteName, ScreenProps } from './types';
+
+type Screens = { [N in RouteName]?: () => Promise<ComponentType<ScreenProps<N>>> } & {
+  /** Only there while nobody is logged in. */
+  BackendSelector?: () => Promise<ComponentType<{ navigation: AppNavigationProp }>>;
+};
+
+/**
+ * Where the screen of each route is; it is fetched when first opened. One line a route, in alphabetical order:
+ * `Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),`
+ */
+export const screens: Screens = {
+  Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
+};

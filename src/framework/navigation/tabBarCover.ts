@@ -1,0 +1,4 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+
+/** On a phone, modals cover the tab bar by themselves. */
+export const tabBarCover = (_route: object): BottomTabNavigationOptions => ({});
