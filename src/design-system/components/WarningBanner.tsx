@@ -5,7 +5,8 @@ import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { ColorToken } from '../theme/tokens';
-import { TitleDescriptionText } from './TitleDescriptionText';
+import { DismissButton } from './DismissButton';
+import { Feedback } from './Feedback';
 
 type State = 'success' | 'info' | 'warning' | 'critical' | 'attention';
 
@@ -26,33 +27,36 @@ const looks: Record<State, { background: ColorToken; arrow: ColorToken }> = {
   attention: { background: 'bg-attention-primary', arrow: 'fg-neutral-primary' },
 };
 
-export function WarningBanner({ title, description, state, action }: WarningBannerProps) {
+export function WarningBanner(props: WarningBannerProps) {
+  const { title, description, state, hideStatusIcon = false, action } = props;
   const { colors, spacing } = useKvadra().theme;
   const { left, right } = useSafeAreaInsets();
   const look = looks[state] ?? looks.attention;
+  const place = { alignSelf: 'center', marginLeft: spacing.S } as const;
   return (
     <View
-      style={[
-        { flexDirection: 'row', padding: spacing.M, backgroundColor: colors[look.background] },
-        { paddingLeft: left || spacing.M, paddingRight: right || spacing.M },
-      ]}
+      style={{
+        flexDirection: 'row',
+        paddingVertical: spacing.M,
+        paddingLeft: left || spacing.M,
+        paddingRight: right || spacing.M,
+        backgroundColor: colors[look.background],
+      }}
     >
       <View style={{ flex: 1 }}>
-        <TitleDescriptionText title={title} description={description} />
+        <Feedback title={title} description={description} state={state} hideIcon={hideStatusIcon} />
       </View>
-      {action && (
+      {action?.variant === 'dismiss' && (
+        <DismissButton background="bg-neutral-secondary" onPress={action.onPress} style={place} />
+      )}
+      {action && action.variant !== 'dismiss' && (
         <Pressable
-          aria-label={
-            action.variant === 'dismiss' ? getString('generic_close') : getString('generic_read_more')
-          }
-          onPress={action.onPress}
-          style={{ alignSelf: 'center', marginLeft: spacing.S }}
+          feedback="fade"
+          aria-label={getString('generic_read_more')}
+          onPress={() => action.onPress()}
+          style={place}
         >
-          <UIIcon
-            name={action.variant === 'dismiss' ? 'RemoveIcon' : 'RightIcon'}
-            size="M"
-            fill={look.arrow}
-          />
+          <UIIcon name="RightIcon" size="M" fill={colors[look.arrow]} />
         </Pressable>
       )}
     </View>

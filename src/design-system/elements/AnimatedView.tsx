@@ -15,6 +15,7 @@ export function AnimatedView({ transition, animation, glides, style, ...props }:
       animationDelay: animation.delay ?? 0,
       animationFillMode: 'backwards' as const,
       animationIterationCount: animation.repeat ? ('infinite' as const) : 1,
+      animationTimingFunction: animation.easing ?? 'ease-in-out',
     };
   return (
     <Animated.View {...props} layout={glides && !still ? gliding : undefined} style={[style, glide, move]} />

@@ -20,8 +20,9 @@ function withTransformText(style: ViewStyle): ViewStyle {
 }
 
 /** Keyframes only work from a style sheet, and each sheet stays for ever: one for each distinct movement. */
-function sheetOf({ from, to, ms, delay = 0, repeat }: NonNullable<Motion['animation']>): ViewStyle {
-  const key = JSON.stringify([from, to, ms, delay, repeat]);
+function sheetOf(animation: NonNullable<Motion['animation']>): ViewStyle {
+  const { from, to, ms, delay = 0, repeat, easing = 'ease-in-out' } = animation;
+  const key = JSON.stringify([from, to, ms, delay, repeat, easing]);
   let sheet = sheets.get(key);
   if (!sheet) {
     const move = {
@@ -30,7 +31,7 @@ function sheetOf({ from, to, ms, delay = 0, repeat }: NonNullable<Motion['animat
       animationDelay: `${delay}ms`,
       animationFillMode: 'backwards',
       animationIterationCount: repeat ? 'infinite' : 1,
-      animationTimingFunction: 'ease-in-out',
+      animationTimingFunction: easing,
     } as ViewStyle;
     sheet = StyleSheet.create({ move }).move;
     sheets.set(key, sheet);
