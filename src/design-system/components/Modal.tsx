@@ -15,14 +15,14 @@ export interface ModalProps extends Omit<ModalCardProps, 'onClose' | 'width'> {
 
 const backdrop = 'rgba(0, 0, 0, 0.5)';
 const slideTime = 600;
+const away = { transform: [{ translateY: '100%' as const }] };
+const inPlace = { transform: [{ translateY: '0%' as const }] };
 
 export function Modal({ visible, onDismiss, visualAsset, ...card }: ModalProps) {
   const { spacing } = useKvadra().theme;
   const { width, height } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const isLow = Math.min(width, MAX_WIDTH) > height;
-  const away = { transform: [{ translateY: height }] };
-  const inPlace = { transform: [{ translateY: 0 }] };
 
   // While it fades out, a second tap must not act again.
   const closeAnd = (act?: () => void) => () => {
