@@ -1,9 +1,11 @@
 import { AuthServiceImpl } from '@/access/AuthServiceImpl';
+import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
 import { captureException } from '@/access/captureException';
+import { resetCustomerFeedback } from '@/access/feedback';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { toError } from '@/core/errors';
-import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
+import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import type { AuthService } from '@/core/locator/AuthService';
 import { lazy } from '@/core/locator/lazy';
 import type { ResetOptions, ServiceLocator } from '@/core/locator/ServiceLocator';
@@ -37,7 +39,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
 
   getPreferencesService = () => this.preferences;
   getAuthService = lazy((): AuthService => new AuthServiceImpl(this.preferences, this.resetApp));
-  getAnalyticsService = lazy((): AnalyticsService => new TestAnalyticsService());
+  getAnalyticsService = lazy((): AnalyticsService => new AnalyticsServiceImpl(this.preferences));
   getSnackService = lazy(() => new SnackService());
   getVpnService = lazy((): VpnService => new NullVpnService());
   getPermissionsService = lazy((): PermissionsService => new PermissionsServiceImpl());
@@ -67,6 +69,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     });
     await step('Error disabling VpnService: ', () => this.getVpnService().deinit(isLogout));
     await step('Error disabling PermissionsService: ', () => this.getPermissionsService().deinit());
+    await step('Error Resetting customer service: ', resetCustomerFeedback);
     this.resetServiceLocator(new ServiceLocatorImpl(preferences));
     this.resetServiceLocator = handedOver;
   }
