@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { type SectionListProps, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { shadowStyle } from '@/design-system/theme/shadows';
+import type { ContentItem, ScreenSection } from '../content/types';
+
+/** What the sheet asks of the list in it, so that one finger can scroll the list and pull the sheet. */
+export type SheetListProps = Pick<
+  SectionListProps<ContentItem, ScreenSection>,
+  'onScroll' | 'scrollEventThrottle' | 'bounces' | 'overScrollMode' | 'style'
+>;
+
+export interface SheetProps {
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  /** Called once the sheet has slid away; never when its route is left by other means. */
+  onDismiss: () => void;
+  children: (listProps: SheetListProps) => ReactElement;
+}
+
+export const slideTime = 260;
+export const dimmed = 0.6;
+/** A pull closes the sheet when it is this fast (points a millisecond) or went this share of the height. */
+export const pullToClose = { speed: 0.5, share: 0.4 };
+
+export function useSheetLook(): { backdrop: ViewStyle; sheet: ViewStyle } {
+  const { colors, radii, shadow, spacing } = useKvadra().theme;
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  return {
+    backdrop: {
+      ...StyleSheet.absoluteFill,
+      backgroundColor: colors['bg-interactive-secondary_disabled'],
+      opacity: dimmed,
+    },
+    sheet: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      maxHeight: height - top - spacing['2XL'],
+      backgroundColor: colors['bg-neutral-tertiary'],
+      borderTopLeftRadius: radii.M,
+      borderTopRightRadius: radii.M,
+      ...shadowStyle(shadow.notPressed.S),
+    },
+  };
+}

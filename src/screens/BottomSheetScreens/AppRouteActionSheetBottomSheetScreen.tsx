@@ -1,0 +1,35 @@
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
+
+/** Lets the user pick an app to go on in. */
+export function AppRouteActionSheetBottomSheetScreen({
+  params: { title, apps },
+  navigation,
+}: ScreenProps<'AppRouteActionSheetBottomSheetScreen'>) {
+  const openLink = useTrustedLinkOpener();
+  const slots = apps.map(
+    ({ name, scheme }): StackSlot => ({
+      blocks: [{ type: 'listDescription', key: name, props: { description: name } }],
+      onPress: () => {
+        // A second tap finds the sheet already on its way out.
+        if (!navigation.isFocused()) return;
+        openLink(scheme);
+        navigation.pop();
+      },
+    }),
+  );
+  const data: ContentItem[] = [
+    { type: 'titleTextLarge', key: 'title', props: { title } },
+    makeScreenStack(slots, 'app_selection_stack', { canvas: true }),
+  ];
+  return (
+    <BaseBottomSheetScreen
+      topPadding="M"
+      onDismiss={() => navigation.pop()}
+      content={[{ type: 'blank', data }]}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useRoute } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { trackOrder } from '@/access/analytics/events';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { FeedbackScreen as FeedbackLayout } from '@/framework/layouts/FeedbackScreen';
+import type { OrderAnalytics } from '@/framework/navigation/feedbackParams';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useTransitionEnd } from '@/platform/useTransitionEnd';
+import { leaveFeedback } from './leaveFeedback';
+
+/** By route: a screen comes to rest each time it is uncovered, and is drawn anew when the language changes. */
+const reported = new Map<string, OrderAnalytics>();
+
+/** Where most flows end. */
+export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScreen'>) {
+  const { title, nextScreen, replaceCurrentScreen, descriptionButton, orderAnalytics } = params;
+  const { tertiaryButtonLabel, tertiaryButtonOnPress } = params;
+  const analyticsService = useAnalyticsService();
+  const openLink = useLinkOpener();
+  const { key } = useRoute();
+
+  const screenTitle = params.screenTitle ?? title ?? getString('generic_error');
+  useLayoutEffect(() => navigation.setOptions({ title: screenTitle }), [navigation, screenTitle]);
+
+  useTransitionEnd(() => {
+    if (!orderAnalytics || reported.get(key) === orderAnalytics) return;
+    reported.set(key, orderAnalytics);
+    trackOrder(analyticsService, orderAnalytics);
+  });
+
+  return (
+    <FeedbackLayout
+      title={title ?? ''}
+      body={params.description ?? ''}
+      status={params.status}
+      disclaimerText={params.disclaimer}
+      contentButton={
+        descriptionButton && {
+          label: descriptionButton.label,
+          onPress: () => openLink(descriptionButton.url, true),
+        }
+      }
+      primaryFooterButton={{
+        label: params.primaryButtonLabel ?? getString('generic_continue'),
+        onPress: () => leaveFeedback(navigation, nextScreen, replaceCurrentScreen),
+      }}
+      tertiaryFooterButton={
+        tertiaryButtonLabel && tertiaryButtonOnPress
+          ? {
+              label: tertiaryButtonLabel,
+              onPress: () => leaveFeedback(navigation, tertiaryButtonOnPress, replaceCurrentScreen),
+            }
+          : undefined
+      }
+    />
+  );
+}
