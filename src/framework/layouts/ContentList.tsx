@@ -17,6 +17,7 @@ import {
 } from '../content/renderScreenContent';
 import type { ContentItem, ScreenContent, ScreenSection } from '../content/types';
 import { useSearchScreenContent } from '../content/useSearchScreenContent';
+import { LargeTitle } from '../navigation/LargeTitle';
 
 export type ContentListHandle = SectionList<ContentItem, ScreenSection>;
 type ListProps = SectionListProps<ContentItem, ScreenSection>;
@@ -74,6 +75,11 @@ export function ContentList(props: ContentListProps) {
       renderSectionFooter={renderSectionFooter}
       ListEmptyComponent={<Text>Empty content</Text>}
       ListHeaderComponent={props.header}
+      ListHeaderComponent={
+        <View style={rowStyle}>
+          <LargeTitle />
+        </View>
+      }
       ListFooterComponent={listFooter && <View style={rowStyle}>{renderComponent(listFooter)}</View>}
       ListFooterComponentStyle={
         listFooter && { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: spacing[listFooterPadding] }

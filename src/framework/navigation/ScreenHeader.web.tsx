@@ -76,7 +76,7 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
       </View>
       {isLarge &&
         createPortal(
-          <View style={{ paddingBottom: spacing.L }}>
+          <View style={{ marginTop: -spacing.S, paddingBottom: spacing.L }}>
             <Text
               type="Title"
               size="M"

@@ -11,13 +11,5 @@ type Screens = { [N in RouteName]?: () => Promise<ComponentType<ScreenProps<N>>>
  * `Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),`
  */
 export const screens: Screens = {
-  AppRouteActionSheetBottomSheetScreen: () =>
-    import('@/screens/BottomSheetScreens/AppRouteActionSheetBottomSheetScreen').then(
-      (file) => file.AppRouteActionSheetBottomSheetScreen,
-    ),
-  ContentNotFoundScreen: () =>
-    import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
-  FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
-  SettingsScreen: () => import('./devList').then((f) => f.DevList as never),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
 };

@@ -16,5 +16,7 @@ interface TabRoute {
 /** The browser draws modals above their tab's content only, so the bar has to go while one is open. Sheets cover it. */
 export function tabBarCover(route: TabRoute): BottomTabNavigationOptions {
   const open = route.state?.routes.map(({ name }) => name) ?? [getFocusedRouteNameFromRoute(route) ?? ''];
-  return open.some((name) => recordOf(name)?.presentation === 'modal') ? { tabBarStyle: { display: 'none' } } : {};
+  return open.some((name) => recordOf(name)?.presentation === 'modal')
+    ? { tabBarStyle: { display: 'none' } }
+    : {};
 }
