@@ -121,6 +121,8 @@ import {
   ProductIconRightTitleTagline,
 } from '@/design-system/components/ProductIconRightTitleTagline';
 import { ProductIconVertical } from '@/design-system/components/ProductIconVertical';
+import { ProgressIndicator } from '@/design-system/components/ProgressIndicator';
+import { ProgressingUsage } from '@/design-system/components/ProgressingUsage';
 import { LoadingQuickActionButton, QuickActionButton } from '@/design-system/components/QuickActionButton';
 import { LoadingQuickActionGroup, QuickActionGroup } from '@/design-system/components/QuickActionGroup';
 import { LoadingRadioButtonItem, RadioButtonItem } from '@/design-system/components/RadioButtonItem';
@@ -167,6 +169,8 @@ import { LoadingTitleTaglinesText, TitleTaglinesText } from '@/design-system/com
 import { LoadingTitleTaglineText, TitleTaglineText } from '@/design-system/components/TitleTaglineText';
 import { LoadingTitleText, TitleText } from '@/design-system/components/TitleText';
 import { LoadingTitleTextLarge, TitleTextLarge } from '@/design-system/components/TitleTextLarge';
+import { UnlimitedUsage } from '@/design-system/components/UnlimitedUsage';
+import { LoadingUsage } from '@/design-system/components/UsageMeter';
 import { PageDots } from '../layouts/PageDots';
 import { kind } from './kind';
 
@@ -249,6 +253,8 @@ export const kinds = {
   ),
   productIconRightTitleTagline: kind(ProductIconRightTitleTagline, LoadingProductIconRightTitleTagline),
   productIconVertical: kind(ProductIconVertical, LoadingIllustratedLayoutVertical),
+  progressIndicator: kind(ProgressIndicator),
+  progressingUsage: kind(ProgressingUsage, LoadingUsage),
   quickActionButton: kind(QuickActionButton, LoadingQuickActionButton),
   quickActionGroup: kind(QuickActionGroup, LoadingQuickActionGroup),
   radioButtonItem: kind(RadioButtonItem, LoadingRadioButtonItem),
@@ -280,4 +286,5 @@ export const kinds = {
   titleTaglineText: kind(TitleTaglineText, LoadingTitleTaglineText),
   titleText: kind(TitleText, LoadingTitleText),
   titleTextLarge: kind(TitleTextLarge, LoadingTitleTextLarge),
+  unlimitedUsage: kind(UnlimitedUsage, LoadingUsage),
 };
