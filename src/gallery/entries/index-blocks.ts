@@ -7,6 +7,7 @@ export const blocks: EntryTable = {
   InfoBlocks: () => import('./InfoBlocks'),
   Links: () => import('./Links'),
   ListRows: () => import('./ListRows'),
+  Progress: () => import('./Progress'),
   SecurityStatus: () => import('./SecurityStatus'),
   TextRows: () => import('./TextRows'),
 };

@@ -1,0 +1,23 @@
+import { toFixedLocalized } from '@/core/format/numbers';
+import { type MeterAccessibility, UsageMeter } from './UsageMeter';
+
+export interface ProgressingUsageProps extends MeterAccessibility {
+  title: string;
+  start: string;
+  end: string;
+  /** The used share of a quota, above 1 when more was used than there is. */
+  progress: number;
+}
+
+export const ProgressingUsage = ({ progress, ...props }: ProgressingUsageProps) => (
+  <UsageMeter
+    accessibilityValue={{
+      min: 0,
+      max: 100,
+      now: Math.min(Math.round(progress * 100), 100),
+      text: `${toFixedLocalized(progress * 100, 1)} %`,
+    }}
+    {...props}
+    bar={{ progress: Math.min(progress, 1) }}
+  />
+);
