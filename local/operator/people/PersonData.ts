@@ -5,9 +5,11 @@ import type { CustomerSetting } from '@/api-client/services/customer-settings/ty
 import type { ContactDetails, CustomerRecord } from '@/api-client/services/customers/types';
 import type { DebtConsent, Loan } from '@/api-client/services/debt-management/types';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
 import type { Event } from '../api/later';
 import type { Payment } from '../payments';
 import type { PrepaidAccount } from '../services/prepaidAccount';
+import type { ConsumerLine, FixedLine } from './build/fixed';
 import type { Line } from './build/line';
 
 /**
@@ -33,6 +35,10 @@ export interface Areas {
   /** An agreement that was just made takes its status from the payment. */
   employeePayments: (EmployeePaymentAgreement & { msisdn: string; paymentId?: string })[];
   prepaidAccounts: PrepaidAccount[];
+  /** Internet and TV at home. */
+  fixedLines: FixedLine[];
+  consumerLines: ConsumerLine[];
+  fixedOrders: FixedOrderSummary[];
   /** What was or is to be paid on a payment page. */
   payments: Payment[];
   /** What is yet to happen. */
@@ -49,6 +55,9 @@ export const emptyAreas = (): Areas => ({
   debt: { consent: { active: false }, loans: [], hasAlerts: false },
   employeePayments: [],
   prepaidAccounts: [],
+  fixedLines: [],
+  consumerLines: [],
+  fixedOrders: [],
   payments: [],
   events: [],
 });

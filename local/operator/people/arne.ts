@@ -1,3 +1,4 @@
+import { makeHome } from './arne/home';
 import { makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
@@ -20,15 +21,17 @@ export const arne: Person = {
       birthDate: bornFor(58),
       address: 'Furustubben 21, 9996 Granlia',
     });
+    const contactDetails = {
+      emailAddress: 'arne@solbakkmyr.example',
+      phoneNumber: '4749070118',
+      subscribingToSmsNewsLetter: true,
+      subscribingToEmailNewsLetter: true,
+    };
     return {
       ...emptyAreas(),
       profile: self,
-      contactDetails: {
-        emailAddress: 'arne@solbakkmyr.example',
-        phoneNumber: '4749070118',
-        subscribingToSmsNewsLetter: true,
-        subscribingToEmailNewsLetter: true,
-      },
+      contactDetails,
+      ...makeHome(self, contactDetails),
       lines: [
         makeLine({
           number: '49070118',

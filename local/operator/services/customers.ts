@@ -1,5 +1,6 @@
 import { isSameDay, parse } from 'date-fns';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type { Person } from '@/api-client/shared-types';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
 import { register } from '../catalogue/register';
@@ -21,6 +22,12 @@ export function findCustomer(customer: PersonData, userId: string): CustomerReco
   if (!found) throw notFound(`The customer ${userId}`);
   return found;
 }
+
+/** An owner, payer or user as subscriptions show them. */
+export const toPerson = ({ userId, customerIds, ...customer }: CustomerRecord): Person => ({
+  ...customer,
+  identification: { id: customerIds.belmoId },
+});
 
 on('getLoggedInCustomer', ({ customer }) => customer.profile);
 on('getCustomerByUserId', ({ customer, params }) => findCustomer(customer, params.userId));
@@ -49,7 +56,7 @@ on('updateContactDetailsWithBelmoFromHeader', ({ customer, body }) => {
   if (email) customer.contactDetails.subscribingToEmailNewsLetter = email === 'true';
 });
 
-function checkEmail(address: string) {
+export function checkEmail(address: string) {
   if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) throw refuse(400, 400004, 'The e-mail address is invalid');
 }
 function checkNumber(number: string) {

@@ -4,13 +4,12 @@ import type {
   RoamingStatus,
   SubscriptionCustomer,
 } from '@/api-client/services/mobile-subscription/types';
-import type { Person } from '@/api-client/shared-types';
 import { on } from '../api/on';
 import { refuse } from '../api/refuse';
 import { countries, euCountries } from '../catalogue/countries';
 import type { Line } from '../people/build/line';
 import { both } from '../people/build/text';
-import { findCustomer } from './customers';
+import { findCustomer, toPerson } from './customers';
 import { checkOwner, findLine, numberOf } from './findLine';
 import { addProduct, removeProduct } from './lineProducts';
 import { renameSim, toSubscriptionSim } from './simCards';
@@ -66,10 +65,6 @@ on('getRoamingStatusByCountryCode', ({ customer, params }): RoamingStatus => {
 
 // Whose it is
 
-const toPerson = ({ userId, customerIds, ...customer }: CustomerRecord): Person => ({
-  ...customer,
-  identification: { id: customerIds.belmoId },
-});
 const toSubscriptionCustomer = (customer: CustomerRecord): SubscriptionCustomer => ({
   ...customer,
   belmoId: customer.customerIds.belmoId,

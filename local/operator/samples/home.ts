@@ -1,0 +1,49 @@
+import type { PersonData } from '../people/PersonData';
+import type { Samples } from './Samples';
+
+const fixedLines = (customer: PersonData) =>
+  customer.fixedLines.map(({ subscription: { id } }) => ({ params: { subscriptionId: id } }));
+
+const speedChanges = (customer: PersonData) =>
+  customer.fixedLines.flatMap(({ subscription: { id }, speed }) =>
+    speed
+      ? [
+          {
+            params: { id },
+            body: {
+              subscriptionId: id,
+              offerId: `offer-${speed.access}`,
+              valueChain: 'FTV' as const,
+              personals: { email: 'arne@solbakkmyr.example', phoneNumber: '' },
+              products: { BB: { productId: String(speed.id + 1), technologyType: speed.access } },
+            },
+          },
+        ]
+      : [],
+  );
+
+const consumerLines = (customer: PersonData) =>
+  customer.consumerLines.map(({ identifier }) => ({
+    params: { subscriptionIdentifierType: identifier.type, subscriptionId: String(identifier.value) },
+  }));
+
+/** Internet and TV at home. */
+export const homeSamples: Samples = {
+  fixedsubscriptionv2getFixedSubscription: fixedLines,
+  getOwnerDetails: fixedLines,
+  getPayerDetails: fixedLines,
+  getUserDetails: fixedLines,
+  getAllOffersForSubscription: fixedLines,
+  fixedorderv1validateChangeOrder: speedChanges,
+  placeChangeOrder: speedChanges,
+  getMySubscriptionProduct: consumerLines,
+  getMyAlternativeSubscriptionProducts: consumerLines,
+  submitMyChangeOrder: ({ consumerLines }) =>
+    consumerLines.map(({ identifier }) => ({
+      body: {
+        accessType: 'FIBER',
+        subscriptionIdentifier: identifier,
+        subscriptionProduct: { productOfferId: 64103, parameters: [] },
+      },
+    })),
+};
