@@ -47,6 +47,8 @@ export const amina: Person = {
           ...work,
           number: '44180230',
           plan: 55701,
+          products: [53792, 79101],
+          usage: { gigabytes: 21, calls: 31, texts: 12, services: 2, payer: 'PRIVATE' },
           sims: [
             makeSim('44180230', {
               device: makeDevice(4418, ['Lysning', 'Pro 9'], {

@@ -93,6 +93,8 @@ export const nora: Person = {
             makeSim('42130757', { type: 'DATACARD1', personalName: 'Nettbrett', barring: 'BARRED' }),
             makeSim('42130758', { type: 'TWIN', personalName: 'Ny telefon', esim: 'RELEASED' }),
           ],
+          usage: { gigabytes: 61, calls: 14, texts: 21, pictures: 3, services: 2 },
+          voiceMail: { forwardingEmailAddress: 'nora@fjellvikaas.example', forwardingEmailEnabled: true },
           subscription: {
             classifications: [{ name: 'SAFETY_LEVEL_HIGH' }],
             childProducts: [{ productId: '54982' }],
@@ -112,6 +114,8 @@ export const nora: Person = {
           self,
           user: partner,
           sims: [makeSim('42130811', { device: makeDevice(4215, ['Torden', 'X2']) })],
+          products: [23502, 54976],
+          usage: { gigabytes: 13.4, carriedOver: 3, calls: 22, texts: 9, services: 1 },
           campaigns: [
             {
               campaignName: both('Familierabatt', 'Family discount'),
@@ -137,6 +141,7 @@ export const nora: Person = {
           plan: 55202,
           self,
           user: child,
+          usage: { gigabytes: 4.6, calls: 3, texts: 17, abroad: { gigabytes: 0.2, calls: 2, texts: 3 } },
           sims: [makeSim('42130822', { network: '2G', device: makeDevice(4216, ['Torden', 'Mini']) })],
           campaigns: [
             {
@@ -160,6 +165,7 @@ export const nora: Person = {
           plan: 55301,
           self,
           sims: [makeSim('42130833', { personalName: 'Hytta' })],
+          usage: { gigabytes: 50 },
         }),
         makeLine({
           number: '42130844',

@@ -45,6 +45,7 @@ export const sander: Person = {
         makeLine({
           number: '43221060',
           plan: 55501,
+          usage: { gigabytes: 0.8, calls: 6, texts: 11 },
           self,
           sims: [makeSim('43221060', { device: makeDevice(4322, ['Torden', 'Lite']) })],
           subscription: {

@@ -1,5 +1,6 @@
 import { later } from '../api/later';
 import { refuse } from '../api/refuse';
+import { findExtra } from '../catalogue/extras';
 import { type Line, makeProduct } from '../people/build/line';
 import type { PersonData } from '../people/PersonData';
 import { findLine } from './findLine';
@@ -19,17 +20,35 @@ const finishChange = later('finishProductChange', (customer, { number, inventory
   else if (product) product.order.status = 'NO_CHANGE';
 });
 
-/** Orders an extra for a subscription. */
-export function addProduct(customer: PersonData, line: Line, productId: number) {
-  if (line.products.some(({ productId: owned }) => owned === productId))
-    throw refuse(409, 50, 'The subscription has the product already');
-  const product = makeProduct(productId, new Date());
-  product.order.status = 'NEW_OPEN';
-  line.products.push(product);
+type Product = Line['products'][number];
+
+function change(customer: PersonData, line: Line, { order }: Product, status: Product['order']['status']) {
+  order.status = status;
   finishChange(seconds, customer, {
     number: line.subscription.msisdn,
-    inventoryProductId: product.order.inventoryProductId,
+    inventoryProductId: order.inventoryProductId,
   });
+}
+
+const isLeaving = ({ order }: Product) => order.status === 'REMOVE_CANCEL';
+
+/** Orders an extra for a subscription. Of products that exclude each other, the new one replaces the old one. */
+export function addProduct(customer: PersonData, line: Line, productId: number) {
+  const { extra, family } = findExtra(productId) ?? {};
+  const owned = line.products.filter((product) => product.productId === productId);
+  // What is paid once can be bought again.
+  if (owned.some((product) => !isLeaving(product)) && !extra?.once)
+    throw refuse(409, 50, 'The subscription has the product already');
+  if (family?.isChoice)
+    for (const other of line.products)
+      if (family.extras.some(({ id }) => id === other.productId) && !isLeaving(other))
+        change(customer, line, other, 'REMOVE_CANCEL');
+  const product = makeProduct(productId, new Date());
+  // Each of several has an id of its own.
+  const highest = Math.max(0, ...owned.map(({ order }) => Number(order.inventoryProductId)));
+  if (highest) product.order.inventoryProductId = String(highest + 1);
+  line.products.push(product);
+  change(customer, line, product, 'NEW_OPEN');
 }
 
 /** Cancels an extra, or the extra SIM card with this inventory id. */
@@ -40,11 +59,5 @@ export function removeProduct(customer: PersonData, line: Line, inventoryProduct
   const product = line.products.find(({ order }) => order.inventoryProductId === String(inventoryProductId));
   if (!sim && !product) throw refuse(404, 404, 'The subscription does not have the product');
   if (sim) line.sims = line.sims.filter((card) => card !== sim);
-  if (product) {
-    product.order.status = 'REMOVE_CANCEL';
-    finishChange(seconds, customer, {
-      number: line.subscription.msisdn,
-      inventoryProductId: product.order.inventoryProductId,
-    });
-  }
+  if (product && !isLeaving(product)) change(customer, line, product, 'REMOVE_CANCEL');
 }

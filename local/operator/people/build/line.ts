@@ -7,11 +7,15 @@ import type {
   SubscriptionCampaign,
   SubscriptionPrice,
 } from '@/api-client/services/mobile-subscription/types';
+import type { TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import type { Role } from '@/api-client/shared-types';
+import { extrasOfPlan } from '../../catalogue/extras';
 import { findPlan, type Plan, planPrices } from '../../catalogue/plans';
 import { inMonths } from './dates';
 import { makeSim, type Sim } from './sim';
 import { both } from './text';
+import { type LineUsage, makeUsage, type UsageFacts } from './usage';
+import { usualVoiceMail, type VoiceMail } from './voiceMail';
 
 /** An extra that the subscription has, gets or loses. */
 export interface LineProduct {
@@ -31,6 +35,10 @@ export interface Line {
   prices: SubscriptionPrice[];
   campaigns: SubscriptionCampaign[];
   roaming: RoamingStatus;
+  usage: LineUsage;
+  voiceMail: VoiceMail;
+  /** What the twin SIM card receives too. */
+  twin: TwinConfig;
 }
 
 interface LineFacts {
@@ -45,8 +53,10 @@ interface LineFacts {
   owner?: CustomerRecord;
   payer?: CustomerRecord;
   sims?: Sim[];
-  /** Ids of the extras that it has. */
+  /** Ids of the extras that it has beside those of its plan. */
   products?: number[];
+  usage?: UsageFacts;
+  voiceMail?: Partial<VoiceMail>;
   prices?: SubscriptionPrice[];
   campaigns?: SubscriptionCampaign[];
   roaming?: RoamingStatus;
@@ -97,6 +107,12 @@ export function planFacts(planId: number) {
   };
 }
 
+/** Some calls and messages, and a third of the data. */
+const usualUsage = ({ gigabytes = 40 }: Plan, isVoice: boolean): UsageFacts => ({
+  gigabytes: gigabytes / 3,
+  ...(isVoice && { calls: 9, texts: 14, pictures: 2 }),
+});
+
 export function makeLine({
   number,
   plan,
@@ -139,12 +155,24 @@ export function makeLine({
       ...facts.subscription,
     },
     sims: facts.sims ?? [makeSim(number)],
-    products: (facts.products ?? []).map((productId) => makeProduct(productId, inMonths(-6))),
+    products: [...extrasOfPlan(fixed), ...(facts.products ?? [])].map((productId) =>
+      makeProduct(productId, inMonths(-6)),
+    ),
     user,
     owner,
     payer,
     prices: facts.prices ?? planPrices(findPlan(plan).plan),
     campaigns: facts.campaigns ?? [],
     roaming: facts.roaming ?? atHome,
+    usage: makeUsage({
+      ...usualUsage(findPlan(plan).plan, fixed.subscriptionType === 'VOICE'),
+      ...facts.usage,
+    }),
+    voiceMail: { ...usualVoiceMail(), ...facts.voiceMail },
+    twin: {
+      smsConfig: { copyStatus: 'ON' },
+      mmsConfig: { receiveCopy: false },
+      voiceConfig: { incomingVoiceIsBlocked: 'UNSUBSCRIBED' },
+    },
   };
 }

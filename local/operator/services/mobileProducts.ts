@@ -1,0 +1,210 @@
+import { addDays, differenceInDays, isSameMonth, setYear } from 'date-fns';
+import type {
+  InventoryOrder,
+  InventoryProduct,
+  MobileProduct,
+  OfferProduct,
+  PriceEntry,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
+import { on } from '../api/on';
+import { type Extra, type ExtraFamily, familiesFor, findExtra } from '../catalogue/extras';
+import type { Line } from '../people/build/line';
+import type { Sim } from '../people/build/sim';
+import { local } from '../people/build/text';
+import { findLine } from './findLine';
+import { addProduct } from './lineProducts';
+
+function pricesOf({ monthly, once, campaign }: Extra, { subscription }: Line): PriceEntry[] {
+  const entry = (type: string, value: number): PriceEntry => ({
+    type,
+    value,
+    currency: 'NOK',
+    valueAddedTax: { vatIncluded: !subscription.isCorporate, vatPercentage: 25 },
+  });
+  if (once) return [entry('STARTUP_LIST_PRICE', once)];
+  return [
+    entry('MONTHLY_LIST_PRICE', monthly ?? 0),
+    ...(campaign
+      ? [{ ...entry('MONTHLY_DISCOUNTED_PRICE', campaign.monthly), discountedBy: { name: campaign.name } }]
+      : []),
+  ];
+}
+
+const isOneTimePackage = ({ once }: Extra) => Boolean(once);
+
+function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct {
+  const { id, name, about, icon, gigabytes, monthly, plans, simType, zone } = extra;
+  const siblings = family.isChoice ? family.extras.filter((other) => other !== extra) : [];
+  return {
+    productId: id,
+    productName: name,
+    sortOrder: family.extras.indexOf(extra) + 1,
+    texts: [
+      { type: 'ONE_LINE_DESCRIPTION', value: about },
+      { type: 'PRODUCT_DESCRIPTION', value: `<p>${about}.</p>` },
+      ...(icon ? [{ type: 'PRODUCT_OFFER_ICON', value: local(`/images/products/${icon}.png`) }] : []),
+    ],
+    prices: pricesOf(extra, line),
+    isCancellable: !family.isChoice && !isOneTimePackage(extra),
+    isDataProduct: Boolean(gigabytes),
+    isRoaming: Boolean(zone && zone !== 'EU'),
+    mustBePaidPrivately: Boolean(family.isPaidPrivately),
+    isMultipleInstancesAllowed: isOneTimePackage(extra),
+    businessPricesAreHidden: !line.prices.length && !family.isPaidPrivately,
+    includedInSubscription: Boolean(plans?.includes(line.subscription.subscriptionProductId)),
+    isSpeciallyRecommended: Boolean(extra.isRecommended),
+    productRelations: {
+      excludes: siblings.map((other) => ({ productId: other.id, productName: other.name })),
+    },
+    ...(gigabytes && {
+      usageQuotas: [{ trafficType: 'DATA', quotaType: monthly ? 'PERIODIC' : 'BULK', unit: 'GB' }],
+    }),
+    ...(simType && { classifications: [{ name: simType }] }),
+  };
+}
+
+function toFamily<Product extends MobileProduct>(family: ExtraFamily, products: Product[]) {
+  const { id, name, about, category, tag, isChoice } = family;
+  return {
+    productFamilyId: id,
+    name,
+    ...(category && { category }),
+    ...(tag && { productFamilyTag: tag }),
+    sortOrder: id,
+    isSwitchable: Boolean(isChoice),
+    isToggleable: Boolean(isChoice),
+    isMutuallyExclusive: Boolean(isChoice),
+    ...(about && { texts: [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: about }] }),
+    products,
+  } satisfies ProductFamily<Product>;
+}
+
+const simTypes = { TWIN: 'Multi-SIM Voice', DATACARD1: 'Multi-SIM Data', MAIN: undefined } as const;
+
+const simOrder = (sim: Sim): InventoryOrder => ({
+  status: 'NO_CHANGE',
+  inventoryProductId: String(sim.inventoryProductId),
+  validFrom: sim.productionDate,
+});
+
+/** The extra SIM cards of a subscription are products too. */
+function ordersOf(line: Line, extra: Extra): InventoryOrder[] {
+  const orders = extra.simType
+    ? line.sims.filter(({ type }) => simTypes[type] === extra.simType).map(simOrder)
+    : line.products.filter(({ productId }) => productId === extra.id).map(({ order }) => order);
+  return orders.map((order) => ({
+    ...order,
+    prices: pricesOf(extra, line),
+    ...(isOneTimePackage(extra) && order.validFrom && { validTo: addDays(order.validFrom, 30) }),
+  }));
+}
+
+const isMulti = (extra: Extra) => Boolean(extra.simType) || isOneTimePackage(extra);
+const withProducts = <Family extends ProductFamily>(families: Family[]) =>
+  families.filter(({ products }) => products?.length);
+
+function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily<InventoryProduct>[] {
+  return withProducts(
+    families.map((family) =>
+      toFamily(
+        family,
+        family.extras.flatMap((extra) => {
+          const orders = ordersOf(line, extra);
+          return orders.length ? [{ ...toProduct(extra, family, line), orders }] : [];
+        }),
+      ),
+    ),
+  );
+}
+
+/** The week around it. */
+function hasBirthday({ user }: Line): boolean {
+  if (!user.birthDate) return false;
+  const today = new Date();
+  return Math.abs(differenceInDays(setYear(user.birthDate, today.getFullYear()), today)) <= 3;
+}
+
+function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProduct>[] {
+  return withProducts(
+    families
+      .filter(({ isBirthdayGift }) => !isBirthdayGift || hasBirthday(line))
+      .map((family) =>
+        toFamily(
+          family,
+          family.extras
+            .filter((extra) => isMulti(extra) || !ordersOf(line, extra).length)
+            .map((extra) => ({
+              ...toProduct(extra, family, line),
+              orderableInstances: [{ index: 1, prices: pricesOf(extra, line) }],
+            })),
+        ),
+      ),
+  );
+}
+
+/** An extra that is no longer offered to a subscription like this stays with those who have it. */
+function allFamiliesOf({ subscription, products }: Line): ExtraFamily[] {
+  const owned = products.flatMap(({ productId }) => findExtra(productId)?.family ?? []);
+  return [...new Set([...familiesFor(subscription), ...owned])];
+}
+
+on('getAllProducts', ({ customer, params }) => {
+  const line = findLine(customer, params.endUserId);
+  return {
+    inventory: inventoryOf(line, allFamiliesOf(line)),
+    offers: offersOf(line, familiesFor(line.subscription)),
+  };
+});
+
+on('mobileproductv2getOffers', ({ customer, params }) => {
+  const line = findLine(customer, params.endUserId);
+  return offersOf(line, familiesFor(line.subscription));
+});
+
+on('postProductOrder', ({ customer, params, body }) => {
+  const line = findLine(customer, params.endUserId);
+  for (const id of body.addProductIds.split(',')) {
+    const isOwned = line.products.some(
+      ({ productId, order }) => productId === Number(id) && order.status !== 'REMOVE_CANCEL',
+    );
+    // A level of protection may be chosen again.
+    if (!isOwned) addProduct(customer, line, Number(id));
+  }
+});
+
+/** What the extras cost this month. */
+on('getCostPrMonth', ({ customer, params }) => {
+  const line = findLine(customer, params.endUserId);
+  return inventoryOf(line, allFamiliesOf(line)).flatMap(({ products = [] }) =>
+    products
+      .filter(({ includedInSubscription }) => !includedInSubscription)
+      .flatMap(({ productId, productName, orders }) =>
+        orders
+          .filter(({ prices = [], validFrom, validTo }) => {
+            const isDue = !validTo || (validFrom && isSameMonth(validFrom, new Date()));
+            return isDue && prices.some(({ value }) => value > 0);
+          })
+          .map(({ prices = [], validTo }) => ({
+            productId: String(productId),
+            productName,
+            prices,
+            ...(validTo && { validTo }),
+          })),
+      ),
+  );
+});
+
+/** Only the products for one zone. */
+const inZone = (families: ExtraFamily[], zone: string) =>
+  families.map((family) => ({ ...family, extras: family.extras.filter((extra) => extra.zone === zone) }));
+
+on('getInventoryProductOffersRoamingByZone', ({ customer, params }) => {
+  const line = findLine(customer, params.endUserId);
+  return inventoryOf(line, inZone(familiesFor(line.subscription), params.technicalZoneName));
+});
+
+on('getAvailableProductOffersRoamingByZone', ({ customer, params }) => {
+  const line = findLine(customer, params.endUserId);
+  return offersOf(line, inZone(familiesFor(line.subscription), params.technicalZoneName));
+});
