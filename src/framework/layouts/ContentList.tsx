@@ -74,11 +74,12 @@ export function ContentList(props: ContentListProps) {
       ItemSeparatorComponent={renderItemSeparator}
       renderSectionFooter={renderSectionFooter}
       ListEmptyComponent={<Text>Empty content</Text>}
-      ListHeaderComponent={props.header}
       ListHeaderComponent={
-        <View style={rowStyle}>
-          <LargeTitle />
-        </View>
+        props.header ?? (
+          <View style={rowStyle}>
+            <LargeTitle />
+          </View>
+        )
       }
       ListFooterComponent={listFooter && <View style={rowStyle}>{renderComponent(listFooter)}</View>}
       ListFooterComponentStyle={
