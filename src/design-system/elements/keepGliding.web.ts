@@ -1,5 +1,5 @@
 /** Height at which each gliding box stands in the next gliding box around it, or on the page. */
-const places = new Map<HTMLElement, number>();
+const places = new Map<HTMLElement, number | undefined>();
 
 function placeOf(element: HTMLElement): number {
   let place = element.offsetTop;
@@ -16,10 +16,10 @@ function settle() {
     // In a hidden tab nothing has a place.
     if (!element.offsetParent) continue;
     const now = placeOf(element);
-    const distance = before - now;
-    if (Math.abs(distance) < 1) continue;
+    const distance = (before ?? now) - now;
+    if (before !== undefined && Math.abs(distance) < 1) continue;
     places.set(element, now);
-    if (Math.abs(distance) > window.innerHeight) continue;
+    if (distance === 0 || Math.abs(distance) > window.innerHeight) continue;
     element.animate?.([{ translate: `0 ${distance}px` }, { translate: '0 0' }], {
       duration: 200,
       easing: 'ease-in-out',
@@ -32,7 +32,8 @@ const observer = new ResizeObserver(settle);
 
 /** Lets a box glide to its new place until the given function is called. */
 export function keepGliding(element: HTMLElement): () => void {
-  places.set(element, placeOf(element));
+  // The observer reports it soon, and reads its place then: reading now would force a layout.
+  places.set(element, undefined);
   observer.observe(element);
   return () => {
     places.delete(element);

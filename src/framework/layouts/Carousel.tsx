@@ -55,9 +55,10 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
     setPage(next);
     props.onVisibleIndexChanged?.(next);
   };
-  const goToExternal = useEffectEvent((next: number) => {
+  const show = (next: number) => {
     if (next !== page) goTo(next);
-  });
+  };
+  const goToExternal = useEffectEvent(show);
   useEffect(() => {
     if (externalIndex === undefined) return;
     const soon = setTimeout(() => goToExternal(externalIndex), 10);
@@ -144,6 +145,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         {items.map((item, index) => (
           <View
             key={item.key}
+            onFocus={({ target }) => isByKeyboard(target) && show(Math.floor(index / perPage))}
             onLayout={
               item === measured && item.key === pageDotPositionKey
                 ? ({ nativeEvent }) => setDotFrame(nativeEvent.layout)
@@ -172,6 +174,10 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
     </View>
   );
 }
+
+/** A card that the Tab key reaches comes into view; one under the mouse must not move away from it. */
+const isByKeyboard = (target: unknown) =>
+  (target as Partial<Element> | undefined)?.matches?.(':focus-visible') === true;
 
 /** Scrolls that the carousel makes itself: to a page, and back to the current one when the window turns. */
 function useOwnScroll(
