@@ -9,5 +9,6 @@ export const blocks: EntryTable = {
   ListRows: () => import('./ListRows'),
   Progress: () => import('./Progress'),
   SecurityStatus: () => import('./SecurityStatus'),
+  SubscriptionCarousel: () => import('./SubscriptionCarousel'),
   TextRows: () => import('./TextRows'),
 };
