@@ -138,6 +138,7 @@ import {
 } from '@/design-system/components/StandaloneProductIcon';
 import { LoadingStandaloneUIIcon, StandaloneUIIcon } from '@/design-system/components/StandaloneUIIcon';
 import { LoadingStatusTag, StatusTag } from '@/design-system/components/StatusTag';
+import { SubscriptionCarousel } from '@/design-system/components/SubscriptionCarousel';
 import { LoadingSubtitleText, SubtitleText } from '@/design-system/components/SubtitleText';
 import { LoadingSupportiveText, SupportiveText } from '@/design-system/components/SupportiveText';
 import { LoadingSwitchItem, SwitchItem } from '@/design-system/components/SwitchItem';
@@ -264,6 +265,7 @@ export const kinds = {
   standaloneProductIcon: kind(StandaloneProductIcon, LoadingStandaloneProductIcon),
   standaloneUIIcon: kind(StandaloneUIIcon, LoadingStandaloneUIIcon),
   statusTag: kind(StatusTag, LoadingStatusTag),
+  subCarousel: kind(SubscriptionCarousel, SubscriptionCarousel, (props) => ({ ...props, isLoading: true })),
   subtitleText: kind(SubtitleText, LoadingSubtitleText),
   supportiveText: kind(SupportiveText, LoadingSupportiveText),
   switchItem: kind(SwitchItem, LoadingSwitchItem),
