@@ -15,11 +15,19 @@ export interface Payment {
   /** App links that lead back. */
   paidLink: string;
   cancelledLink: string;
+  /** Names what `whenSettled` does once it is paid or cancelled. */
+  purpose?: string;
   outcome?: 'paid' | 'cancelled';
   settledAt?: Date;
 }
 
 type NewPayment = Omit<Payment, 'id' | 'outcome' | 'settledAt'> & { id?: string };
+
+const effects = new Map<string, (customer: PersonData, payment: Payment) => void>();
+
+/** What follows when payments with this purpose are paid or cancelled. */
+export const whenSettled = (purpose: string, effect: (customer: PersonData, payment: Payment) => void) =>
+  void effects.set(purpose, effect);
 
 /** Gives the payment and the address of its page. Services read later from `outcome` what became of it. */
 export function askForPayment(customer: PersonData, facts: NewPayment) {
@@ -80,6 +88,7 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
     const form = new URLSearchParams((await readAll(request)).toString());
     payment.outcome = form.get('outcome') === 'paid' ? 'paid' : 'cancelled';
     payment.settledAt = new Date();
+    if (payment.purpose) effects.get(payment.purpose)?.(customer, payment);
     keepRecords(phone, person, customer);
   }
   const { outcome, paidLink, cancelledLink } = payment;

@@ -1,7 +1,9 @@
 import type { Line } from './people/build/line';
 import type { PersonData } from './people/PersonData';
 import { homeSamples } from './samples/home';
+import { moneySamples } from './samples/money';
 import type { Samples } from './samples/Samples';
+import { safetySamples } from './samples/safety';
 
 /**
  * Requests that must succeed, for tests. What takes nothing, or only a subscription's number, needs none; who can't
@@ -9,6 +11,8 @@ import type { Samples } from './samples/Samples';
  */
 export const samples: Samples = {
   ...homeSamples,
+  ...moneySamples,
+  ...safetySamples,
 
   // Customers
   getCustomerByUserId: ({ profile }) => [{ params: { userId: profile.userId } }],

@@ -61,7 +61,8 @@ async function answerOperation(
     throw refuse(501, 501, `The local operator doesn't answer ${facts.name}, since the app doesn't use it`);
   const person = await checkAccess(request.headers.authorization, service);
   const body = await readBody(request, facts.kind);
-  const query = Object.fromEntries(search);
+  // A name that comes several times has its values joined.
+  const query = Object.fromEntries([...search.keys()].map((name) => [name, search.getAll(name).join()]));
   const customer = recordsOf(phone, person);
   const answer = await service.answer({
     customer,

@@ -20,18 +20,33 @@ const pictures: Record<string, string> = {
     64,
     '<rect x="17" y="3" width="30" height="58" rx="6" fill="#20263b"/><rect x="20" y="7" width="24" height="50" rx="3" fill="#7fb2ff"/><path d="M20 40l9-9 7 7 8-12v28a3 3 0 0 1-3 3H23a3 3 0 0 1-3-3z" fill="#1c16c5"/>',
   ),
+  'devices/router': svg(
+    64,
+    '<path stroke="#20263b" stroke-width="4" stroke-linecap="round" d="M14 40V14M50 40V14"/><rect x="6" y="38" width="52" height="16" rx="5" fill="#20263b"/><path stroke="#7fe0b0" stroke-width="3" stroke-linecap="round" d="M15 46h6M26 46h6"/>',
+  ),
   'shop/campaign': landscape('campaign'),
 };
 
+function hueOf(name: string): number {
+  return [...name.toLowerCase()].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
+}
+
 /** Sky, sun and hills, in colours that follow from the name. */
 function landscape(name: string): string {
-  const hue = [...name.toLowerCase()].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
+  const hue = hueOf(name);
   const shade = (turn: number, lightness: number) => `hsl(${(hue + turn) % 360} 55% ${lightness}%)`;
   return svg(
     320,
     `<path fill="${shade(0, 82)}" d="M0 0h320v320H0z"/><circle cx="232" cy="92" r="34" fill="#ffe08a"/><path fill="${shade(30, 60)}" d="M0 220l90-96 70 66 62-48 98 86v92H0z"/><path fill="${shade(60, 38)}" d="M0 264c80-46 150-30 320 0v56H0z"/>`,
   );
 }
+
+/** Of channels and streaming services: their first letter, each on a colour of its own. */
+const logo = (name: string) =>
+  tile(
+    `hsl(${hueOf(name)} 60% 38%)`,
+    `<text x="32" y="44" font-family="sans-serif" font-size="34" font-weight="700" text-anchor="middle">${name.charAt(0).toUpperCase()}</text>`,
+  );
 
 function draw(path: string): string | undefined {
   const [folder, file = ''] = path.split('/');
@@ -42,7 +57,9 @@ function draw(path: string): string | undefined {
         .toUpperCase()
         .replace(/[^A-Z]/g, ''),
     );
-  if (folder === 'countries' || folder === 'continents') return landscape(file.replace('Continent_', ''));
+  if (folder === 'countries' || folder === 'continents' || folder === 'messages' || folder === 'articles')
+    return landscape(file.replace('Continent_', ''));
+  if (folder === 'logos') return logo(file);
   return pictures[path];
 }
 

@@ -5,11 +5,19 @@ import type { CustomerSetting } from '@/api-client/services/customer-settings/ty
 import type { ContactDetails, CustomerRecord } from '@/api-client/services/customers/types';
 import type { DebtConsent, Loan } from '@/api-client/services/debt-management/types';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types';
 import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
+import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
+import type { MobileTransactions } from '@/api-client/services/invoices-v1/types';
+import type { UserPreferencesRequestNotifyOnDeduction } from '@/api-client/value-sets';
 import type { Event } from '../api/later';
 import type { Payment } from '../payments';
+import type { InvoicePayment } from '../services/invoicePayments';
+import type { Monitoring } from '../services/leakMonitoring';
+import type { PaymentOrder } from '../services/paymentOrders';
 import type { PrepaidAccount } from '../services/prepaidAccount';
 import type { ConsumerLine, FixedLine } from './build/fixed';
+import type { Deduction } from './build/invoiceControl';
 import type { Line } from './build/line';
 
 /**
@@ -39,6 +47,20 @@ export interface Areas {
   fixedLines: FixedLine[];
   consumerLines: ConsumerLine[];
   fixedOrders: FixedOrderSummary[];
+  mobileInvoices: MobileTransactions;
+  /** For internet and TV. */
+  fixedInvoices: FixedTransaction[];
+  invoicePayments: InvoicePayment[];
+  paymentOrders: PaymentOrder[];
+  /** What the employer takes from the salary, by number; the newest month first. */
+  deductions: Record<string, Deduction[]>;
+  deductionNotice?: UserPreferencesRequestNotifyOnDeduction;
+  /** Devices that are paid in instalments. */
+  downPayments: DeviceAgreement[];
+  /** Watch for leaked data. */
+  monitoring: Monitoring;
+  /** Numbers that get messages about security. */
+  messagedNumbers: string[];
   /** What was or is to be paid on a payment page. */
   payments: Payment[];
   /** What is yet to happen. */
@@ -58,6 +80,14 @@ export const emptyAreas = (): Areas => ({
   fixedLines: [],
   consumerLines: [],
   fixedOrders: [],
+  mobileInvoices: { invoices: [], creditMemos: [], vippsReceipts: [] },
+  fixedInvoices: [],
+  invoicePayments: [],
+  paymentOrders: [],
+  deductions: {},
+  downPayments: [],
+  monitoring: { assets: [], breaches: [] },
+  messagedNumbers: [],
   payments: [],
   events: [],
 });

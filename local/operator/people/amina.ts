@@ -1,3 +1,4 @@
+import { makeCosts } from './amina/costs';
 import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
@@ -33,6 +34,8 @@ export const amina: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: true,
       },
+      ...makeCosts(),
+      messagedNumbers: ['44180230'],
       employeePayments: [
         {
           msisdn: '44180230',

@@ -1,6 +1,8 @@
 import { makeHome } from './arne/home';
+import { makeFixedInvoices } from './arne/invoices';
 import { makeCustomer } from './build/customer';
-import { bornFor } from './build/dates';
+import { bornFor, inDays, inMonths } from './build/dates';
+import { makeMobileInvoice, paid } from './build/invoice';
 import { makeLine } from './build/line';
 import { makeDevice, makeSim } from './build/sim';
 import type { Person } from './Person';
@@ -32,6 +34,20 @@ export const arne: Person = {
       profile: self,
       contactDetails,
       ...makeHome(self, contactDetails),
+      fixedInvoices: makeFixedInvoices(),
+      mobileInvoices: {
+        ...emptyAreas().mobileInvoices,
+        invoices: [
+          makeMobileInvoice('470100212', { amount: 379, dueDate: inDays(11), canBeDeferred: true }),
+          ...[1, 2, 3].map((months) =>
+            makeMobileInvoice(String(470100212 - months * 12), {
+              amount: 379,
+              dueDate: inMonths(-months),
+              ...paid({ dueDate: inMonths(-months) }),
+            }),
+          ),
+        ],
+      },
       lines: [
         makeLine({
           number: '49070118',

@@ -1,8 +1,10 @@
 import { makeCustomer } from './build/customer';
 import { bornFor, inDays } from './build/dates';
+import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
+import { makeMonitoring } from './ingrid/monitoring';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -39,6 +41,11 @@ export const ingrid: Person = {
             { type: 'ONE_LINE_DESCRIPTION', value: both('For hele husstanden', 'For the whole household') },
           ],
         },
+      },
+      monitoring: makeMonitoring(),
+      mobileInvoices: {
+        ...emptyAreas().mobileInvoices,
+        invoices: [makeMobileInvoice('426100077', { amount: 598, dueDate: inDays(-2), canBeDeferred: true })],
       },
       contactsApp: { hasAccount: true, lastSync: inDays(-40), userHealth: 'WARNING' },
       debt: {

@@ -1,8 +1,10 @@
 import { makeCustomer } from './build/customer';
-import { bornFor, inDays } from './build/dates';
+import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
-import { makeDevice, makeDeviceAgreement, makeInsurance, makeSim } from './build/sim';
+import { makeAsset, makeBreach } from './build/monitoring';
+import { makeDevice, makeDeviceAgreement, makeDownPayment, makeInsurance, makeSim } from './build/sim';
 import { both } from './build/text';
+import { makeInvoices } from './nora/invoices';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -40,6 +42,19 @@ export const nora: Person = {
         subscribingToEmailNewsLetter: false,
       },
       acquaintances: [partner, child],
+      mobileInvoices: makeInvoices(),
+      downPayments: [makeDownPayment(4260, ['Torden', 'Tavle 11'], { monthlyFee: 219, monthsPaid: 7 })],
+      monitoring: {
+        assets: [makeAsset('nora@fjellvikaas.example'), makeAsset('familien@fjellvikaas.example')],
+        breaches: [
+          makeBreach('nora@fjellvikaas.example', 'turforum.example', {
+            lost: [
+              { type: 'PasswordComponent', text: 'fjell, 2016' },
+              { type: 'Username', text: 'norafjell' },
+            ],
+          }),
+        ],
+      },
       agreements: {
         idSecurityProduct: {
           productId: 78585,
@@ -78,9 +93,10 @@ export const nora: Person = {
           sims: [
             makeSim('42130755', {
               device: makeDevice(4213, ['Lysning', 'Pro 9'], {
-                insurances: [makeInsurance('PLUS', 81001), makeInsurance('SCREEN', 81011)],
+                insurances: [makeInsurance(81001)],
                 agreement: makeDeviceAgreement(429, 14),
               }),
+              insuredSince: inMonths(-1),
             }),
             makeSim('42130756', {
               type: 'TWIN',
@@ -113,7 +129,11 @@ export const nora: Person = {
           plan: 55102,
           self,
           user: partner,
-          sims: [makeSim('42130811', { device: makeDevice(4215, ['Torden', 'X2']) })],
+          sims: [
+            makeSim('42130811', {
+              device: makeDevice(4215, ['Torden', 'X2'], { insurances: [makeInsurance(81011)] }),
+            }),
+          ],
           products: [23502, 54976],
           usage: { gigabytes: 13.4, carriedOver: 3, calls: 22, texts: 9, services: 1 },
           campaigns: [

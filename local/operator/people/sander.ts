@@ -29,6 +29,13 @@ export const sander: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: false,
       },
+      mobileInvoices: {
+        ...emptyAreas().mobileInvoices,
+        vippsReceipts: [
+          { invoiceId: '900432061', invoiceDate: inDays(-6), amount: 200 },
+          { invoiceId: '900431544', invoiceDate: inDays(-29), amount: 400 },
+        ],
+      },
       prepaidAccounts: [
         {
           msisdn: '43221060',

@@ -1,6 +1,8 @@
 import type { Handset, HandsetAgreement, HandsetInsurance } from '@/api-client/services/handsets/types';
+import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
 import type { SimCard, SimCardType } from '@/api-client/shared-types';
 import type { ESimProfileStatus, HandsetsV1BarringStatusStatus } from '@/api-client/value-sets';
+import { findInsurance } from '../../catalogue/insurances';
 import { inMonths } from './dates';
 import { both, local } from './text';
 
@@ -17,6 +19,8 @@ export interface Sim {
   personalName?: string;
   esim?: ESimProfileStatus;
   device?: Handset;
+  /** When the device's insurance was ordered; a campaign counts from then. */
+  insuredSince?: Date;
 }
 
 type SimFacts = Partial<Omit<Sim, 'msisdn'>>;
@@ -46,21 +50,17 @@ export const makeDevice = (
   ...facts,
 });
 
-const insurances = {
-  PLUS: [
-    both('Mobilforsikring Pluss', 'Phone insurance Plus'),
-    both('Skade, tyveri og tap', 'Damage, theft and loss'),
-  ],
-  SCREEN: [both('Skjermforsikring', 'Screen insurance'), both('Knust skjerm', 'A broken screen')],
-} as const;
-
-export const makeInsurance = (kind: keyof typeof insurances, insuranceId: number): HandsetInsurance => ({
-  insuranceId,
-  inventoryProductId: insuranceId + 1,
-  name: insurances[kind][0],
-  insuranceType: `INSURANCE_${kind}`,
-  texts: [{ type: 'ONE_LINE_DESCRIPTION', value: insurances[kind][1] }],
-});
+export function makeInsurance(insuranceId: number): HandsetInsurance {
+  const insurance = findInsurance(insuranceId);
+  if (!insurance) throw new Error(`there is no insurance ${insuranceId}`);
+  return {
+    insuranceId,
+    inventoryProductId: insuranceId + 1,
+    name: insurance.name,
+    insuranceType: `INSURANCE_${insurance.kind}`,
+    texts: [{ type: 'ONE_LINE_DESCRIPTION', value: insurance.headline }],
+  };
+}
 
 /** A device that is paid month by month for two years. */
 export const makeDeviceAgreement = (
@@ -79,3 +79,26 @@ export const makeDeviceAgreement = (
     },
   ],
 });
+
+/** A device that doesn't sit in one of the customer's subscriptions, paid over two years. */
+export function makeDownPayment(
+  serial: number,
+  [manufacturer, model]: [manufacturer: string, model: string],
+  { monthlyFee, monthsPaid }: { monthlyFee: number; monthsPaid: number },
+): DeviceAgreement {
+  const { imei = '', image } = makeDevice(serial, [manufacturer, model]);
+  return {
+    hardware: { imei, manufacturer, model, imageUrl: image?.url },
+    validFrom: inMonths(-monthsPaid),
+    validTo: inMonths(24 - monthsPaid),
+    prices: { monthlyListPrice: { value: monthlyFee } },
+    texts: {
+      productDescription: {
+        value: both(
+          '<p>Når alle avdragene er betalt, er enheten din.</p>',
+          '<p>Once all instalments are paid, the device is yours.</p>',
+        ),
+      },
+    },
+  };
+}
