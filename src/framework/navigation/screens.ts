@@ -11,5 +11,12 @@ type Screens = { [N in RouteName]?: () => Promise<ComponentType<ScreenProps<N>>>
  * `Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),`
  */
 export const screens: Screens = {
+  AppRouteActionSheetBottomSheetScreen: () =>
+    import('@/screens/BottomSheetScreens/AppRouteActionSheetBottomSheetScreen').then(
+      (file) => file.AppRouteActionSheetBottomSheetScreen,
+    ),
+  ContentNotFoundScreen: () =>
+    import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
+  FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
 };

@@ -26,7 +26,7 @@ const screens: Record<string, FeedbackScreenProps> = {
 export const examples: Example[] = Object.entries(screens).map(([name, props]) => ({
   name,
   draw: () => (
-    <View style={{ height: 560 }}>
+    <View style={{ height: 560, marginHorizontal: -16 }}>
       <FeedbackScreen {...props} />
     </View>
   ),
