@@ -1,0 +1,144 @@
+/** @jest-environment node */
+import { amina } from '../people/amina';
+import { arne } from '../people/arne';
+import { nora } from '../people/nora';
+import { sander } from '../people/sander';
+import { startTestOperator } from '../testOperator';
+
+let operator: Awaited<ReturnType<typeof startTestOperator>>;
+beforeAll(async () => {
+  operator = await startTestOperator();
+});
+afterAll(() => operator.stop());
+afterEach(() => jest.restoreAllMocks());
+
+/** What follows a request later happens now. */
+function wait(seconds: number) {
+  const now = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+}
+
+type Phone = Awaited<ReturnType<typeof operator.logIn>>;
+const settle = ({ request }: Phone, page: string, outcome: 'paid' | 'cancelled') =>
+  request(new URL(page).pathname, { method: 'POST', body: new URLSearchParams({ outcome }).toString() });
+
+const invoiceId = '410200277';
+const kid = `00${invoiceId}4`;
+const paymentOf = (amount: string) => ({
+  body: { kid, amount, paymentDescription: 'Mobil', successRedirect: 'a:', cancelRedirect: 'b:' },
+});
+
+test('an invoice is paid once, and closed when the money has come', async () => {
+  const phone = await operator.logIn(nora);
+  const start = async (amount = 'NOK 512.50') => phone.call('startPayment', paymentOf(amount));
+  const statuses = async () =>
+    (await phone.call('getPaymentByKid', { params: { kid } })).data.map(
+      ({ status }: { status: string }) => status,
+    );
+  const readInvoice = async () =>
+    (await phone.call('getAllTransactionsForACustomer')).data.invoices.find(
+      (invoice: { invoiceId: string }) => invoice.invoiceId === invoiceId,
+    );
+
+  expect((await start('512.50')).status).toBe(400);
+  expect((await start('NOK 600.00')).status).toBe(409);
+  const { data: abandoned } = await start();
+  const { data: second } = await start();
+  expect(await statuses()).toEqual(['STARTED']);
+  // Paying on the page that was left behind has no effect.
+  await settle(phone, abandoned.paymentPage, 'paid');
+  expect(await statuses()).toEqual(['STARTED']);
+
+  await settle(phone, second.paymentPage, 'paid');
+  expect(await statuses()).toEqual(['IN_PROGRESS']);
+  expect((await start()).status).toBe(409);
+  expect(await readInvoice()).toMatchObject({ status: 'PARTIALLY_PAID', remainingAmount: 512.5 });
+  wait(10);
+  expect(await statuses()).toEqual(['CLOSED']);
+  expect(await readInvoice()).toMatchObject({ status: 'CLOSED', remainingAmount: 0 });
+});
+
+const topUp = (amount: number, msisdn = '4743221060') => ({
+  body: {
+    type: 'PREPAID_TOPUP' as const,
+    msisdn,
+    amount,
+    fallback: 'dozezizuvar://vipps-receiver?orderId={orderId}&corporate=false',
+  },
+});
+
+test('a top-up reaches the balance, the history and the receipts', async () => {
+  const phone = await operator.logIn(sander);
+  const params = { endUserId: 'tel:43221060' };
+  const balance = async () => (await phone.call('getPrepaidBalance', { params })).data.balance;
+  const statusOf = async (orderId: string) =>
+    (await phone.call('getOrderStatus', { params: { orderId } })).data.orderStatus;
+  const before = await balance();
+
+  expect((await phone.call('createNewOrder', topUp(50))).status).toBe(400);
+  const { data: given } = await phone.call('createNewOrder', topUp(300));
+  await settle(phone, given.paymentURL, 'cancelled');
+  expect(await statusOf(given.orderId)).toBe('COMPLETE_CANCELLED');
+
+  const { data } = await phone.call('createNewOrder', topUp(300));
+  const returned = await settle(phone, data.paymentURL, 'paid');
+  expect(await returned.text()).toContain(`vipps-receiver?orderId=${data.orderId}&`);
+  expect(await statusOf(data.orderId)).toBe('MONEY_RESERVED');
+  expect((await phone.call('deleteOrder', { params: data })).status).toBe(409);
+  expect(await balance()).toBe(before);
+  wait(5);
+  expect(await statusOf(data.orderId)).toBe('COMPLETE_SUCCESS');
+  expect(await balance()).toBe(before + 300);
+  const { data: history } = await phone.call('getPrepaidHistory', { params });
+  expect(history[0]).toMatchObject({ paidAmount: 300 });
+  const { data: transactions } = await phone.call('getAllTransactionsForACustomer');
+  expect(transactions.vippsReceipts[0]).toMatchObject({ amount: 300 });
+});
+
+test('a deleted order cannot be paid any more, and only prepaid numbers are topped up', async () => {
+  const phone = await operator.logIn(sander);
+  const { data } = await phone.call('createNewOrder', topUp(200));
+  expect((await phone.call('deleteOrder', { params: data })).status).toBe(204);
+  expect((await settle(phone, data.paymentURL, 'paid')).status).toBe(404);
+  const { call } = await operator.logIn(amina);
+  expect((await call('createNewOrder', topUp(200, '44180230'))).data.errorCode).toBe(409007);
+});
+
+test('a payment is postponed once, for a fee', async () => {
+  const { call } = await operator.logIn(arne);
+  const read = async () =>
+    (await call('getTransactions', { query: { transactionTypes: 'INVOICE,CREDIT_NOTE' } })).data;
+  const [invoice] = await read();
+  const params = { invoiceId: String(invoice.invoiceId) };
+  const { data: offer } = await call('getDeferral', { params });
+  expect((await call('deferInvoice', { params })).status).toBe(204);
+  expect((await call('deferInvoice', { params })).status).toBe(409);
+  expect((await read())[0]).toMatchObject({
+    status: 'POSTPONED',
+    newDueDate: offer.newDueDate,
+    remainingAmount: invoice.remainingAmount + offer.adminFee,
+  });
+});
+
+test('transactions are chosen by their types, repeated as the app sends them', async () => {
+  const { request } = await operator.logIn(arne);
+  const count = async (query: string) =>
+    (await (await request(`/api/fixed-invoice/v1/transactions?${query}`)).json()).length;
+  const [invoices, notes] = ['transactionTypes=INVOICE', 'transactionTypes=CREDIT_NOTE'];
+  expect(await count(notes)).toBe(2);
+  expect(await count(`${invoices}&${notes}`)).toBe((await count(invoices)) + 2);
+});
+
+test('the document of an invoice is a sound PDF', async () => {
+  const { request } = await operator.logIn(nora);
+  const response = await request(`/api/invoices/v1/invoices/${invoiceId}/pdf`);
+  const pdf = Buffer.from(await response.arrayBuffer()).toString('latin1');
+  expect(response.headers.get('content-type')).toBe('application/pdf');
+  expect(pdf).toContain('(Nora Fjellvikås)');
+  const table = Number(/startxref\n(\d+)/.exec(pdf)?.[1]);
+  expect(pdf.slice(table, table + 4)).toBe('xref');
+  const offsets = [...pdf.matchAll(/^(\d{10}) 00000 n/gm)].map(([, offset]) => Number(offset));
+  expect(offsets.map((offset) => pdf.slice(offset, offset + 7))).toEqual(
+    [1, 2, 3, 4, 5].map((id) => `${id} 0 obj`),
+  );
+});
