@@ -2,6 +2,9 @@ const { TextDecoder, TextEncoder } = require('node:util');
 
 Object.assign(globalThis, { TextDecoder, TextEncoder });
 
+// Node's own keeps the test run from ending.
+if (typeof window === 'undefined') delete globalThis.BroadcastChannel;
+
 if (typeof window !== 'undefined') {
   window.matchMedia ??= (media) => ({
     media,

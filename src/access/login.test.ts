@@ -1,0 +1,299 @@
+/** @jest-environment node */
+import { inspect } from 'node:util';
+import axios from 'axios';
+import { ServiceLocatorImpl } from '@/app/ServiceLocatorImpl';
+import { queryClient } from '@/core/cache/queryClient';
+import type { AuthorizationResult } from '@/core/locator/AuthService';
+import { connectionType$ } from '@/core/networkState';
+import { defaults } from '@/core/remote-config/defaults';
+import { getString } from '@/core/texts/getString';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import { getQueryParams } from '@/framework/navigation/urls';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { recorder } from '@/platform/recorder';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { AuthContext } from './AuthContext';
+import { aal3, requiredACRValues$ } from './acrValues';
+import { productionBackend } from './backends';
+import { captureException } from './captureException';
+import { ejectApiInterceptors, type InterceptorIds, setApiInterceptors } from './interceptors';
+import { logOut } from './logOut';
+import { generateScopesString, getNeedsScopeUpdate } from './scopes';
+import { startProvider } from './testing/startProvider';
+
+let provider: Awaited<ReturnType<typeof startProvider>>;
+let locator: ServiceLocatorImpl;
+let interceptors: InterceptorIds;
+let next: jest.Mock;
+const secrets = new Set<string>();
+const logged: unknown[] = [];
+
+const reports = () =>
+  recorder
+    .get('crashReporter')
+    .flatMap(({ operation, values }) => (operation === 'captureException' ? [String(values[0])] : []));
+const preferences = () => locator.getPreferencesService();
+const authService = () => locator.getAuthService();
+const storedAuth = () => {
+  const auth = preferences().get('auth');
+  if (!auth) throw new Error('nobody is logged in');
+  return auth;
+};
+const expireIn = (seconds: number) =>
+  preferences().set('auth', { ...storedAuth(), expiryTime: Date.now() / 1000 + seconds });
+
+async function openLogin(acrValues?: string[]) {
+  const backend = { ...productionBackend, apiHost: `${provider.origin}/api` };
+  const redirect = await new Promise<string | undefined>((resolve) => {
+    new AuthContext(backend, preferences(), resolve, false).startAuthentication(false, acrValues);
+  });
+  const { code = '', state = '', session_state = '', scope, error } = getQueryParams(redirect ?? '');
+  const result: AuthorizationResult = error
+    ? { success: false, error }
+    : { success: true, code, state, session_state };
+  return { result, scope };
+}
+
+async function logIn(acrValues?: string[]) {
+  const { result } = await openLogin(acrValues);
+  await authService().finishAuthentication(result);
+}
+
+async function newLocator() {
+  locator = await ServiceLocatorImpl.create();
+  next = jest.fn();
+  locator.resetServiceLocator = next;
+  interceptors = setApiInterceptors(locator, { 7: { default: { EN: 'The operator’s own words' } } });
+}
+
+beforeAll(async () => {
+  await remoteConfigService.setDefaults(defaults);
+  provider = await startProvider();
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((url, init) => {
+    const form = new URLSearchParams(String(init?.body ?? ''));
+    for (const name of ['code', 'code_verifier', 'refresh_token', 'id_token_hint'])
+      if (form.get(name)) secrets.add(String(form.get(name)));
+    return fetch(url, init);
+  });
+  for (const level of ['log', 'info', 'warn', 'error'] as const)
+    jest.spyOn(console, level).mockImplementation((...values) => void logged.push(values));
+});
+beforeEach(async () => {
+  await newLocator();
+  provider.steps.push({ person: 'nora' });
+  await logIn();
+  provider.requests.length = 0;
+  recorder.clear();
+});
+afterEach(async () => {
+  for (const { headers } of provider.requests)
+    if (headers.authorization) secrets.add(headers.authorization.replace('Bearer ', ''));
+  const told = inspect([recorder.get('crashReporter'), logged], { depth: null, maxStringLength: null });
+  const saved = `${await keyValueStore.getItem('queryCache')}`;
+  expect([...secrets].filter((secret) => told.includes(secret) || saved.includes(secret))).toEqual([]);
+
+  ejectApiInterceptors(...interceptors);
+  for (const name of Object.keys(provider.faults)) delete provider.faults[name];
+  provider.answer = () => ({});
+  connectionType$.set('unknown');
+  await locator
+    .getAuthService()
+    .logout()
+    .catch(() => undefined);
+  await locator.resetApp();
+  queryClient.clear();
+});
+afterAll(() => provider.close());
+
+test('a login ends with tokens, the links of the user and exactly the scopes that were asked for', async () => {
+  const { scope = '' } = await openLogin();
+  expect(getNeedsScopeUpdate({ timestamp: '', appVersion: '', scopes: scope })).toBe(false);
+  expect(scope).toBe(generateScopesString());
+  expect(preferences().get('veltrumIDSelfServiceURL')).toBe(`${provider.origin}/identity/overview`);
+  expect(preferences().get('analyticsCorrelationId')).toMatch(/^[\da-f-]{36}$/);
+});
+
+test('an answer of another login, a refusal and a late answer change nothing', async () => {
+  const auth = storedAuth();
+  const { result } = await openLogin();
+  await authService().finishAuthentication({ ...result, state: 'forged' } as AuthorizationResult);
+  expect(authService().lastError$.get()).toBe(getString('generic_error'));
+  expect(preferences().get('pendingAuthConfig')).toBeUndefined();
+
+  provider.steps.push({ refuse: '' });
+  await logIn([aal3]);
+  expect(authService().lastError$.get()).toBe('access_denied');
+
+  const late = await openLogin();
+  authService().disabled = true;
+  await authService().finishAuthentication(late.result);
+  expect(provider.requestsTo('/identity/token')).toEqual([]);
+  expect(storedAuth()).toBe(auth);
+});
+
+test('a code that the provider refuses starts the app over; the new login screen tells of it', async () => {
+  const { result } = await openLogin();
+  provider.faults['identity.token'] = { status: 400 };
+  await expect(authService().finishAuthentication(result)).rejects.toThrow('HTTP status: 400');
+  await locator.resetApp();
+  expect(next).toHaveBeenCalledTimes(1);
+  const successor: ServiceLocatorImpl = next.mock.calls[0][0];
+  expect(successor.getAuthService().lastError$.get()).toBe(getString('generic_error_message'));
+});
+
+test('an expiring token is renewed once for all who ask; each renewal serves the next', async () => {
+  expireIn(62);
+  const { accessToken, config } = storedAuth();
+  expect(await authService().getAccessToken()).toBe(accessToken);
+  for (const round of [1, 2, 3]) {
+    expireIn(60);
+    const [first, second] = await Promise.all([
+      authService().getAccessToken(),
+      authService().getAccessToken(true),
+    ]);
+    expect([first, second]).toEqual([storedAuth().accessToken, storedAuth().accessToken]);
+    expect(first).not.toBe(accessToken);
+    expect(provider.requestsTo('/identity/token')).toHaveLength(round);
+  }
+  expect(storedAuth().config).toEqual(config);
+  expireIn(-5);
+  connectionType$.set('none');
+  expect(await authService().getAccessToken()).toBe(storedAuth().accessToken);
+  expect(provider.requestsTo('/identity/token')).toHaveLength(3);
+});
+
+test('the refresh token before the latest still works, as after a reload; an older one does not', async () => {
+  const oldest = storedAuth();
+  await authService().getAccessToken(true);
+  preferences().set('auth', oldest);
+  await authService().getAccessToken(true);
+  await authService().getAccessToken(true);
+  preferences().set('auth', oldest);
+  await expect(authService().getAccessToken(true)).rejects.toThrow('HTTP status: 400');
+});
+
+test.each([
+  [{ status: 400 }, 1],
+  [{ status: 500 }, 0],
+  [{ gone: true }, 0],
+])('a renewal that meets %j fails for all who wait, with %i reset', async (fault, resets) => {
+  provider.faults['identity.token'] = fault;
+  const both = [authService().getAccessToken(true), authService().getAccessToken(true)];
+  const [first, second] = await Promise.allSettled(both);
+  expect(first).toMatchObject({ status: 'rejected' });
+  expect(second).toEqual(first);
+  expect(reports()).toHaveLength(1);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(next).toHaveBeenCalledTimes(resets);
+});
+
+test('a renewal that answers after a newer login leaves that login alone', async () => {
+  provider.faults['identity.token'] = { delay: 80, status: 400, once: true };
+  const renewal = authService().getAccessToken(true);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  await logIn();
+  const { accessToken } = storedAuth();
+  expect(await renewal).toBe(accessToken);
+  expect(next).not.toHaveBeenCalled();
+});
+
+test('a call with a stale token is repeated once with a new one, never for ever', async () => {
+  const old = storedAuth().accessToken;
+  let refusals = 1;
+  provider.answer = () =>
+    refusals-- > 0 ? { status: 401, body: { errorCode: 40105 } } : { body: { at: '2026-01-02' } };
+  const response = await axios.post('/orders/v1/', { amount: 1 });
+  expect([response.status, response.data]).toEqual([200, { at: new Date('2026-01-02') }]);
+  const tokens = provider.requestsTo('/api/orders/v1/').map(({ headers }) => headers.authorization);
+  expect(tokens).toEqual([`Bearer ${old}`, `Bearer ${storedAuth().accessToken}`]);
+
+  refusals = 99;
+  await expect(axios.get('/orders/v1/')).rejects.toMatchObject({ errorCode: 40105 });
+  expect(refusals).toBe(97);
+});
+
+describe('a call that needs level 3', () => {
+  beforeEach(() => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    provider.answer = ({ caller }) =>
+      caller?.level === 3 ? { body: { ok: true } } : { status: 401, body: { errorCode: 4012203 } };
+  });
+
+  test.each([true, false])('waits for the login and goes on when that is confirmed: %s', async (confirms) => {
+    jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {
+      provider.steps.push(confirms ? { confirm: 'yes' } : 'cancel');
+      void logIn([...requiredACRValues$.get()]).then(() => requiredACRValues$.set([]));
+    });
+    const call = axios.get('/sim/v1/');
+    if (confirms) expect((await call).data).toEqual({ ok: true });
+    else await expect(call).rejects.toEqual({ errorCode: 4012203 });
+    expect(requiredACRValues$.get()).toEqual([]);
+  });
+});
+
+test('the error record names the call and no secret of it', async () => {
+  secrets.add('9731');
+  provider.answer = () => ({
+    status: 409,
+    body: { errorCode: 7, resourceId: 'barring-v1', httpStatus: 409, description: 'raw' },
+  });
+  const call = axios.get('/barring/v1/', { params: { id: 1 }, headers: { 'x-veltrum-barring-PIN': '9731' } });
+  const error = await call.catch((caught) => caught);
+  captureException(error);
+  expect(error).toMatchObject({
+    errorCode: 7,
+    description: 'The operator’s own words',
+    apiErrorInfo: {
+      method: 'GET',
+      url: `${provider.origin}/api/barring/v1/?textLanguage=EN&id=1`,
+      status: 409,
+      response: { description: 'raw' },
+      friendlyMessage: 'The operator’s own words',
+    },
+  });
+  expect(error.apiErrorInfo.headers.authorization).toBe('');
+  expect(error.apiErrorInfo.headers['Accept-Language']).toBe('EN');
+  expect(provider.requestsTo('/api/barring/v1/')[0]?.headers).toMatchObject({
+    'x-veltrum-barring-pin': '9731',
+  });
+});
+
+describe('log-out', () => {
+  test.each([
+    ['succeeds', {}, { ok: true, status: 200, hasSeenWarning: false }, []],
+    [
+      'fails',
+      { status: 500 },
+      { ok: false, status: 500, hasSeenWarning: false },
+      ['Error: Error received while logging out'],
+    ],
+    ['gets no answer', { gone: true }, undefined, [expect.stringContaining('fetch failed')]],
+  ])('%s at the provider: the app starts over all the same', async (_, fault, outcome, expected) => {
+    provider.faults['identity.logout'] = fault;
+    await Promise.all([logOut(locator), logOut(locator)]);
+    expect(provider.requestsTo('/identity/logout')).toHaveLength(1);
+    expect(reports()).toEqual(expected);
+    const successor: ServiceLocatorImpl = next.mock.calls[0][0];
+    expect(successor.getPreferencesService().get('_lastLogoutState')).toEqual(outcome);
+    expect(successor.getPreferencesService().get('auth')).toBeUndefined();
+    successor.getPreferencesService().remove('_lastLogoutState');
+  });
+
+  test('without an endpoint for it', async () => {
+    provider.faults['identity.logout'] = { status: 404 };
+    await logIn();
+    await logOut(locator);
+    expect(reports()).toEqual(['Error: Unable to get logout information']);
+    expect(next).toHaveBeenCalledTimes(1);
+  });
+
+  test('ends push messages first, and goes on when that fails', async () => {
+    preferences().set('messagingDeviceToken', 'device-1');
+    provider.answer = () => ({ status: 500 });
+    await logOut(locator);
+    const paths = provider.requests.map(({ path }) => path);
+    expect(paths).toEqual(['/api/app-push-subscription/v1/device-1', '/identity/logout']);
+    expect(next).toHaveBeenCalledTimes(1);
+  });
+});
