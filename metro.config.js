@@ -6,6 +6,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
 
+// The code of the browser's player for vector animations.
+config.resolver.assetExts.push('wasm');
+
 // The decoders' library brings its messages in fifty languages along; the app shows none of them.
 config.resolver.resolveRequest = (context, name, platform) =>
   name.endsWith('/locales/index.js') && context.originModulePath.includes('/zod/')

@@ -1,6 +1,7 @@
 import type { EntryTable } from '../types';
 
 export const media: EntryTable = {
+  Film: () => import('./Film'),
   Image: () => import('./Image'),
   StatusTag: () => import('./StatusTag'),
   Circles: () => import('./Circles'),

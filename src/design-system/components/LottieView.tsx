@@ -1,0 +1,4 @@
+import PlatformLottieView, { type LottieViewProps } from 'lottie-react-native';
+
+/** Plays a vector animation. */
+export const LottieView = (props: LottieViewProps) => <PlatformLottieView {...props} />;

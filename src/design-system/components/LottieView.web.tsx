@@ -1,0 +1,20 @@
+import { setWasmUrl } from '@lottiefiles/dotlottie-react';
+import player from '@lottiefiles/dotlottie-web/dotlottie-player.wasm';
+import PlatformLottieView, { type LottieViewProps } from 'lottie-react-native';
+import { StyleSheet } from 'react-native';
+import { useReduceMotion } from '../theme/system';
+import { addressOf } from './pictureSource';
+
+// Else the browser would fetch the player's code from a stranger's server.
+setWasmUrl(addressOf(player) ?? '');
+
+export function LottieView(props: LottieViewProps) {
+  const still = useReduceMotion();
+  return (
+    <PlatformLottieView
+      {...props}
+      autoPlay={props.autoPlay && !still}
+      webStyle={{ ...(StyleSheet.flatten(props.style) as object), ...props.webStyle }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { View } from '../elements/View';
+import { withKeys } from '../elements/withKeys';
+import { Video, type VideoProps } from './Video';
+
+export interface MultiVideoProps extends Omit<VideoProps, 'source' | 'visible'> {
+  sources: VideoProps['source'][];
+  /** Any other than those of `sources` shows none. */
+  activeIndex: number;
+}
+
+/** Films in one place, all of them loaded, of which one shows. The first gives the height. */
+export const MultiVideo = ({ sources, activeIndex, ...video }: MultiVideoProps) => (
+  <View style={{ width: '100%', overflow: 'hidden' }}>
+    {withKeys(sources).map(({ key, item }, index) => (
+      <View key={key} style={[{ width: '100%' }, index > 0 && { position: 'absolute', top: 0, left: 0 }]}>
+        <Video {...video} source={item} visible={index === activeIndex} />
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,2 @@
+/** A browser's player takes no animated values. */
+export { LottieView as ReanimatedLottieView } from './LottieView';
