@@ -173,7 +173,7 @@ import { LoadingTitleTextLarge, TitleTextLarge } from '@/design-system/component
 import { UnlimitedUsage } from '@/design-system/components/UnlimitedUsage';
 import { LoadingUsage } from '@/design-system/components/UsageMeter';
 import { PageDots } from '../layouts/PageDots';
-import { kind } from './kind';
+import { heavyKind, kind } from './kind';
 
 /** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
 export const kinds = {
@@ -244,6 +244,12 @@ export const kinds = {
   listTextLeftRight: kind(ListTextLeftRight, LoadingListTextLeftRight),
   listTitleDescription: kind(ListTitleDescription, LoadingListTitleDescription),
   listTitleTagline: kind(ListTitleTagline, LoadingListTitleTagline),
+  lottieView: heavyKind(() =>
+    import('@/design-system/components/LottieView').then((file) => file.LottieView),
+  ),
+  multiVideo: heavyKind(() =>
+    import('@/design-system/components/MultiVideo').then((file) => file.MultiVideo),
+  ),
   onboardingTitleText: kind(OnboardingTitleText, LoadingOnboardingTitleText),
   overlineDisplayDetailsText: kind(OverlineDisplayDetailsText, LoadingOverlineDisplayDetailsText),
   pageDots: kind(PageDots),
@@ -259,6 +265,9 @@ export const kinds = {
   quickActionButton: kind(QuickActionButton, LoadingQuickActionButton),
   quickActionGroup: kind(QuickActionGroup, LoadingQuickActionGroup),
   radioButtonItem: kind(RadioButtonItem, LoadingRadioButtonItem),
+  reanimatedLottieView: heavyKind(() =>
+    import('@/design-system/components/ReanimatedLottieView').then((file) => file.ReanimatedLottieView),
+  ),
   securityStatus: kind(SecurityStatus, LoadingSecurityStatus),
   segmentedButton: kind(SegmentedButton, LoadingSegmentedButton),
   segmentedButtonGroup: kind(SegmentedButtonGroup, LoadingSegmentedButtonGroup),
@@ -289,4 +298,5 @@ export const kinds = {
   titleText: kind(TitleText, LoadingTitleText),
   titleTextLarge: kind(TitleTextLarge, LoadingTitleTextLarge),
   unlimitedUsage: kind(UnlimitedUsage, LoadingUsage),
+  video: heavyKind(() => import('@/design-system/components/Video').then((file) => file.Video)),
 };
