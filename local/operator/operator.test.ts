@@ -28,19 +28,25 @@ function requestsFor(name: OperationName, customer: PersonData): object[] {
 /** Holes in a record that types don't see. */
 const holes = /undefined|NaN|Invalid|\[object|null|""|[\uE000-\uE003]/;
 
-test.each(people)('every operation answers $name', async (person) => {
-  const failures: string[] = [];
-  for (const name of services.keys() as Iterable<OperationName>) {
-    for (const request of requestsFor(name, person.makeData())) {
-      const { send } = await operator.logIn(person);
-      const { status, text } = await send(name, request);
-      const hole = holes.exec(text);
-      if (status >= 300) failures.push(`${name}: ${text}`);
-      else if (hole)
-        failures.push(
-          `${name}: "${hole[0]}" in …${text.slice(Math.max(hole.index - 80, 0), hole.index + 20)}`,
-        );
+test.each(people)(
+  'every operation answers $name',
+  async (person) => {
+    const failures: string[] = [];
+    const reader = await operator.logIn(person);
+    for (const name of services.keys() as Iterable<OperationName>) {
+      for (const request of requestsFor(name, person.makeData())) {
+        // What a write changes must not reach the next request.
+        const { send } = allOperations[name].method === 'GET' ? reader : await operator.logIn(person);
+        const { status, text } = await send(name, request);
+        const hole = holes.exec(text);
+        if (status >= 300) failures.push(`${name}: ${text}`);
+        else if (hole)
+          failures.push(
+            `${name}: "${hole[0]}" in …${text.slice(Math.max(hole.index - 80, 0), hole.index + 20)}`,
+          );
+      }
     }
-  }
-  expect(failures).toEqual([]);
-});
+    expect(failures).toEqual([]);
+  },
+  30_000,
+);

@@ -1,6 +1,6 @@
-import type { Line } from './people/build/line';
 import type { PersonData } from './people/PersonData';
 import { homeSamples } from './samples/home';
+import { mobileSamples } from './samples/mobile';
 import { moneySamples } from './samples/money';
 import type { Samples } from './samples/Samples';
 import { safetySamples } from './samples/safety';
@@ -11,6 +11,7 @@ import { safetySamples } from './samples/safety';
  */
 export const samples: Samples = {
   ...homeSamples,
+  ...mobileSamples,
   ...moneySamples,
   ...safetySamples,
 
@@ -102,55 +103,12 @@ export const samples: Samples = {
   createAValidationOfOrder: (customer) => circles(customer),
   postChangeToCallCircle: (customer) => circles(customer),
 
-  // Usage, extras and settings of subscriptions
-  getUnbilledUsage: ({ lines }) =>
-    lines.map((line) => ({ params: { ...endUser(line), trafficType: 'TALK' } })),
-  getUnbilledEvents: ({ lines }) =>
-    lines
-      .filter(({ subscription }) => subscription.userIsUser)
-      .map((line) => ({
-        params: endUser(line),
-        query: { headerId: 'TALK-HOME-NORMAL', text: 'TALK', startRow: '0', endRow: '5' },
-      })),
-  getPrepaidBalance: ({ prepaidAccounts }) =>
-    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:47${msisdn}` } })),
-  getPrepaidHistory: ({ prepaidAccounts }) =>
-    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:47${msisdn}` } })),
-  postProductOrder: ({ lines }) =>
-    lines.map((line) => ({ params: endUser(line), body: { addProductIds: '54265' } })),
-  getInventoryProductOffersRoamingByZone: ({ lines }) => lines.flatMap(inZones),
-  getAvailableProductOffersRoamingByZone: ({ lines }) => lines.flatMap(inZones),
-  updateTwinConfig: forLines({
-    smsConfig: { copyStatus: 'OFF' },
-    mmsConfig: { receiveCopy: true },
-    voiceConfig: { incomingVoiceIsBlocked: 'SUBSCRIBED' },
-  }),
-  setVoiceMailDirectAccess: forLines({ directAccessPinEnabled: 'true' }),
-  setVoiceMailPinCode: forLines({ pinCode: '0712' }),
-  setVoiceMailForwardingEmailAddress: forLines({ forwardingEmailAddress: 'ny@post.example' }),
-  setVoiceMailForwardingEmail: ({ lines }) =>
-    lines
-      .filter(({ voiceMail }) => voiceMail.forwardingEmailAddress)
-      .map((line) => ({ params: endUser(line), body: { forwardingEmailEnabled: 'false' } })),
-  setVoiceMenuLanguage: forLines({ language: 'EN' }),
-  setVoiceMenuSupport: forLines({ voiceMenuSupportEnabled: 'false' }),
-  setVoiceMailMessageNotificationBySmsEnabled: forLines({ notificationSmsEnabled: 'false' }),
-
   validateNumber: () => ['42000000', '42000001'].map((msisdn) => ({ params: { msisdn } })),
   order: ({ lines }) =>
     lines.map(({ subscription: { msisdn } }) => ({
       body: { type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: msisdn, personalName: 'Telefon' },
     })),
 };
-
-const endUser = ({ subscription }: Line) => ({ endUserId: `tel:${subscription.msisdn}` });
-const inZones = (line: Line) =>
-  ['EU', 'WORLD1'].map((technicalZoneName) => ({ params: { ...endUser(line), technicalZoneName } }));
-
-/** The same body for each subscription. */
-function forLines<Body>(body: Body) {
-  return ({ lines }: PersonData) => lines.map((line) => ({ params: endUser(line), body }));
-}
 
 const barring = (msisdn: string) => ({
   params: { endUserId: `tel:${msisdn}` },

@@ -9,6 +9,12 @@ import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types
 import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
 import type { MobileTransactions } from '@/api-client/services/invoices-v1/types';
+import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
+import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
+import type { TuvraSubscription } from '@/api-client/services/tv-content/types';
+import type { VpnDevice } from '@/api-client/services/vpn/types';
+import type { CloudStorageInfo } from '@/api-client/services/ysmer/types';
 import type { UserPreferencesRequestNotifyOnDeduction } from '@/api-client/value-sets';
 import type { Event } from '../api/later';
 import type { Payment } from '../payments';
@@ -16,6 +22,7 @@ import type { InvoicePayment } from '../services/invoicePayments';
 import type { Monitoring } from '../services/leakMonitoring';
 import type { PaymentOrder } from '../services/paymentOrders';
 import type { PrepaidAccount } from '../services/prepaidAccount';
+import type { HeldBundle } from '../services/streaming';
 import type { ConsumerLine, FixedLine } from './build/fixed';
 import type { Deduction } from './build/invoiceControl';
 import type { Line } from './build/line';
@@ -43,6 +50,17 @@ export interface Areas {
   /** An agreement that was just made takes its status from the payment. */
   employeePayments: (EmployeePaymentAgreement & { msisdn: string; paymentId?: string })[];
   prepaidAccounts: PrepaidAccount[];
+  /** New numbers and numbers that move here. */
+  mobileOrders: PendingOrder[];
+  /** Security packages and insurances. */
+  securityProducts: SecuritySubscription[];
+  vpnDevices: Record<'consumer' | 'business', VpnDevice[]>;
+  quiz: { streak: number; answered: string[] };
+  cloudStorage: CloudStorageInfo;
+  streamingBundles: HeldBundle[];
+  tvSubscriptions: TuvraSubscription[];
+  /** What the employer provides, by number. */
+  workEquipment: OstrikInfo[];
   /** Internet and TV at home. */
   fixedLines: FixedLine[];
   consumerLines: ConsumerLine[];
@@ -77,6 +95,14 @@ export const emptyAreas = (): Areas => ({
   debt: { consent: { active: false }, loans: [], hasAlerts: false },
   employeePayments: [],
   prepaidAccounts: [],
+  mobileOrders: [],
+  securityProducts: [],
+  vpnDevices: { consumer: [], business: [] },
+  quiz: { streak: 0, answered: [] },
+  cloudStorage: { userHasUnlimitedQuota: false, quotaGb: 0, userHealth: 'MISSING' },
+  streamingBundles: [],
+  tvSubscriptions: [],
+  workEquipment: [],
   fixedLines: [],
   consumerLines: [],
   fixedOrders: [],

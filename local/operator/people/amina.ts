@@ -4,6 +4,7 @@ import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
 import { makeDevice, makeDeviceAgreement, makeSim } from './build/sim';
 import { both } from './build/text';
+import { makeWorkEquipment } from './build/workEquipment';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -36,6 +37,12 @@ export const amina: Person = {
       },
       ...makeCosts(),
       messagedNumbers: ['44180230'],
+      quiz: { streak: 3, answered: [] },
+      vpnDevices: {
+        consumer: [],
+        business: [{ deviceId: 'd-44180231', name: both('Jobb-PC', 'Work laptop'), type: 'Windows' }],
+      },
+      workEquipment: [makeWorkEquipment('44180230', 'Nordhamn Skipsverksted AS')],
       employeePayments: [
         {
           msisdn: '44180230',

@@ -48,6 +48,22 @@ export const arne: Person = {
           ),
         ],
       },
+      tvSubscriptions: [
+        {
+          subscriptionId: 'T4907431',
+          pricePlanId: 112,
+          fixedSubscriptionId: '61200431',
+          address: 'Furustubben 21, 9996 Granlia',
+          // Four packages are included: two are spent on streaming, the rest and some more on channels.
+          usedPointCount: 45,
+          subscribedProducts: [
+            { productId: 'fjellflix-1', providerId: 'fjellflix' },
+            { productId: 'sportsplay-1', providerId: 'sportsplay' },
+            { productId: 'lyttebok-1', providerId: 'lyttebok' },
+            { productId: 'ch-8' },
+          ],
+        },
+      ],
       lines: [
         makeLine({
           number: '49070118',

@@ -2,6 +2,7 @@ import { makeCustomer } from './build/customer';
 import { bornFor, inDays } from './build/dates';
 import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
+import { makeSecurityProduct } from './build/securityProduct';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
 import { makeMonitoring } from './ingrid/monitoring';
@@ -46,6 +47,24 @@ export const ingrid: Person = {
       mobileInvoices: {
         ...emptyAreas().mobileInvoices,
         invoices: [makeMobileInvoice('426100077', { amount: 598, dueDate: inDays(-2), canBeDeferred: true })],
+      },
+      securityProducts: [makeSecurityProduct(78570, 'S700501'), makeSecurityProduct(78558, 'S700502', true)],
+      vpnDevices: {
+        // All places are taken.
+        consumer: ['PC', 'Nettbrett', 'Telefon', 'TV-boks'].map((name, index) => ({
+          deviceId: `d-4265034${index}`,
+          name: `Ingrids ${name}`,
+          type: name,
+        })),
+        business: [],
+      },
+      cloudStorage: {
+        quotaGb: 10,
+        usedSpaceGb: 10,
+        outOfQuota: true,
+        userHealth: 'WARNING',
+        userHealthText: both('Det er ikke plass til flere bilder', 'There is no room for more pictures'),
+        lastConnectionTime: inDays(-9),
       },
       contactsApp: { hasAccount: true, lastSync: inDays(-40), userHealth: 'WARNING' },
       debt: {

@@ -1,5 +1,6 @@
 import { makeCustomer } from './build/customer';
-import { bornFor } from './build/dates';
+import { bornFor, inDays } from './build/dates';
+import { makeMobileOrder } from './build/mobileOrder';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -15,5 +16,6 @@ export const mikkel: Person = {
     ...emptyAreas(),
     profile: makeCustomer({ belmoid, name, birthDate: bornFor(27), address: 'Kaiplassen 2, 9997 Storvika' }),
     contactDetails: { subscribingToSmsNewsLetter: false, subscribingToEmailNewsLetter: false },
+    mobileOrders: [makeMobileOrder({ number: '43960215', plan: 55102, isEsim: true, importedAt: inDays(4) })],
   }),
 };

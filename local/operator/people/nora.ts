@@ -2,6 +2,7 @@ import { makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
 import { makeAsset, makeBreach } from './build/monitoring';
+import { makeSecurityProduct } from './build/securityProduct';
 import { makeDevice, makeDeviceAgreement, makeDownPayment, makeInsurance, makeSim } from './build/sim';
 import { both } from './build/text';
 import { makeInvoices } from './nora/invoices';
@@ -76,6 +77,35 @@ export const nora: Person = {
           ],
         },
       },
+      securityProducts: [makeSecurityProduct(78570, 'S700101')],
+      vpnDevices: {
+        consumer: [
+          { deviceId: 'd-42130755', name: both('Noras PC', 'Nora’s laptop'), type: 'Windows' },
+          { deviceId: 'd-42130811', name: both('Jonas sin telefon', 'Jonas’s phone'), type: 'Android' },
+          { deviceId: 'd-42130822', name: both('Nettbrettet i stua', 'The tablet at home'), type: 'Android' },
+        ],
+        business: [],
+      },
+      cloudStorage: {
+        userHasUnlimitedQuota: true,
+        usedSpaceGb: 212,
+        userHealth: 'GOOD',
+        lastConnectionTime: inDays(-1),
+      },
+      streamingBundles: [
+        {
+          bundleId: 'b-4213',
+          status: 'ACTIVE',
+          usedPointCount: 4,
+          subscribedPlanVariant: [
+            { partnerId: 'netflix' },
+            { partnerId: 'viaplay' },
+            { partnerId: 'max' },
+            { partnerId: 'storytel' },
+          ],
+          activated: ['netflix', 'max'],
+        },
+      ],
       contactsApp: { hasAccount: true, lastSync: inDays(-2), userHealth: 'GOOD' },
       debt: {
         consent: { active: true, expiresAt: inDays(200) },

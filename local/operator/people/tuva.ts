@@ -1,6 +1,7 @@
 import { makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
+import { makeSecurityProduct } from './build/securityProduct';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -28,6 +29,7 @@ export const tuva: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: false,
       },
+      securityProducts: [makeSecurityProduct(78570, 'S700701')],
       lines: [makeLine({ number: '42650351', plan: 55400, self })],
     };
   },

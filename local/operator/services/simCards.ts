@@ -121,7 +121,7 @@ export function renameSim(customer: PersonData, number: string, personalName: st
   findSim(customer, number).personalName = personalName.slice(0, 20);
 }
 
-const activationCode = ({ iccId }: Sim) => `LPA:1$esim.veltrum.example$${iccId}`;
+export const activationCode = ({ iccId }: Pick<Sim, 'iccId'>) => `LPA:1$esim.veltrum.example$${iccId}`;
 
 on('getActiveAndAvailableSimcardProducts', ({ customer, params }) => ({
   subscribedSimProducts: findLine(customer, params.endUserId).sims.map((sim) => ({

@@ -28,7 +28,7 @@ export const makeHome = (
       place: home,
       self,
       devices: [makeFixedDevice('d-4311', 'TV-boks 4K')],
-      subscription: { legalOperations: ['selectContent', 'terminate'] },
+      subscription: { accountId: 'T4907431', legalOperations: ['selectContent', 'terminate'] },
     }),
     makeBroadband('FMBB', 64202, {
       id: '61200432',

@@ -1,0 +1,26 @@
+import { addDays, isWeekend, set } from 'date-fns';
+import { on } from '../api/on';
+
+on('reserveNumbersUsingGET', ({ query }) => ({
+  numbers: Array.from({ length: Math.min(Number(query.amount) || 1, 10) }, (_, index) => ({
+    startMsisdn: `44${String((Date.now() * 10 + index * 100_003) % 1_000_000).padStart(6, '0')}`,
+  })),
+}));
+
+/** Numbers move in the morning of a working day, the SIM card's days in the post considered. */
+export function portingDates(): [Date, ...Date[]] {
+  const first = set(addDays(new Date(), 3), { hours: 9, minutes: 0, seconds: 0, milliseconds: 0 });
+  const dates = Array.from({ length: 60 }, (_, index) => addDays(first, index));
+  const [earliest = first, ...others] = dates.filter((date) => !isWeekend(date));
+  return [earliest, ...others];
+}
+
+on('getPortTimesUsingGET', () => {
+  const availablePortingDates = portingDates();
+  const [earliestPortingTime] = availablePortingDates;
+  return {
+    earliestPortingTime,
+    latestPortingTime: availablePortingDates.at(-1) ?? earliestPortingTime,
+    availablePortingDates,
+  };
+});

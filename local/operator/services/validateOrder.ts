@@ -1,0 +1,156 @@
+import { differenceInYears } from 'date-fns';
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type {
+  OrderPrice,
+  OrderProductChange,
+  SimCardParameters,
+  ValidatedSubscription,
+} from '@/api-client/services/mobile-order/types';
+import type { Arrival } from '../api/on';
+import { refuse } from '../api/refuse';
+import { findExtra } from '../catalogue/extras';
+import { findPlan, planFamilies } from '../catalogue/plans';
+import type { Line } from '../people/build/line';
+import { both } from '../people/build/text';
+import type { PersonData } from '../people/PersonData';
+import { knownCustomers } from './customers';
+import { findLine, numberOf } from './findLine';
+
+export type SentOrder = Arrival<'validateOrderUsingPOST'>['body'];
+export type SentChange = SentOrder['changeSubscriptions'][number];
+export type SentNew = NonNullable<SentOrder['newSubscriptions']>[number];
+
+const price = (
+  type: OrderPrice['type'],
+  originalPrice: number,
+  facts: Partial<OrderPrice> = {},
+): OrderPrice => ({
+  type,
+  action: 'NEW',
+  originalPrice,
+  discountedPrice: originalPrice,
+  ...facts,
+});
+
+const familyDiscount = { campaignName: both('Familierabatt', 'Family discount') };
+
+/** Who has a private voice subscription already, gets the next ones cheaper. */
+function planChange(customer: PersonData, planId: number, action: 'NEW' | 'REMOVED'): OrderProductChange {
+  const { plan, family } = findPlan(planId);
+  const hasOthers = customer.lines.some(({ subscription }) => subscription.subscriptionType === 'VOICE');
+  const isCheaper = action === 'NEW' && hasOthers && family.type === 'VOICE' && !family.isPrepaid;
+  return {
+    productCategory: 'SUBSCRIPTION',
+    action,
+    productId: String(plan.id),
+    productName: plan.name,
+    prices: [
+      price('MONTHLY_LIST_PRICE', plan.monthlyPrice, {
+        action,
+        ...(isCheaper && { discountedPrice: plan.monthlyPrice - 50, campaign: familyDiscount }),
+      }),
+    ],
+  };
+}
+
+const simChange = ({ formFactor }: SimCardParameters): OrderProductChange => ({
+  productCategory: 'MAIN_SIMCARD',
+  action: 'NEW',
+  productId: '100',
+  productName: both('SIM-kort', 'SIM card'),
+  prices: [price('STARTUP_LIST_PRICE', formFactor === 'E_SIM' ? 0 : 49)],
+  parameters: [
+    { parameterName: 'FORM_FACTOR', parameterValue: formFactor === 'E_SIM' ? 'eSIMProfile' : 'MULTI_SIM' },
+  ],
+});
+
+const namesOf = ({ firstName, lastName }: CustomerRecord) => ({ user: { firstName, lastName } });
+
+const isPlan = (planId: number) => planFamilies.some(({ plans }) => plans.some(({ id }) => id === planId));
+
+function findProblems(planId: number, user: CustomerRecord): string[] {
+  if (!isPlan(planId)) return [both('Abonnementet selges ikke lenger.', 'The plan is no longer sold.')];
+  const isForChildren = findPlan(planId).family.family === 'U18_V2';
+  const isAdult = user.birthDate && differenceInYears(new Date(), user.birthDate) >= 18;
+  return isForChildren && isAdult
+    ? [both('Abonnementet er for dem under 18 år.', 'The plan is for those under 18.')]
+    : [];
+}
+
+/** Extras that come with the present plan, but cost money beside the new one. */
+function findLosses({ subscription, products }: Line, planId: number) {
+  return products.flatMap(({ productId, order }) => {
+    const { extra, family } = findExtra(productId) ?? {};
+    const { plans = [], monthly, name } = extra ?? {};
+    const isLost = plans.includes(subscription.subscriptionProductId) && !plans.includes(planId);
+    if (!isLost || !monthly || family?.isChoice) return [];
+    return [
+      {
+        productName: name,
+        subscribedOfferId: order.inventoryProductId,
+        prices: [
+          price('MONTHLY_LIST_PRICE', monthly),
+          price('MONTHLY_LIST_PRICE', monthly, { action: 'REMOVED', discountedPrice: 0 }),
+        ],
+      },
+    ];
+  });
+}
+
+function validateChange(customer: PersonData, change: SentChange): ValidatedSubscription {
+  const line = findLine(customer, change.msisdn);
+  const { subscriptionProductId: present } = line.subscription;
+  const shared = { msisdn: change.msisdn, customerReferences: namesOf(line.user) };
+  const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
+  if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
+  const wanted = Number(change.subscriptionProductId);
+  const problems =
+    wanted === present
+      ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
+      : findProblems(wanted, line.user);
+  if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
+  return {
+    ...shared,
+    productChanges: [
+      planChange(customer, wanted, 'NEW'),
+      planChange(customer, present, 'REMOVED'),
+      ...simCards,
+    ],
+    productsThatWillLoseCampaign: findLosses(line, wanted),
+  };
+}
+
+export function findUser(customer: PersonData, { customerReferences }: SentNew): CustomerRecord {
+  const user = knownCustomers(customer).find(
+    ({ customerIds }) => customerIds.belmoId === customerReferences.belmoIdUser,
+  );
+  if (!user) throw refuse(400, 400, 'The user is unknown');
+  return user;
+}
+
+function validateNew(customer: PersonData, order: SentNew): ValidatedSubscription {
+  const user = findUser(customer, order);
+  const planId = Number(order.subscriptionProductId);
+  const isTaken = customer.lines.some(({ subscription }) => subscription.msisdn === numberOf(order.msisdn));
+  const problems = isTaken
+    ? [both('Nummeret er hos oss allerede.', 'The number is with us already.')]
+    : findProblems(planId, user);
+  const shared = { msisdn: order.msisdn, customerReferences: namesOf(user) };
+  if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
+  return {
+    ...shared,
+    productChanges: [planChange(customer, planId, 'NEW'), simChange(order.mainSimcardProduct)],
+  };
+}
+
+/** Tells what an order would do, and what speaks against it. */
+export function validateOrder(customer: PersonData, order: SentOrder) {
+  const { changeSubscriptions, newSubscriptions = [], importSubscriptions = [] } = order;
+  return {
+    // Who makes a new agreement must have shown who they are.
+    bankIdAccessTokenRequired: newSubscriptions.length + importSubscriptions.length > 0,
+    changedSubscriptions: changeSubscriptions.map((change) => validateChange(customer, change)),
+    newSubscriptions: newSubscriptions.map((subscription) => validateNew(customer, subscription)),
+    importedSubscriptions: importSubscriptions.map((subscription) => validateNew(customer, subscription)),
+  };
+}
