@@ -1,25 +1,41 @@
-/** Height at which each gliding box stands in the next gliding box around it, or on the page. */
-const places = new Map<HTMLElement, number | undefined>();
-
-function placeOf(element: HTMLElement): number {
-  let place = element.offsetTop;
-  let around = element.offsetParent as HTMLElement | null;
-  while (around && !places.has(around)) {
-    place += around.offsetTop;
-    around = around.offsetParent as HTMLElement | null;
-  }
-  return place;
+interface Box {
+  /** The boxes whose heights of place add up to its own, from itself outwards. */
+  chain: HTMLElement[];
+  place: number;
 }
 
+/** What glides; a box that has just come has no place yet. */
+const boxes = new Map<HTMLElement, Box | undefined>();
+
+const scrolls = (element: HTMLElement) => /auto|scroll/.test(getComputedStyle(element).overflowY);
+
+/** Up to the next gliding box around it, or to the area in which it scrolls. */
+function chainOf(element: HTMLElement): HTMLElement[] {
+  const chain = [element];
+  let around = element.offsetParent as HTMLElement | null;
+  while (around && !boxes.has(around) && !scrolls(around)) {
+    chain.push(around);
+    around = around.offsetParent as HTMLElement | null;
+  }
+  return chain;
+}
+
+const placeOf = (chain: HTMLElement[]) => chain.reduce((place, { offsetTop }) => place + offsetTop, 0);
+
 function settle() {
-  for (const [element, before] of places) {
+  for (const [element, box] of boxes) {
     // In a hidden tab nothing has a place.
     if (!element.offsetParent) continue;
-    const now = placeOf(element);
-    const distance = (before ?? now) - now;
-    if (before !== undefined && Math.abs(distance) < 1) continue;
-    places.set(element, now);
-    if (distance === 0 || Math.abs(distance) > window.innerHeight) continue;
+    if (!box) {
+      const chain = chainOf(element);
+      boxes.set(element, { chain, place: placeOf(chain) });
+      continue;
+    }
+    const place = placeOf(box.chain);
+    const distance = box.place - place;
+    if (Math.abs(distance) < 1) continue;
+    box.place = place;
+    if (Math.abs(distance) > window.innerHeight) continue;
     element.animate?.([{ translate: `0 ${distance}px` }, { translate: '0 0' }], {
       duration: 200,
       easing: 'ease-in-out',
@@ -27,17 +43,26 @@ function settle() {
   }
 }
 
+let isSettling = false;
+function settleSoon() {
+  if (isSettling) return;
+  isSettling = true;
+  queueMicrotask(() => {
+    isSettling = false;
+    settle();
+  });
+}
+
 // Told of a new size after the layout and before it is painted: nothing is seen at the wrong place.
 const observer = new ResizeObserver(settle);
 
 /** Lets a box glide to its new place until the given function is called. */
 export function keepGliding(element: HTMLElement): () => void {
-  // The observer reports it soon, and reads its place then: reading now would force a layout.
-  places.set(element, undefined);
+  boxes.set(element, undefined);
   observer.observe(element);
   return () => {
-    places.delete(element);
+    boxes.delete(element);
     observer.unobserve(element);
-    queueMicrotask(settle);
+    settleSoon();
   };
 }
