@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { getString } from '@/core/texts/getString';
 import { View } from '../elements/View';
 import type { KvadraTheme } from '../theme/KvadraProvider';
 
@@ -7,7 +8,11 @@ export function LoadingScreen({ theme }: { theme?: KvadraTheme }) {
   const backgroundColor = theme?.colors['bg-neutral-primary'];
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
-      <ActivityIndicator size="large" color={theme?.colors['fg-neutral-primary']} />
+      <ActivityIndicator
+        size="large"
+        color={theme?.colors['fg-neutral-primary']}
+        accessibilityLabel={getString('generic_loading')}
+      />
     </View>
   );
 }
