@@ -5,6 +5,7 @@ import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import { firstPathComponent } from '@/framework/navigation/urls';
 import { appInfo } from '@/platform/appInfo';
+import { userAgentHeader } from '@/platform/userAgentHeader';
 import { parseUrl } from './parseUrl';
 
 const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
@@ -37,7 +38,7 @@ export const prepareRequest =
     config.params = { textLanguage, ...config.params };
     config.headers.set({
       'Accept-Language': textLanguage,
-      'User-Agent': userAgent,
+      ...userAgentHeader(userAgent),
       ...(token && { Authorization: `Bearer ${token}` }),
     });
     return config;

@@ -30,11 +30,11 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     cancel.textContent = systemText('cancel');
     style(
       dialog,
-      'box-sizing:border-box;width:100%;height:100%;max-width:none;max-height:none;border:0;padding:0;background:#fff',
+      'box-sizing:border-box;width:100%;height:100%;max-width:none;max-height:none;border:0;padding:0;background:light-dark(#f9f9fb,#000b2e)',
     );
     style(
       cancel,
-      'height:48px;padding:0 16px;border:0;background:none;font:16px system-ui;color:#0057b8;cursor:pointer',
+      'height:48px;padding:0 16px;border:0;background:none;font:16px system-ui;color:light-dark(#1020f9,#42f0f0);cursor:pointer',
     );
     style(frame, 'display:block;width:100%;height:calc(100% - 48px);border:0');
 

@@ -10,9 +10,9 @@ const colour = (token: keyof typeof colors.light) =>
   `light-dark(${colors.light[token]}, ${colors.dark[token]})`;
 
 const style = `
-@font-face { font-family: Veltrum; font-weight: 400; src: url(/fonts/regular.woff2); }
-@font-face { font-family: Veltrum; font-weight: 500; src: url(/fonts/medium.woff2); }
-@font-face { font-family: Veltrum; font-weight: 700; src: url(/fonts/bold.woff2); }
+@font-face { font-family: Veltrum; font-weight: 400; src: url(/fonts/regular.woff2); font-display: swap; }
+@font-face { font-family: Veltrum; font-weight: 500; src: url(/fonts/medium.woff2); font-display: swap; }
+@font-face { font-family: Veltrum; font-weight: 700; src: url(/fonts/bold.woff2); font-display: swap; }
 :root {
   color-scheme: light dark;
   --card: ${colour('bg-neutral-secondary')};

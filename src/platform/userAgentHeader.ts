@@ -1,0 +1,2 @@
+/** Headers by which the app names itself to the operator's services. */
+export const userAgentHeader = (userAgent: string): Record<string, string> => ({ 'User-Agent': userAgent });
