@@ -60,7 +60,6 @@ export const extraFamilies: ExtraFamily[] = [
         name: both('5 GB ekstra', '5 GB extra'),
         once: 199,
         gigabytes: 5,
-        isRecommended: true,
       },
       { id: 23503, name: both('10 GB ekstra', '10 GB extra'), once: 299, gigabytes: 10 },
     ].map((extra) => ({ ...extra, about: both('Brukes i Norge og EU', 'For use in Norway and the EU') })),

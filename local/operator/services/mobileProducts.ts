@@ -9,22 +9,27 @@ import type {
 } from '@/api-client/services/mobile-product/types';
 import { on } from '../api/on';
 import { type Extra, type ExtraFamily, familiesFor, findExtra } from '../catalogue/extras';
+import { findPlan } from '../catalogue/plans';
 import type { Line } from '../people/build/line';
 import type { Sim } from '../people/build/sim';
 import { local } from '../people/build/text';
 import { findLine } from './findLine';
 import { addProduct } from './lineProducts';
 
-function pricesOf({ monthly, once, campaign }: Extra, { subscription }: Line): PriceEntry[] {
+const isIncluded = ({ plans }: Extra, { subscription }: Line) =>
+  Boolean(plans?.includes(subscription.subscriptionProductId));
+
+function pricesOf(extra: Extra, line: Line): PriceEntry[] {
+  const { monthly, once, campaign } = extra;
   const entry = (type: string, value: number): PriceEntry => ({
     type,
     value,
     currency: 'NOK',
-    valueAddedTax: { vatIncluded: !subscription.isCorporate, vatPercentage: 25 },
+    valueAddedTax: { vatIncluded: !line.subscription.isCorporate, vatPercentage: 25 },
   });
   if (once) return [entry('STARTUP_LIST_PRICE', once)];
   return [
-    entry('MONTHLY_LIST_PRICE', monthly ?? 0),
+    entry('MONTHLY_LIST_PRICE', isIncluded(extra, line) ? 0 : (monthly ?? 0)),
     ...(campaign
       ? [{ ...entry('MONTHLY_DISCOUNTED_PRICE', campaign.monthly), discountedBy: { name: campaign.name } }]
       : []),
@@ -34,7 +39,7 @@ function pricesOf({ monthly, once, campaign }: Extra, { subscription }: Line): P
 const isOneTimePackage = ({ once }: Extra) => Boolean(once);
 
 function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct {
-  const { id, name, about, icon, gigabytes, monthly, plans, simType, zone } = extra;
+  const { id, name, about, icon, gigabytes, monthly, simType, zone } = extra;
   const siblings = family.isChoice ? family.extras.filter((other) => other !== extra) : [];
   return {
     productId: id,
@@ -52,8 +57,7 @@ function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct
     mustBePaidPrivately: Boolean(family.isPaidPrivately),
     isMultipleInstancesAllowed: isOneTimePackage(extra),
     businessPricesAreHidden: !line.prices.length && !family.isPaidPrivately,
-    includedInSubscription: Boolean(plans?.includes(line.subscription.subscriptionProductId)),
-    isSpeciallyRecommended: Boolean(extra.isRecommended),
+    includedInSubscription: isIncluded(extra, line),
     productRelations: {
       excludes: siblings.map((other) => ({ productId: other.id, productName: other.name })),
     },
@@ -125,10 +129,14 @@ function hasBirthday({ user }: Line): boolean {
   return Math.abs(differenceInDays(setYear(user.birthDate, today.getFullYear()), today)) <= 3;
 }
 
+/** Nothing is faster than the fastest plan. */
+const isUseful = ({ quota }: ExtraFamily, { subscription }: Line) =>
+  quota !== 'SPEED' || findPlan(subscription.subscriptionProductId).plan.speed < 1000;
+
 function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProduct>[] {
   return withProducts(
     families
-      .filter(({ isBirthdayGift }) => !isBirthdayGift || hasBirthday(line))
+      .filter((family) => isUseful(family, line) && (!family.isBirthdayGift || hasBirthday(line)))
       .map((family) =>
         toFamily(
           family,
@@ -136,6 +144,7 @@ function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProdu
             .filter((extra) => isMulti(extra) || !ordersOf(line, extra).length)
             .map((extra) => ({
               ...toProduct(extra, family, line),
+              isSpeciallyRecommended: Boolean(extra.isRecommended),
               orderableInstances: [{ index: 1, prices: pricesOf(extra, line) }],
             })),
         ),
@@ -177,21 +186,19 @@ on('postProductOrder', ({ customer, params, body }) => {
 on('getCostPrMonth', ({ customer, params }) => {
   const line = findLine(customer, params.endUserId);
   return inventoryOf(line, allFamiliesOf(line)).flatMap(({ products = [] }) =>
-    products
-      .filter(({ includedInSubscription }) => !includedInSubscription)
-      .flatMap(({ productId, productName, orders }) =>
-        orders
-          .filter(({ prices = [], validFrom, validTo }) => {
-            const isDue = !validTo || (validFrom && isSameMonth(validFrom, new Date()));
-            return isDue && prices.some(({ value }) => value > 0);
-          })
-          .map(({ prices = [], validTo }) => ({
-            productId: String(productId),
-            productName,
-            prices,
-            ...(validTo && { validTo }),
-          })),
-      ),
+    products.flatMap(({ productId, productName, orders }) =>
+      orders
+        .filter(({ prices = [], validFrom, validTo }) => {
+          const isDue = !validTo || (validFrom && isSameMonth(validFrom, new Date()));
+          return isDue && prices.some(({ value }) => value > 0);
+        })
+        .map(({ prices = [], validTo }) => ({
+          productId: String(productId),
+          productName,
+          prices,
+          ...(validTo && { validTo }),
+        })),
+    ),
   );
 });
 

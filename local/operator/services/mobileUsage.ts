@@ -39,6 +39,7 @@ function quotasOf(line: Line, isRoaming: boolean): Quota[] {
     if (!extra?.gigabytes || isAbroad !== isRoaming || order.status === 'NEW_OPEN') return [];
     const { id, name, gigabytes, monthly } = extra;
     const bought = order.validFrom ?? start;
+    if (!monthly && addDays(bought, 30) < new Date()) return [];
     return [
       {
         areaZoneType: isRoaming ? 'ROAMING' : 'NATIONAL',

@@ -9,9 +9,9 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import type { TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import type { Role } from '@/api-client/shared-types';
-import { extrasOfPlan } from '../../catalogue/extras';
+import { extrasOfPlan, findExtra } from '../../catalogue/extras';
 import { findPlan, type Plan, planPrices } from '../../catalogue/plans';
-import { inMonths } from './dates';
+import { inDays, inMonths } from './dates';
 import { makeSim, type Sim } from './sim';
 import { both } from './text';
 import { type LineUsage, makeUsage, type UsageFacts } from './usage';
@@ -156,7 +156,8 @@ export function makeLine({
     },
     sims: facts.sims ?? [makeSim(number)],
     products: [...extrasOfPlan(fixed), ...(facts.products ?? [])].map((productId) =>
-      makeProduct(productId, inMonths(-6)),
+      // What is paid once doesn't last long.
+      makeProduct(productId, findExtra(productId)?.extra.once ? inDays(-5) : inMonths(-6)),
     ),
     user,
     owner,

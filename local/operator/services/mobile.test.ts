@@ -1,0 +1,194 @@
+/** @jest-environment node */
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import type { UnbilledUsageRecord, UsageCounter } from '@/api-client/services/mobile-usage/types';
+import { amina } from '../people/amina';
+import { ingrid } from '../people/ingrid';
+import { mikkel } from '../people/mikkel';
+import { nora } from '../people/nora';
+import { startTestOperator } from '../testOperator';
+
+let operator: Awaited<ReturnType<typeof startTestOperator>>;
+beforeAll(async () => {
+  operator = await startTestOperator();
+});
+afterAll(() => operator.stop());
+afterEach(() => jest.restoreAllMocks());
+
+function wait(seconds: number) {
+  const now = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+}
+const line = (number: string) => ({ params: { endUserId: `tel:47${number}` } });
+
+test('extra data counts once it is there, and can be bought again', async () => {
+  const { call } = await operator.logIn(nora);
+  const readPackages = async () => {
+    const { data }: { data: UsageCounter[] } = await call(
+      'getTrafficCountersWithBothUsageAndCost',
+      line('42130811'),
+    );
+    return data.filter(({ products = [] }) => products[0]?.productId === 23502).length;
+  };
+  const body = {
+    type: 'CHANGE_ADDON_PRODUCTS' as const,
+    msisdn: '42130811',
+    productsToAdd: [{ productId: 23502 }],
+  };
+  expect(await readPackages()).toBe(1);
+  expect((await call('order', { body })).status).toBe(204);
+  expect(await readPackages()).toBe(1);
+  wait(3);
+  expect(await readPackages()).toBe(2);
+});
+
+test('another level of protection replaces the present one', async () => {
+  const { call } = await operator.logIn(nora);
+  const readLevels = async () => {
+    const { data }: { data: MobileProducts } = await call('getAllProducts', line('42130811'));
+    const levels = data.inventory?.find(({ productFamilyId }) => productFamilyId === 787)?.products;
+    return levels?.map(({ productId, orders }) => [productId, orders[0]?.status]);
+  };
+  expect(await readLevels()).toEqual([[76962, 'NO_CHANGE']]);
+  await call('postProductOrder', { ...line('42130811'), body: { addProductIds: '54265' } });
+  expect(await readLevels()).toEqual([
+    [76962, 'REMOVE_CANCEL'],
+    [54265, 'NEW_OPEN'],
+  ]);
+  wait(3);
+  expect(await readLevels()).toEqual([[54265, 'NO_CHANGE']]);
+});
+
+test('calls and messages add up to their record, and only the user sees them', async () => {
+  const { call } = await operator.logIn(nora);
+  const readRecords = async (number: string): Promise<UnbilledUsageRecord[]> =>
+    (await call('getUnbilledUsageSummaryMonthly', line(number))).data.records;
+  const readEvents = (number: string, { headerId = '', text = '', events }: UnbilledUsageRecord) =>
+    call('getUnbilledEvents', {
+      ...line(number),
+      query: { headerId, text, startRow: '0', endRow: String(events) },
+    });
+  const services = (await readRecords('42130755')).filter(({ type }) => type === 'OTHER');
+  expect(services).toMatchObject([{ events: 2, amount: 39.8 }]);
+  for (const record of services) {
+    const { data }: { data: { amount: number }[] } = await readEvents('42130755', record);
+    expect(data.map(({ amount }) => amount)).toEqual([19.9, 19.9]);
+  }
+  const [childs] = await readRecords('42130822');
+  expect(await readEvents('42130822', childs ?? { type: 'TALK' })).toMatchObject({
+    status: 403,
+    data: { errorCode: 18 },
+  });
+});
+
+test('a change of plan tells what it costs, and is made after a while', async () => {
+  const { call } = await operator.logIn(nora);
+  const change = (plan: number) => ({
+    body: { changeSubscriptions: [{ msisdn: '42130755', subscriptionProductId: String(plan) }] },
+  });
+  const validate = async (plan: number) =>
+    (await call('validateOrderUsingPOST', change(plan))).data.changedSubscriptions[0];
+  expect((await validate(56122)).validationErrors).toHaveLength(1);
+  expect((await validate(55202)).validationErrors).toHaveLength(1);
+  expect((await call('createOrderUsingPOST', change(55202))).status).toBe(409);
+  expect(await validate(55102)).toMatchObject({
+    productChanges: [{ productName: 'Skedra 15 GB' }, { productName: 'Hesko Maks', action: 'REMOVED' }],
+    productsThatWillLoseCampaign: [{ productName: 'Ysmer' }],
+  });
+
+  const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data.name;
+  await call('createOrderUsingPOST', change(55102));
+  expect(await readPlan()).toBe('Hesko Maks');
+  wait(5);
+  expect(await readPlan()).toBe('Skedra 15 GB');
+});
+
+test('a new number is pending before it is a subscription; one that moves here waits for its day', async () => {
+  const { call } = await operator.logIn(mikkel);
+  const { data: reserved } = await call('reserveNumbersUsingGET', {
+    query: { amount: '1', productId: '55102' },
+  });
+  const order = {
+    msisdn: reserved.numbers[0].startMsisdn,
+    subscriptionProductId: '55102',
+    customerReferences: { belmoIdUser: mikkel.belmoid },
+    mainSimcardProduct: { formFactor: 'E_SIM' as const },
+  };
+  const body = { changeSubscriptions: [], newSubscriptions: [order] };
+  expect((await call('validateOrderUsingPOST', { body })).data.bankIdAccessTokenRequired).toBe(true);
+  await call('createOrderUsingPOST', { body });
+
+  const readStates = async () => {
+    const [pending, subscriptions] = [await call('getPendingOrders_1'), await call('getMobileSubscriptions')];
+    return [
+      pending.data.map(({ orderType }: { orderType: string }) => orderType),
+      subscriptions.data.map(({ msisdn }: { msisdn: string }) => msisdn),
+    ];
+  };
+  expect(await readStates()).toEqual([['IMPORT', 'NEW'], []]);
+  wait(9);
+  expect(await readStates()).toEqual([['IMPORT'], [order.msisdn]]);
+});
+
+test('a security package replaces the other one, and is delivered after a while', async () => {
+  const { call } = await operator.logIn(ingrid);
+  const order = (isValidation: boolean) => ({
+    params: { subscriptionId: 'S700501' },
+    body: {
+      isValidation,
+      productOrders: [{ actionType: 'NEW' as const, parameters: [] as [], productOfferId: 78565 }],
+    },
+  });
+  const readPackages = async () =>
+    (await call('getSubscribedSubscriptions')).data
+      .filter(({ subscribedOffers }: { subscribedOffers: object[] }) => subscribedOffers.length)
+      .map((product: { productOfferId: number; subscriptionProduct: { pendingOrder: boolean } }) => [
+        product.productOfferId,
+        product.subscriptionProduct.pendingOrder,
+      ]);
+  const { data: effect } = await call('postForProductId', order(true));
+  expect(effect).toMatchObject({
+    orders: [{ productOfferId: '78565', priceChanges: [{ price: 69 }] }],
+    removes: [{ publicName: 'NUVEL' }, {}, {}, {}, {}],
+  });
+  expect(await readPackages()).toEqual([[78570, false]]);
+  await call('postForProductId', order(false));
+  expect(await readPackages()).toEqual([[78565, true]]);
+  wait(6);
+  expect(await readPackages()).toEqual([[78565, false]]);
+});
+
+test('the VPN takes this phone in once there is room', async () => {
+  const { call } = await operator.logIn(ingrid);
+  const readIds = async (): Promise<string[]> =>
+    (await call('vpnv1getDevicesOnCustomerUsingGET')).data.devices.map(
+      ({ deviceId }: { deviceId: string }) => deviceId,
+    );
+  expect((await call('createToken')).status).toBe(409);
+  const [deviceId = ''] = await readIds();
+  await call('vpnv1deleteDevicesOnCustomerUsingDELETE', { params: { deviceId } });
+  expect((await call('createToken')).data.tokenId).toBeTruthy();
+  expect(await readIds()).toHaveLength(4);
+  expect(await readIds()).not.toContain(deviceId);
+});
+
+test('a passed quiz extends the streak, but only once', async () => {
+  const { call } = await operator.logIn(amina);
+  const { data: quiz } = await call('getQuiz');
+  const answer = (isRight: boolean) => ({
+    body: {
+      quizId: quiz.quizId,
+      challenges: quiz.challenges.map(
+        (challenge: { challengeId: string; options: { optionId: string; correct: boolean }[] }) => ({
+          challengeId: challenge.challengeId,
+          selectedOption: challenge.options.find(({ correct }) => correct === isRight)?.optionId ?? '',
+        }),
+      ),
+    },
+  });
+  const first = (await call('postQuizAnswer', answer(true))).data;
+  expect(first.newRewards).toContainEqual({ quizId: quiz.quizId, reward: 'PASS' });
+  expect([first.streakableQuiz, first.userProfile.streaks[0].count]).toEqual([true, 4]);
+  const again = (await call('postQuizAnswer', answer(false))).data;
+  expect([again.newRewards, again.streakableQuiz]).toEqual([[], false]);
+  expect((await call('getUserById_1')).data.streaks[0].count).toBe(4);
+});
