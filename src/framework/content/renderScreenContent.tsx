@@ -18,12 +18,11 @@ const drawRow = (item: ContentItem, section: ScreenSection) =>
 
 const laysItselfOut = (item: ContentItem) =>
   item.type === 'carousel' ||
-  (item.type as string) === 'subCarousel' ||
+  item.type === 'subCarousel' ||
   (item.type === 'stack' && item.props.fullWidthCanvas);
 
 const standsStill = (item: ContentItem) =>
-  (item.type as string) === 'quickActionGroup' ||
-  Boolean(item.props && 'tooltip' in item.props && item.props.tooltip);
+  item.type === 'quickActionGroup' || Boolean(item.props && 'tooltip' in item.props && item.props.tooltip);
 
 /** Gives the function that draws a row of a section list. */
 export const renderScreenContent =
@@ -63,7 +62,7 @@ export const renderSectionHeaderSeparator = (props: {
 /** The lower row decides on the gap before the upper one does. */
 export function renderItemSeparator(rows: { leadingItem?: ContentItem; trailingItem?: ContentItem }) {
   const { leadingItem, trailingItem } = rows;
-  const usual = (trailingItem?.type as string) === 'canvasButtonDynamic' ? 'L' : 'M';
+  const usual = trailingItem?.type === 'canvasButtonDynamic' ? 'L' : 'M';
   const size = trailingItem?.props?.separatorSize ?? leadingItem?.props?.separatorSize ?? usual;
   return <ContentSeparator size={size} />;
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Modal, type ModalProps } from '@/design-system/components/Modal';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -13,6 +14,7 @@ export interface DefaultScreenLayoutProps extends ContentListOptions {
   topBackground?: { color: ColorToken; height: number };
   stickyBanner?: WarningBannerProps;
   stickyFooter?: StickyFooterItem;
+  modal?: ModalProps;
 }
 
 const margins: Record<NonNullable<DefaultScreenLayoutProps['topMargin']>, Spacing> = {
@@ -22,7 +24,7 @@ const margins: Record<NonNullable<DefaultScreenLayoutProps['topMargin']>, Spacin
 };
 
 export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
-  const { topMargin = 'default', topBackground, stickyBanner, stickyFooter, ...list } = props;
+  const { topMargin = 'default', topBackground, stickyBanner, stickyFooter, modal, ...list } = props;
   const { colors, spacing } = useKvadra().theme;
   const [measured, setMeasured] = useState({ banner: 0, footer: 0 });
   const bannerHeight = stickyBanner ? measured.banner : 0;
@@ -61,6 +63,7 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
         item={stickyFooter}
         onHeight={(footer) => setMeasured((heights) => ({ ...heights, footer }))}
       />
+      {modal && <Modal {...modal} />}
     </View>
   );
 }

@@ -138,7 +138,7 @@ function drawBlocks(slot: StackSlot, isFirstSlot: boolean, props: StackLayoutPro
   );
 }
 
-const isPicture = ({ type }: ContentItem) => (type as string) === 'heroImage';
+const isPicture = ({ type }: ContentItem) => type === 'heroImage';
 
 export function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) {
   const borderColor = useKvadra().theme.colors['border-neutral-primary'];

@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { renderComponent } from '../content/renderComponent';
+import type { CarouselHandle, CarouselProps, ContentItem } from '../content/types';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 800 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const content: ContentItem[] = ['Første', 'Andre', 'Tredje'].map((title) => ({
+  type: 'titleText',
+  key: title,
+  props: { title },
+}));
+
+function show(props: Partial<CarouselProps> = {}) {
+  const item = { type: 'carousel', key: 'c', props: { cardType: 'vertical', content, ...props } };
+  const { container } = render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KvadraProvider>{renderComponent(item as ContentItem)}</KvadraProvider>
+    </SafeAreaProvider>,
+  );
+  return [...container.querySelectorAll<HTMLElement>('[aria-hidden] [data-press]')];
+}
+
+test('a dot reports its page at once, the handle reports nothing', () => {
+  const onVisibleIndexChanged = jest.fn();
+  const ref: { current: CarouselHandle | null } = { current: null };
+  const dots = show({ onVisibleIndexChanged, ref });
+  expect(dots).toHaveLength(3);
+  fireEvent.click(dots[2] as HTMLElement);
+  expect(onVisibleIndexChanged.mock.calls).toEqual([[2]]);
+  act(() => ref.current?.scrollToIndex(0, false));
+  act(() => ref.current?.scrollToIndex(7, false));
+  expect(onVisibleIndexChanged).toHaveBeenCalledTimes(1);
+});
+
+test('while it loads there are no dots and no texts', () => {
+  expect(show({ isLoading: true })).toEqual([]);
+  expect(screen.queryByText('Andre')).toBeNull();
+});
+
+test.each([[{ showPageDots: false }], [{ content: content.slice(0, 1) }], [{ content: [] }]])(
+  'no dots with %j',
+  (props) => {
+    expect(show(props)).toEqual([]);
+  },
+);
