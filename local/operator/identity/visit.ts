@@ -44,7 +44,8 @@ export function sendPage({ response }: Visit, status: number, page: string) {
     'Content-Type': 'text/html; charset=utf-8',
     'Cache-Control': 'no-store',
     'Content-Security-Policy': "frame-ancestors 'self'",
-    'Referrer-Policy': 'no-referrer',
+    // Without any, forms come from the origin "null", which the dev server refuses.
+    'Referrer-Policy': 'same-origin',
   });
   response.end(page);
 }

@@ -32,7 +32,7 @@ function useIsInView(element: HTMLElement | null): boolean {
 export function ScreenHeader({ route, options, navigation, back }: NativeStackHeaderProps) {
   const { colors, spacing } = useKvadra().theme;
   const place = useObservable(largeTitlePlace(route.key));
-  const { title = '', headerLeft, headerRight, headerShadowVisible } = options;
+  const { title = '', headerTitle, headerLeft, headerRight, headerShadowVisible } = options;
   const isLarge = !!place && options.headerLargeTitleEnabled === true && title !== '';
   const isLargeInView = useIsInView(isLarge ? place : null);
   const canGoBack = !!back && options.headerBackVisible !== false;
@@ -64,7 +64,9 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
               </Pressable>
             )}
       </View>
-      {!isLargeInView && title !== '' ? (
+      {typeof headerTitle === 'function' ? (
+        (headerTitle({ children: title }) as Elements)
+      ) : !isLargeInView && title !== '' ? (
         <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
           <Text weight="Bold" textProps={{ numberOfLines: 1, role: 'heading', 'aria-level': 1 } as object}>
             {title}

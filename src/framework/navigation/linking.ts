@@ -28,7 +28,8 @@ export const appNavigationConfig: Config = {
   },
 };
 
-/** While logged out. */
+/** While logged out. Without a first route, a link that starts the app would open a screen with no way back. */
 export const authNavigationConfig: Config = {
+  initialRouteName: 'Intro',
   screens: { TestConfigInstallScreen: '/testconfig/:payload', Intro: 'login/' },
 };

@@ -15,8 +15,11 @@ export const screens: Screens = {
     import('@/screens/BottomSheetScreens/AppRouteActionSheetBottomSheetScreen').then(
       (file) => file.AppRouteActionSheetBottomSheetScreen,
     ),
+  BackendSelector: () => import('@/screens/Login/BackendSelector').then((file) => file.BackendSelector),
   ContentNotFoundScreen: () =>
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
+  TestConfigInstallScreen: () =>
+    import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
 };

@@ -57,7 +57,7 @@ export function AuthNavigation({ isScopeUpdate }: { isScopeUpdate: boolean }) {
       <Stack.Screen
         name="TestConfigInstallScreen"
         component={RouteScreen}
-        options={{ presentation: 'modal', headerShown: false }}
+        options={{ ...browserOptions({ presentation: 'modal' }), presentation: 'modal', headerShown: false }}
       />
     </Stack.Navigator>
   );

@@ -1,0 +1,30 @@
+import { captureException } from '@/access/captureException';
+import { getCurrentDate } from '@/core/dates';
+import type { ServiceLocator } from '@/core/locator/ServiceLocator';
+import { getQueryParams } from '@/framework/navigation/urls';
+import { appInfo } from '@/platform/appInfo';
+
+/**
+ * Takes up the address that the login browser ended on; without one the user left the browser. Gives whether a login
+ * came of it.
+ */
+export async function finishLogin(locator: ServiceLocator, redirect = ''): Promise<boolean> {
+  const { code, state, session_state, scope, error } = getQueryParams(redirect);
+  if (!code && !error) return false;
+  const authService = locator.getAuthService();
+  if (!code || !state || !session_state || !scope) {
+    await authService.finishAuthentication({ success: false, error: error || 'unknown error' });
+    return false;
+  }
+  const preferences = locator.getPreferencesService();
+  // After a failed exchange the old tokens may still be there, and they lack the new scopes.
+  const isLoggedIn = () => preferences.get('auth')?.config.stateValue === state;
+  await authService.finishAuthentication({ success: true, code, state, session_state }).catch((error) => {
+    // A failed exchange was reported where it failed; a login without its links goes on.
+    if (isLoggedIn()) captureException(error);
+  });
+  if (!isLoggedIn()) return false;
+  const timestamp = getCurrentDate().toISOString();
+  preferences.set('authScopesInfo', { timestamp, appVersion: appInfo.appVersion, scopes: scope });
+  return true;
+}

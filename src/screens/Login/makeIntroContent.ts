@@ -1,0 +1,146 @@
+import type { BackendConfig } from '@/core/preferences/schema';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** What the screen is for at the moment. */
+export type IntroMode = 'logIn' | 'stepUp' | 'logOutFailed';
+
+export interface IntroState {
+  mode: IntroMode;
+  /** Who asks for the identity check, when that is somebody else than the app. */
+  context?: string;
+  /** The login opened by itself, and nothing has come back yet. */
+  isWaiting: boolean;
+  isBusy: boolean;
+  /** Why the last login came to nothing: the provider's word for it, or a text for the user. */
+  error?: string;
+  /** Only there for developers. */
+  developer?: { systemName: string; backend: BackendConfig };
+}
+
+export interface IntroActions {
+  logIn: () => void;
+  /** The provider asks who it is, also when it knows. */
+  logInAfresh: () => void;
+  openAccount: () => void;
+  openTerms: () => void;
+  closeNotice: () => void;
+  changeBackend: () => void;
+}
+
+const none: ContentItem = { type: 'none' };
+
+function textsOf({ mode, context }: IntroState): { title: string; body: string } {
+  if (mode === 'logIn') return { title: getString('intro_header'), body: getString('intro_info') };
+  if (mode === 'logOutFailed')
+    return { title: getString('logout_failure_screen_title'), body: getString('logout_failure_screen_info') };
+  return context
+    ? {
+        title: getString('auth_context_reason_title__format', { context }),
+        body: getString('auth_context_reason_description__format', { context }),
+      }
+    : {
+        title: getString('bankid_verification_screen_title'),
+        body: getString('bankid_verification_screen_explanation'),
+      };
+}
+
+function errorCard(error: string | undefined, logIn: () => void): ContentItem {
+  if (!error) return none;
+  const tryAgain = getString('intro_try_again');
+  if (error === 'access_denied') return makeFeedbackCard(getString('aal3_user_canceled'), tryAgain, 'info');
+  if (error === getString('login_no_browser'))
+    return makeFeedbackCard(getString('login_no_browser_title'), error, 'critical');
+  // Where the text itself says no more than that something failed, "Error" below it would only repeat it.
+  const isGeneric = [getString('generic_error'), getString('generic_error_message')].includes(error);
+  const description = isGeneric ? tryAgain : getString('generic_error');
+  const action = { label: getString('generic_try_again'), action: logIn };
+  return makeFeedbackCard(error, description, 'warning', undefined, undefined, undefined, 'error', action);
+}
+
+const link = (key: string, label: string, onPress: () => void): ContentItem => ({
+  type: 'button',
+  key,
+  props: { type: 'tertiary', size: 'S', label, onPress },
+});
+
+export function makeIntroContent(state: IntroState, actions: IntroActions) {
+  const { mode, developer } = state;
+  if (state.isWaiting)
+    return makeScreenContent([
+      { type: 'blank', data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }] },
+    ]);
+  const { title, body } = textsOf(state);
+  const isPlain = mode === 'logIn';
+  const data: ContentItem[] = [
+    mode === 'logOutFailed'
+      ? { type: 'circleIconFeedback', key: 'icon_feedback', props: { status: 'warning', size: 'S' } }
+      : {
+          type: 'standaloneProductIcon',
+          key: 'icon',
+          props: { icon: isPlain ? 'DozeZizuvarIcon' : 'MarskoIcon', align: 'center', size: 'XXL' },
+        },
+    { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },
+    { type: 'descriptionText', key: 'intro_body', props: { description: body, alignment: 'center' } },
+    mode === 'logOutFailed'
+      ? link('close_logout_failure', getString('generic_close'), actions.closeNotice)
+      : none,
+    isPlain ? link('terms', getString('intro_read_terms'), actions.openTerms) : none,
+    errorCard(state.error, actions.logIn),
+  ];
+  if (developer && isPlain)
+    data.push(
+      {
+        type: 'listTextLeftRight',
+        key: 'config',
+        props: { textLeft: 'Config', textRight: developer.systemName },
+      },
+      {
+        type: 'listTextLeftRight',
+        key: 'backend',
+        props: { textLeft: getString('intro_environemnt'), textRight: developer.backend.name },
+      },
+    );
+  return makeScreenContent([{ type: 'blank', data }]);
+}
+
+function buttonLabel({ mode, isBusy }: IntroState): string {
+  if (mode === 'stepUp') return getString('bankid_verification_screen_cta_button');
+  if (mode === 'logOutFailed') return getString('manage_veltrumID_settings_card_title');
+  return getString(isBusy ? 'intro_logging_in' : 'intro_log_in');
+}
+
+const isProduction = (name: string) => name.toLowerCase().includes('prod');
+
+export function makeIntroFooter(state: IntroState, actions: IntroActions): ContentItem {
+  const { mode, developer, isBusy } = state;
+  const [onPress, onLongPress] =
+    mode === 'logOutFailed'
+      ? [actions.openAccount, actions.openAccount]
+      : [actions.logIn, actions.logInAfresh];
+  const button: ContentItem = {
+    type: 'button',
+    key: 'login_button',
+    props: { type: 'primary', label: buttonLabel(state), disabled: isBusy, onPress, onLongPress },
+  };
+  if (!developer) return button;
+  // The remote configuration is chosen at the start, so it can't follow the backend.
+  const needsRestart = isProduction(developer.systemName) !== isProduction(developer.backend.name);
+  const notice: ContentItem = {
+    type: 'titleTagline',
+    key: 'dev_restart_info',
+    props: {
+      title: 'Restart required',
+      tagline: 'Changing the environment requires force quitting Ruza Veltrum',
+      isInteractive: false,
+    },
+  };
+  const blocks = [
+    needsRestart ? notice : button,
+    mode === 'logIn' ? link('backend_change', 'Change environment', actions.changeBackend) : none,
+  ];
+  return makeScreenStack([{ blocks }], 'dev_restart_info_card', { canvas: true });
+}

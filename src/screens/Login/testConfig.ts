@@ -1,0 +1,48 @@
+import * as z from 'zod/mini';
+import { isAcceptableBackend } from '@/access/backends';
+import { type Decoder, parseJson, validArray, withDefault } from '@/core/decoders';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import { backendConfig } from '@/core/preferences/records';
+import type { BackendConfig, PreferenceKey } from '@/core/preferences/schema';
+import { type FeatureFlag, featureOverrideKey } from '@/core/remote-config/useFeature';
+
+const switchOff = () => withDefault(z.boolean(), () => false);
+const safeBackend = backendConfig.check(z.refine(isAcceptableBackend)) as Decoder<BackendConfig>;
+
+const testConfig = z.object({
+  devMode: switchOff(),
+  backends: validArray(safeBackend),
+  featureFlagOnlyDevMode: switchOff(),
+  /** Flags to switch on. */
+  featureFlags: z.optional(validArray(z.string())),
+});
+export type TestConfig = z.infer<typeof testConfig>;
+
+/** Throws when the value is no test configuration. Backends that don't fit or aren't safe are left out. */
+export const parseConfigPayLoad = (value: unknown): TestConfig => testConfig.parse(value);
+
+/** Reads what a link carries: JSON in Base64, of either alphabet. Nothing when it can't be read. */
+export function handleTestConfig(payload: unknown): TestConfig | undefined {
+  if (typeof payload !== 'string') return undefined;
+  try {
+    return parseConfigPayLoad(parseJson(atob(payload.replace(/-/g, '+').replace(/_/g, '/'))));
+  } catch {
+    // Whatever is wrong with it, the screen says that it can't be read.
+    return undefined;
+  }
+}
+
+export function overrideFlag(flag: string, preferences: PreferencesService): void {
+  try {
+    preferences.set(featureOverrideKey(flag as FeatureFlag) as PreferenceKey, true);
+  } catch {
+    console.error('invalid feature flag', flag);
+  }
+}
+
+export function installTestConfig(config: TestConfig, preferences: PreferencesService): void {
+  preferences.set('_devMode', config.devMode);
+  preferences.set('_featureFlagOnlyDevMode', config.featureFlagOnlyDevMode);
+  preferences.set('_extraBackends', config.backends);
+  for (const flag of config.featureFlags ?? []) overrideFlag(flag, preferences);
+}

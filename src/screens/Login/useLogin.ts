@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useAuthContext } from '@/access/AuthContext';
+import { useSelectedBackend } from '@/access/backends';
+import { useAuthService, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
+import { useObservable } from '@/core/useObservable';
+import { finishLogin } from './finishLogin';
+
+/** Where the login of this screen stands. "returned": its browser was open and is closed again, without a login. */
+type Progress = 'notStarted' | 'finishing' | 'returned' | 'loggedIn';
+
+/** A login from the button to the stored tokens, with what the screen shows of it. */
+export function useLogin(isScopeUpdate: boolean) {
+  const locator = useServiceLocator();
+  const backend = useSelectedBackend();
+  const [progress, setProgress] = useState<Progress>('notStarted');
+
+  const takeUp = async (redirect?: string) => {
+    setProgress('finishing');
+    let isLoggedIn = false;
+    try {
+      isLoggedIn = await finishLogin(locator, redirect);
+    } finally {
+      setProgress(isLoggedIn ? 'loggedIn' : 'returned');
+    }
+  };
+  const context = useAuthContext(backend, locator.getPreferencesService(), takeUp, isScopeUpdate);
+  const isRequested = useObservable(context.authRequested$);
+  const browserError$ = context.lastError$;
+  const providerError$ = useAuthService().lastError$;
+  const providerError = useObservable(providerError$);
+  const browserError = useObservable(browserError$);
+  const forgetErrors = () => {
+    browserError$.set(undefined);
+    providerError$.set(undefined);
+  };
+
+  return {
+    backend,
+    progress,
+    isBusy: isRequested || progress === 'finishing',
+    error: browserError ?? providerError,
+    forgetErrors,
+    logIn: (skipSSO: boolean, acrValues?: readonly string[]) => {
+      forgetErrors();
+      context.startAuthentication(skipSSO, acrValues);
+    },
+  };
+}
