@@ -1,9 +1,11 @@
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
-import { askForPayment, findPayment } from '../payments';
+import { findExtra } from '../catalogue/extras';
+import { askForPayment, whenSettled } from '../payments';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { findLine, numberOf } from './findLine';
+import { addProduct, removeProduct } from './lineProducts';
 
 function findAgreement(
   { employeePayments }: PersonData,
@@ -17,23 +19,27 @@ function findAgreement(
   return agreement;
 }
 
-const statuses = { paid: 'ACTIVE', cancelled: 'REJECTED' } as const;
-
 on('getAgreement', ({ customer, query }) => {
   const { msisdn, paymentId, ...agreement } = findAgreement(customer, query);
-  const outcome = findPayment(customer, paymentId)?.outcome;
-  return {
-    ...agreement,
-    status: outcome && agreement.status === 'PENDING' ? statuses[outcome] : agreement.status,
-  };
+  return agreement;
+});
+
+whenSettled('agreement', (customer, { id, outcome }) => {
+  const agreement = customer.employeePayments.find(({ paymentId }) => paymentId === id);
+  if (!agreement) return;
+  agreement.status = outcome === 'paid' ? 'ACTIVE' : 'REJECTED';
+  if (outcome === 'paid')
+    addProduct(customer, findLine(customer, agreement.msisdn), agreement.productOfferId);
 });
 
 on('createAgreement', ({ customer, body }) => {
-  const { subscription } = findLine(customer, body.msisdn);
+  const { subscription, products } = findLine(customer, body.msisdn);
   if (!subscription.isCorporate) throw refuse(409, 409, 'The subscription is not paid by an employer');
-  const title = both('Privat tilleggstjeneste', 'Private extra');
+  if (products.some(({ productId }) => productId === body.productOfferId))
+    throw refuse(409, 50, 'The subscription has the product already');
   const price = Number(/[?&]price=([\d.]+)/.exec(body.redirectUrl)?.[1] ?? 0);
   const { payment, page } = askForPayment(customer, {
+    purpose: 'agreement',
     title: 'Privat tilleggstjeneste',
     amount: price,
     paidLink: body.redirectUrl,
@@ -42,7 +48,8 @@ on('createAgreement', ({ customer, body }) => {
   customer.employeePayments.push({
     msisdn: subscription.msisdn,
     productOfferId: body.productOfferId,
-    productOfferName: title,
+    productOfferName:
+      findExtra(body.productOfferId)?.extra.name ?? both('Privat tilleggstjeneste', 'Private extra'),
     status: 'PENDING',
     vippsAgreementId: `agr-${payment.id}`,
     paymentId: payment.id,
@@ -51,5 +58,9 @@ on('createAgreement', ({ customer, body }) => {
 });
 
 on('cancelAgreement', ({ customer, query }) => {
-  findAgreement(customer, query).status = 'STOPPED';
+  const agreement = findAgreement(customer, query);
+  agreement.status = 'STOPPED';
+  const line = findLine(customer, agreement.msisdn);
+  const product = line.products.find(({ productId }) => productId === agreement.productOfferId);
+  if (product) removeProduct(customer, line, Number(product.order.inventoryProductId));
 });

@@ -1,4 +1,4 @@
-import { addDays, isWeekend, set } from 'date-fns';
+import { addDays, format, isWeekend, set } from 'date-fns';
 import { on } from '../api/on';
 
 on('reserveNumbersUsingGET', ({ query }) => ({
@@ -7,11 +7,16 @@ on('reserveNumbersUsingGET', ({ query }) => ({
   })),
 }));
 
+/** Those that have the same date every year. */
+const holidays = ['01-01', '05-01', '05-17', '12-24', '12-25', '12-26', '12-31'];
+
 /** Numbers move in the morning of a working day, the SIM card's days in the post considered. */
 export function portingDates(): [Date, ...Date[]] {
   const first = set(addDays(new Date(), 3), { hours: 9, minutes: 0, seconds: 0, milliseconds: 0 });
   const dates = Array.from({ length: 60 }, (_, index) => addDays(first, index));
-  const [earliest = first, ...others] = dates.filter((date) => !isWeekend(date));
+  const [earliest = first, ...others] = dates.filter(
+    (date) => !isWeekend(date) && !holidays.includes(format(date, 'MM-dd')),
+  );
   return [earliest, ...others];
 }
 

@@ -98,6 +98,8 @@ test.each([
   const returned = await request(page, { method: 'POST', body: new URLSearchParams({ outcome }).toString() });
   expect(await returned.text()).toContain('vipps-receiver-employee-payment?price=99&name=\\u003c/script>');
   expect(await readStatus()).toBe(status);
+  const { data: products } = await call('getAllProducts', { params: { endUserId: 'tel:4744180230' } });
+  expect(JSON.stringify(products.inventory).includes('"productId":79102')).toBe(outcome === 'paid');
 });
 
 test('an extra is ordered, in place after a while, and cancelled', async () => {
