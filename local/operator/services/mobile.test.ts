@@ -116,6 +116,7 @@ test('a new number is pending before it is a subscription; one that moves here w
   const body = { changeSubscriptions: [], newSubscriptions: [order] };
   expect((await call('validateOrderUsingPOST', { body })).data.bankIdAccessTokenRequired).toBe(true);
   await call('createOrderUsingPOST', { body });
+  expect((await call('createOrderUsingPOST', { body })).status).toBe(409);
 
   const readStates = async () => {
     const [pending, subscriptions] = [await call('getPendingOrders_1'), await call('getMobileSubscriptions')];

@@ -122,11 +122,12 @@ function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily<Invento
   );
 }
 
-/** The week around it. */
-function hasBirthday({ user }: Line): boolean {
-  if (!user.birthDate) return false;
+/** The week around it, which may lie in two years. */
+function hasBirthday({ user: { birthDate } }: Line): boolean {
   const today = new Date();
-  return Math.abs(differenceInDays(setYear(user.birthDate, today.getFullYear()), today)) <= 3;
+  const isNear = (year: number) =>
+    birthDate && Math.abs(differenceInDays(setYear(birthDate, year), today)) <= 3;
+  return [-1, 0, 1].some((offset) => isNear(today.getFullYear() + offset));
 }
 
 /** Nothing is faster than the fastest plan. */

@@ -131,7 +131,10 @@ export function findUser(customer: PersonData, { customerReferences }: SentNew):
 function validateNew(customer: PersonData, order: SentNew): ValidatedSubscription {
   const user = findUser(customer, order);
   const planId = Number(order.subscriptionProductId);
-  const isTaken = customer.lines.some(({ subscription }) => subscription.msisdn === numberOf(order.msisdn));
+  const number = numberOf(order.msisdn);
+  const isTaken =
+    customer.lines.some(({ subscription }) => subscription.msisdn === number) ||
+    customer.mobileOrders.some(({ msisdn }) => msisdn === number);
   const problems = isTaken
     ? [both('Nummeret er hos oss allerede.', 'The number is with us already.')]
     : findProblems(planId, user);
