@@ -14,6 +14,7 @@ import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
 import { useQueryRetrySwitch } from './useQueryRetrySwitch';
 import { useSurveys } from './useSurveys';
+import { useVpn } from './useVpn';
 
 const followFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active');
 
@@ -27,6 +28,7 @@ export function ReadyApp() {
   useRemoteStrings();
   useSurveys();
   useEngagement();
+  useVpn();
   useQueryRetrySwitch();
   const { isLoading } = useLanguage();
 

@@ -9,11 +9,12 @@ import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import type { AuthService } from '@/core/locator/AuthService';
 import { lazy } from '@/core/locator/lazy';
 import type { ResetOptions, ServiceLocator } from '@/core/locator/ServiceLocator';
-import { NullVpnService, type VpnService } from '@/core/locator/VpnService';
+import type { VpnService } from '@/core/locator/VpnService';
 import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { NativePreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { SnackService } from '@/core/snacks/SnackService';
+import { NativeVpnService } from '@/screens/Security/vpn/NativeVpnService';
 
 const handedOver = () => {};
 
@@ -41,7 +42,15 @@ export class ServiceLocatorImpl implements ServiceLocator {
   getAuthService = lazy((): AuthService => new AuthServiceImpl(this.preferences, this.resetApp));
   getAnalyticsService = lazy((): AnalyticsService => new AnalyticsServiceImpl(this.preferences));
   getSnackService = lazy(() => new SnackService());
-  getVpnService = lazy((): VpnService => new NullVpnService());
+  getVpnService = lazy(
+    (): VpnService =>
+      new NativeVpnService(
+        this.preferences.get('_selectedBackend') === 'atest',
+        this.preferences.get('nuvelWiFi'),
+        this.preferences.get('untrustedNetworkList'),
+        this.preferences.get('trustedNetworksList'),
+      ),
+  );
   getPermissionsService = lazy((): PermissionsService => new PermissionsServiceImpl());
 
   /** Several refused requests may ask for a reset at once; they share it. */

@@ -1,0 +1,47 @@
+import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
+import type { VpnProduct } from '@/core/locator/VpnService';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteList, remoteNumber } from '@/core/remote-config/remoteConfig';
+
+/** A delivered product that includes the VPN offer. */
+export const findConsumerVpn = (products: readonly SecuritySubscription[], vpnOfferId: number | undefined) =>
+  products.find(
+    ({ subscribedOffers, subscriptionProduct }) =>
+      subscriptionProduct.pendingOrder === false &&
+      subscribedOffers?.some(({ productOfferId }) => productOfferId === vpnOfferId),
+  );
+
+export function findRadirOduz(subscriptions: readonly MobileSubscription[]) {
+  const ids = remoteList('RadirOduzProductIds');
+  return subscriptions
+    .flatMap(({ childProducts }) => childProducts ?? [])
+    .find(({ productId }) => productId && ids.includes(productId));
+}
+
+/** Whether the customer holds the consumer's VPN or the business network security; without a kind it asks for both. */
+export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
+  const [recentOrders] = usePreference('recentlyOrderedInventoryIds');
+  const consumer = useGetSubscribedSubscriptions({
+    query: {
+      enabled: kind !== 'radirOduz' && !!vpnOfferId,
+      select: (products) => findConsumerVpn(products, vpnOfferId),
+    },
+  });
+  const business = useGetMobileSubscriptions({
+    query: { enabled: kind !== 'nuvel', select: findRadirOduz },
+  });
+  const asksOnly = { consumer: kind === 'nuvel' && !!vpnOfferId, business: kind === 'radirOduz' };
+  return {
+    hasConsumerNuvel: !!consumer.data,
+    hasRadirOduz: !!business.data,
+    /** Also while a list that isn't asked for is unknown. */
+    isLoading: consumer.isPending || business.isPending,
+    /** A product that seems missing may be held all the same. */
+    hasFailed: consumer.isError || business.isError,
+    nuvelIsOrdered: remoteNumber('nuvelProductOfferId') in recentOrders,
+    refetch: () =>
+      Promise.all([!asksOnly.business && consumer.refetch(), !asksOnly.consumer && business.refetch()]),
+  };
+}

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions, type ViewStyle } from 'react-native';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { SecurityStatus } from '@/design-system/components/SecurityStatus';
+import { Presence } from '@/design-system/elements/Presence';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useShowGlenvoFloatingComponent } from '../products/glenvo';
+import { getStatusInfo } from './getStatusInfo';
+import { statusToLocalizedText } from './securityStatusMaps';
+import { useSecurityRecords } from './useSecurityRecords';
+
+interface GlenvoFloatingStatusComponentProps {
+  /** Of the subscription in view. */
+  subscriptionProductId: number | string | undefined;
+  /** A tap on the badge. */
+  onPress: () => void;
+  /** False while the page scrolls; hides the badge, not the large form. */
+  isFloatingComponentVisible: boolean;
+  isVisible?: boolean;
+}
+
+/** Milliseconds for which the large form stays. */
+const duration = { urgent: 5000, usual: 4000 };
+const place: ViewStyle = { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' };
+
+/** The customer's security status over the front page: large at first, from then on a badge at the bottom. */
+export function GlenvoFloatingStatusComponent({
+  subscriptionProductId,
+  onPress,
+  isFloatingComponentVisible,
+  isVisible = false,
+}: GlenvoFloatingStatusComponentProps) {
+  const { spacing } = useKvadra().theme;
+  const { height } = useWindowDimensions();
+  const { showMobileOverlay, showInternetOverlay } = useShowGlenvoFloatingComponent(subscriptionProductId);
+  const isEnabled = showMobileOverlay || showInternetOverlay;
+  const { monitoring, consent, alerts, isLoading } = useSecurityRecords(isEnabled);
+  const [isFloating, setIsFloating] = usePreference('hasGlenvoOverlayBeenShownThisSession');
+
+  const { status, statusText } = getStatusInfo(monitoring, consent, alerts, isLoading);
+  const isKnown = isEnabled && status !== 'neutral';
+  const isWaiting = isKnown && !isFloating;
+  const startTimer = useEffectEvent(() => {
+    const isUrgent = status === 'critical' || status === 'warning';
+    return setTimeout(() => setIsFloating(true), duration[isUrgent ? 'urgent' : 'usual']);
+  });
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = startTimer();
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  const isShown = isKnown && isVisible && (!isFloating || isFloatingComponentVisible);
+  const level = statusToLocalizedText(status);
+  return (
+    <Presence from="below" style={[place, isFloating ? { bottom: spacing.L } : { top: height / 3.5 }]}>
+      {isShown && (
+        <SecurityStatus
+          label={statusText}
+          status={status}
+          variant={isFloating ? 'floating' : 'overlay'}
+          onClick={isFloating ? onPress : undefined}
+          accessibilityLabel={`${getString('generic_securityStatus')}: ${level}. ${statusText}`}
+        />
+      )}
+    </Presence>
+  );
+}

@@ -1,0 +1,133 @@
+import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
+import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { SecurityStatusLevel } from './securityStatusMaps';
+
+/** Where the user deals with what was found. */
+export interface GlenvoActions {
+  viewBreaches: () => void;
+  openDossmarOverview: () => void;
+  openDossmarContent: () => void;
+  onAddLukamoEmail: () => void;
+  manageLukamoEmails: () => void;
+}
+
+export interface SecurityStatusInfo {
+  status: SecurityStatusLevel;
+  statusText: string;
+  detailsText?: string;
+  action?: { label: string; onPress?: () => void };
+}
+
+const warningDays = 30;
+
+/** True also after the last day of a consent that still counts as active. */
+export const getDossmarConsentIsAlmostExpired = (consent: DebtConsent | undefined): boolean =>
+  !!consent?.active &&
+  !!consent.expiresAt &&
+  getRelativeDaysBetween(consent.expiresAt, getCurrentDate()) < warningDays;
+
+interface Records {
+  monitoring?: MonitoringStatus;
+  consent?: DebtConsent;
+  alerts?: DebtAlerts;
+}
+interface Finding {
+  isFound: (records: Records) => boolean | undefined;
+  status: SecurityStatusLevel;
+  text: TextKey;
+  details: TextKey;
+  label: TextKey;
+  action: keyof GlenvoActions;
+}
+
+/** The gravest first. What isn't known is no finding. */
+const findings: Finding[] = [
+  {
+    isFound: ({ monitoring }) => monitoring?.hasUnreadBreaches,
+    status: 'critical',
+    text: 'SecurityScreen:ulmeno_rodavor_critical_status',
+    details: 'SecurityScreen:ulmeno_rodavor_critical_details',
+    label: 'SecurityScreen:ulmeno_critical_action_label',
+    action: 'viewBreaches',
+  },
+  {
+    isFound: ({ alerts }) => alerts?.hasAlerts,
+    status: 'critical',
+    text: 'SecurityScreen:ulmeno_dossmar_critical_status',
+    details: 'SecurityScreen:ulmeno_dossmar_critical_details',
+    label: 'SecurityScreen:ulmeno_critical_action_label',
+    action: 'openDossmarOverview',
+  },
+  {
+    isFound: ({ consent }) => getDossmarConsentIsAlmostExpired(consent),
+    status: 'warning',
+    text: 'SecurityScreen:ulmeno_dossmar_warning_status',
+    details: 'SecurityScreen:ulmeno_dossmar_warning_details',
+    label: 'SecurityScreen:ulmeno_warning_action_label',
+    action: 'openDossmarContent',
+  },
+  {
+    isFound: ({ monitoring }) => monitoring?.hasAssets === false,
+    status: 'attention',
+    text: 'SecurityScreen:ulmeno_lukamo_attention1_status',
+    details: 'SecurityScreen:ulmeno_lukamo_attention1_details',
+    label: 'SecurityScreen:ulmeno_lukamo_attention1_action_label',
+    action: 'onAddLukamoEmail',
+  },
+  {
+    isFound: ({ monitoring }) => monitoring?.hasUnverifiedAssets,
+    status: 'attention',
+    text: 'SecurityScreen:ulmeno_lukamo_attention2_status',
+    details: 'SecurityScreen:ulmeno_lukamo_attention2_details',
+    label: 'SecurityScreen:ulmeno_lukamo_attention2_action_label',
+    action: 'manageLukamoEmails',
+  },
+  {
+    isFound: ({ consent }) => consent?.active === false,
+    status: 'attention',
+    text: 'SecurityScreen:ulmeno_dossmar_attention_status',
+    details: 'SecurityScreen:ulmeno_generic_attention_details',
+    label: 'SecurityScreen:ulmeno_dossmar_attention_action_label',
+    action: 'openDossmarOverview',
+  },
+];
+
+function describe(records: Records, isLoading: boolean, actions?: GlenvoActions): SecurityStatusInfo {
+  if (isLoading) return { status: 'neutral', statusText: getString('security_getting_your_status') };
+  const finding = findings.find(({ isFound }) => isFound(records));
+  if (finding) {
+    const { status, text, details, label, action } = finding;
+    return {
+      status,
+      statusText: getString(text),
+      detailsText: getString(details),
+      action: { label: getString(label), onPress: actions?.[action] },
+    };
+  }
+  // Only a customer of whom everything is known can be called safe.
+  return records.monitoring && records.consent && records.alerts
+    ? { status: 'success', statusText: getString('SecurityScreen:ulmeno_success_status') }
+    : { status: 'neutral', statusText: getString('generic_unable_to_fetch') };
+}
+
+/** How safe the customer is, and the one thing to do about it. The compact form stands above the setup card. */
+export function getStatusInfo(
+  monitoring: MonitoringStatus | undefined,
+  consent: DebtConsent | undefined,
+  alerts: DebtAlerts | undefined,
+  isLoading: boolean,
+  actions?: GlenvoActions,
+  compact = false,
+): SecurityStatusInfo {
+  const info = describe({ monitoring, consent, alerts }, isLoading, actions);
+  if (!compact) return info;
+  const isCritical = info.status === 'critical';
+  return {
+    status: info.status,
+    statusText: getString(isCritical ? 'SecurityScreen:glenvo_status_critical_title' : 'generic_get_started'),
+    detailsText: getString('SecurityScreen:ulmeno_generic_attention_details'),
+    ...(isCritical && { action: info.action }),
+  };
+}

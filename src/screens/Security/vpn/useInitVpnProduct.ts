@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import type { VpnProduct } from '@/core/locator/VpnService';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
+
+interface HeldProducts {
+  hasConsumerNuvel: boolean;
+  hasRadirOduz: boolean;
+  /** One of the reads failed, so a missing product may be held all the same. */
+  hasFailed: boolean;
+}
+
+/** Whoever holds both products uses the consumer's. */
+export function chooseVpnProduct(
+  current: VpnProduct | undefined,
+  { hasConsumerNuvel, hasRadirOduz, hasFailed }: HeldProducts,
+): VpnProduct | undefined {
+  if (hasConsumerNuvel) return 'nuvel';
+  if (hasFailed && current) return current;
+  return hasRadirOduz ? 'radirOduz' : undefined;
+}
+
+/** Keeps this device's VPN product in line with what the customer holds; does nothing without an offer id. */
+export function useInitVpnProduct(vpnOfferId: number | undefined): void {
+  const service = useVpnService();
+  const [current, setCurrent] = usePreference('nuvelWiFi');
+  // Without an offer id nobody may be logged in. Then neither list of products is asked for.
+  const kind = vpnOfferId ? undefined : 'nuvel';
+  const { isLoading, ...held } = useHasNuvelOrRadirOduz(kind, vpnOfferId);
+  const next = vpnOfferId && !isLoading ? chooseVpnProduct(current, held) : current;
+
+  const change = useEffectEvent(() => {
+    setCurrent(next);
+    service.setNuvelProduct(next);
+  });
+  useEffect(() => {
+    if (next === current) return;
+    if (!current || !next) return change();
+    // The login at the provider holds for one product only.
+    let isCurrent = true;
+    void service.logout().then(() => isCurrent && change());
+    return () => {
+      isCurrent = false;
+    };
+  }, [service, current, next]);
+}

@@ -1,0 +1,29 @@
+import { createToken, createTokenForBusiness } from '@/api-client';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import type { VpnProduct, VpnService } from '@/core/locator/VpnService';
+import { getString } from '@/core/texts/getString';
+
+// Asked for directly: the cache of writes would keep the tokens, and hold them back without a network.
+const tokenRequests = { nuvel: createToken, radirOduz: createTokenForBusiness };
+
+async function logInToVpn(
+  service: VpnService,
+  product: VpnProduct | undefined,
+  backend: string | undefined,
+): Promise<true> {
+  if (service.isLoggedIn()) return true;
+  // Test backends have no tokens.
+  let token: string | null = null;
+  if (!backend || backend.toLowerCase().includes('prod')) {
+    token = (product && (await tokenRequests[product]())?.tokenId) || null;
+    if (!token) throw new Error(getString('nuvel_vpn_login_issue_description'));
+  }
+  await service.loginWithToken(token);
+  return true;
+}
+
+/** Logs this device in at the VPN provider, unless it is. */
+export function useLoginToVpn(service: VpnService, product: VpnProduct | undefined): () => Promise<true> {
+  const preferences = usePreferencesService();
+  return () => logInToVpn(service, product, preferences.get('_selectedBackend'));
+}
