@@ -58,6 +58,16 @@ test('another level of protection replaces the present one', async () => {
   expect(await readLevels()).toEqual([[54265, 'NO_CHANGE']]);
 });
 
+test.each([
+  ['42130822', true],
+  ['42130811', false],
+])('%s is offered a birthday gift: %s', async (number, isOffered) => {
+  const { call } = await operator.logIn(nora);
+  const { data }: { data: MobileProducts } = await call('getAllProducts', line(number));
+  const offered = data.offers?.flatMap(({ products = [] }) => products.map(({ productId }) => productId));
+  expect(offered?.includes(23582)).toBe(isOffered);
+});
+
 test('calls and messages add up to their record, and only the user sees them', async () => {
   const { call } = await operator.logIn(nora);
   const readRecords = async (number: string): Promise<UnbilledUsageRecord[]> =>
