@@ -44,3 +44,15 @@ flow('a renewed token keeps the user logged in; a refused one shows the login', 
   await page.getByRole('button', { name: 'Logg inn' }).waitFor();
   assert.equal(await token(), undefined);
 });
+
+flow('a user confirms who they are for somebody who asks, and is back where they were', async (play) => {
+  const { page, open, see } = play;
+  await logIn(play);
+  await open('/login/Banken');
+  await see('Banken bekreftelse');
+  const confirm = page.getByRole('button', { name: 'Bekreft med BankID' });
+  await confirm.click();
+  await frameOf(page).getByRole('button', { name: 'Bekreft' }).click();
+  await confirm.waitFor({ state: 'detached' });
+  await page.getByRole('tablist').waitFor();
+});

@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { AuthRecord } from '@/core/preferences/schema';
+import { recorder } from '@/platform/recorder';
 import { aal3, requiredACRValues$ } from './acrValues';
 import { productionBackend, useSelectedBackend } from './backends';
+import { captureException } from './captureException';
 import { maskAnswer } from './masks';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { useAAL3 } from './useAAL3';
@@ -56,4 +58,15 @@ test.each([
   'Token eyJhbGciOi.s3cret.s3cret has expired',
 ])('of the answer %s no secret is left', (answer) => {
   expect(maskAnswer(answer, 'code=sent-s3cret&client_id=a')).not.toContain('s3cret');
+});
+
+test('a report carries the details of a failed call, unless its caller gives others', () => {
+  recorder.clear();
+  const error = { apiErrorInfo: { url: '/a' } };
+  captureException(error, { step: 1 });
+  captureException(error, { apiErrorInfo: 'own' });
+  captureException(undefined);
+  captureException('a text');
+  const extras = recorder.get('crashReporter').map(({ values }) => values[1]);
+  expect(extras).toEqual([{ apiErrorInfo: { url: '/a' }, step: 1 }, { apiErrorInfo: 'own' }, {}, {}]);
 });
