@@ -19,6 +19,7 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  window.IntersectionObserver ??= window.ResizeObserver;
   HTMLDialogElement.prototype.showModal ??= function showModal() {
     this.open = true;
   };

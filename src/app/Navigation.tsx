@@ -4,12 +4,15 @@ import { useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { userDidNavigateToScreen } from '@/access/feedback';
 import { getNeedsScopeUpdate } from '@/access/scopes';
-import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
+import { useObservable } from '@/core/useObservable';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppNavigation } from '@/framework/navigation/AppNavigation';
 import { navigationRef } from '@/framework/navigation/navigationRef';
+import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
 import {
   getTrackingIdentifierForRoute,
   useShowCurrentTrackingIdentifier,
@@ -19,6 +22,11 @@ import { AuthNavigation } from '@/screens/Login/AuthNavigation';
 import { linking } from './linking';
 import { navigationTheme } from './navigationTheme';
 import { useIncomingLinks } from './useIncomingLinks';
+
+function Snacks() {
+  const snacks = useObservable(useSnackService().snacks$);
+  return <SnackbarOverlay snacks={snacks} tabBarHeight={useObservable(tabBarHeight$)} />;
+}
 
 interface NavigationProps {
   /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
@@ -77,6 +85,7 @@ export function Navigation({ isAway }: NavigationProps) {
     >
       <SafeAreaProviderCompat>
         {isAuthenticated ? <AppNavigation /> : <AuthNavigation isScopeUpdate={needsScopeUpdate} />}
+        <Snacks />
       </SafeAreaProviderCompat>
     </NavigationContainer>
   );

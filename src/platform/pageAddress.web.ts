@@ -33,15 +33,18 @@ export function pageAddress(
       const names = openNames(state as State);
       const [tab = ''] = names;
       if (!focused || !firstRoutes[tab] || isLinked(focused.name)) return getPathFromState(state, options);
-      const key = 'key' in focused ? String(focused.key) : focused.name;
-      sessionStorage.setItem(`${keyPrefix}${key}`, JSON.stringify(focused.params ?? null));
-      return `/${names.join('/')}?at=${encodeURIComponent(key)}`;
+      const path = `/${names.join('/')}`;
+      // The address of a link to a screen that isn't open.
+      if (!('key' in focused) || !focused.params) return path;
+      sessionStorage.setItem(`${keyPrefix}${focused.key}`, JSON.stringify(focused.params));
+      return `${path}?at=${encodeURIComponent(String(focused.key))}`;
     },
     getStateFromPath(path, options) {
       const { pathname, searchParams } = new URL(path, location.origin);
       const [tab = '', ...names] = pathname.slice(1).split('/');
       const firstRoute = firstRoutes[tab];
-      if (!firstRoute || !names.length) return getStateFromPath(path, options);
+      if (!firstRoute) return getStateFromPath(path, options);
+      if (!names.length) return { routes: [{ name: tab }] };
       const params = readParams(searchParams.get('at'));
       const inner = names.reduceRight<State | undefined>(
         (state, name) => ({ routes: [state ? { name, state } : { name, params, path }] }),

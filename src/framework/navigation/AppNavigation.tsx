@@ -60,7 +60,7 @@ export function AppNavigation() {
             key={tab.name}
             name={tab.name}
             getComponent={() => stacks[tab.name]}
-            options={({ route }) => ({
+            options={({ route, navigation }) => ({
               title: getString(tab.title),
               tabBarIcon: ({ color }) => <UIIcon name={tab.icon} size="L" fill={color} />,
               tabBarBadge: badge.content,
@@ -71,7 +71,7 @@ export function AppNavigation() {
                   { backgroundColor: badge.backgroundColor },
                 ],
               }),
-              ...tabBarCover(route),
+              ...tabBarCover(route, navigation.getState()),
             })}
           />
         );

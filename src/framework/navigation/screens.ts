@@ -20,6 +20,7 @@ export const screens: Screens = {
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
+  SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
 };

@@ -1,4 +1,4 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 
 /** On a phone, modals cover the tab bar by themselves. */
-export const tabBarCover = (_route: object): BottomTabNavigationOptions => ({});
+export const tabBarCover = (_tab: object, _state: object): BottomTabNavigationOptions => ({});

@@ -2,21 +2,18 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import {
   getFocusedRouteNameFromRoute,
   type NavigationState,
-  type PartialState,
+  type ParamListBase,
+  type RouteProp,
 } from '@react-navigation/native';
 import { recordOf } from './routes';
 
-interface TabRoute {
-  key: string;
-  name: string;
-  params?: object;
-  state?: NavigationState | PartialState<NavigationState>;
-}
-
-/** The browser draws modals above their tab's content only, so the bar has to go while one is open. Sheets cover it. */
-export function tabBarCover(route: TabRoute): BottomTabNavigationOptions {
-  const open = route.state?.routes.map(({ name }) => name) ?? [getFocusedRouteNameFromRoute(route) ?? ''];
-  return open.some((name) => recordOf(name)?.presentation === 'modal')
-    ? { tabBarStyle: { display: 'none' } }
-    : {};
+/** The browser draws modals above their tab's content only, so the bar has to go while one is open. */
+export function tabBarCover(
+  tab: RouteProp<ParamListBase>,
+  { routes }: NavigationState,
+): BottomTabNavigationOptions {
+  const stack = routes.find(({ key }) => key === tab.key)?.state;
+  // Before the tab has drawn its stack, only the name of the screen to come is known.
+  const open = [...(stack?.routes.map(({ name }) => name) ?? []), getFocusedRouteNameFromRoute(tab) ?? ''];
+  return open.some((name) => recordOf(name)?.presentation) ? { tabBarStyle: { display: 'none' } } : {};
 }

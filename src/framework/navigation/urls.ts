@@ -1,3 +1,4 @@
+import { parseUrl } from '@/access/parseUrl';
 import { appScheme, schemeOf } from '@/platform/addresses';
 
 export { appScheme as deepLinkPrefix };
@@ -14,8 +15,8 @@ export function firstPathComponent(url: string): string {
 export function domainName(url: string): string | undefined {
   const scheme = schemeOf(url);
   if (scheme === 'mailto') return url;
-  if ((scheme !== 'http' && scheme !== 'https') || !URL.canParse(url)) return undefined;
-  return new URL(url).host.replace(/^www\./, '');
+  if (scheme !== 'http' && scheme !== 'https') return undefined;
+  return parseUrl(url)?.host.replace(/^www\./, '');
 }
 
 /** Whether an address lies on one of the domains or below it. */

@@ -2,10 +2,10 @@ import type { Loan } from '@/api-client/services/debt-management/types';
 import { data, id, number, oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
-const securityScreenIds: Record<string, string | undefined> = {
-  glenvo: 'glenvo_overview_screen',
-  security: 'security_screen',
-};
+const securityScreenIds = new Map<unknown, string>([
+  ['glenvo', 'glenvo_overview_screen'],
+  ['security', 'security_screen'],
+]);
 
 export const securityRoutes = defineRoutes({
   CancelSecuritySubscriptionScreen: {
@@ -154,7 +154,7 @@ export const securityRoutes = defineRoutes({
   },
   SecurityScreen: {
     title: 'tab_security',
-    trackingId: ({ screenVariant }) => securityScreenIds[String(screenVariant)],
+    trackingId: ({ screenVariant }) => securityScreenIds.get(screenVariant),
     params: { screenTitle: optional(text), screenVariant: optional(oneOf('glenvo', 'security')) },
   },
   SecurityServicesScreen: {

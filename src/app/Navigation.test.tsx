@@ -1,0 +1,154 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { requiredACRValues$ } from '@/access/acrValues';
+import { generateScopesString } from '@/access/scopes';
+import { queryClient } from '@/core/cache/queryClient';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import type { AuthRecord } from '@/core/preferences/schema';
+import { defaults } from '@/core/remote-config/defaults';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import { routeNames } from '@/framework/navigation/routes';
+import type { AppParams } from '@/framework/navigation/types';
+import { crashReporter } from '@/platform/crashReporter';
+import { links } from '@/platform/links';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { Navigation } from './Navigation';
+
+beforeAll(() => remoteConfigService.setDefaults(defaults));
+beforeEach(() => {
+  currentLanguage$.set('en');
+  requiredACRValues$.set([]);
+  window.history.replaceState(null, '', '/');
+});
+afterEach(cleanup);
+
+async function start({ isLoggedIn = true } = {}) {
+  const locator = new TestServiceLocator();
+  const preferences = locator.getPreferencesService();
+  if (isLoggedIn) {
+    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
+    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
+  }
+  const draw = (isAway = false) => (
+    <QueryClientProvider client={queryClient}>
+      <ServiceLocatorContext value={locator}>
+        <KvadraProvider>
+          <Navigation isAway={isAway} />
+        </KvadraProvider>
+      </ServiceLocatorContext>
+    </QueryClientProvider>
+  );
+  const { rerender } = render(draw());
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  return { preferences, setIsAway: (isAway: boolean) => rerender(draw(isAway)) };
+}
+
+type Navigate = (name: string, params?: object) => void;
+const navigate: Navigate = (...args) => act(() => (navigationRef.navigate as Navigate)(...args));
+const goBack = () => act(() => navigationRef.goBack());
+const current = () => navigationRef.getCurrentRoute();
+
+async function follow(link: string) {
+  await act(async () => {
+    await links.open(link);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  });
+}
+
+test('every route opens without parameters and with nonsense', async () => {
+  const report = jest.spyOn(crashReporter, 'captureException');
+  await start();
+  const nonsense = { msisdn: { a: 1 }, productId: 'x', invoiceId: null, screen: 'None', params: 7 };
+  const open = routeNames.flatMap((name) => [{ name }, { name, params: nonsense }]);
+  for (let at = 0; at < open.length; at += 26) {
+    await act(async () => {
+      navigationRef.resetRoot({
+        routes: [{ name: 'MainStack', state: { routes: open.slice(at, at + 26) } }],
+      });
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+  }
+  const failures = report.mock.calls.filter(([error]) => String(error) !== 'Error: content-not-found');
+  expect(failures).toEqual([]);
+}, 60_000);
+
+test('each tab keeps its own stack', async () => {
+  await start();
+  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  navigate('Inbox');
+  fireEvent.click(screen.getByRole('tab', { name: 'Personal tab. 1 of 4' }));
+  expect(current()?.name).toBe('PersonalOverview');
+  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  expect(current()?.name).toBe('Inbox');
+  goBack();
+  expect(current()?.name).toBe('SecurityScreen');
+});
+
+test('a modal covers the tab bar, and what is pushed on it too', async () => {
+  await start();
+  navigate('UpsaleScreen');
+  expect(screen.queryByRole('tab')).toBeNull();
+  navigate('SettingsScreen');
+  expect(screen.queryByRole('tab')).toBeNull();
+  goBack();
+  goBack();
+  expect(screen.getAllByRole('tab')).toHaveLength(4);
+});
+
+test('the order flow closes as a whole, from any of its screens', async () => {
+  await start();
+  navigate('SettingsScreen');
+  navigate('OrderSubscriptionStack', { screen: 'TransferPhoneNumberScreen', params: { productId: 1 } });
+  navigate('UserSelectionScreen');
+  navigate('SimTypeSelectionScreen');
+  const buttons = await screen.findAllByRole('button', { name: 'Cancel' });
+  fireEvent.click(buttons.at(-1) as HTMLElement);
+  expect(current()?.name).toBe('SettingsScreen');
+});
+
+test('links open screens, above the first one of their tab', async () => {
+  await start();
+  await follow('dozezizuvar://shop/invoice/9/details?paymentSuccess=false');
+  expect(current()).toMatchObject({ name: 'MobileInvoiceDetails', params: { invoiceId: '9' } });
+  goBack();
+  expect(current()?.name).toBe('Shop');
+  await follow('dozezizuvar://SettingsScreen');
+  expect(current()?.name).toBe('ContentNotFoundScreen');
+});
+
+test('no link is followed while a step-up is pending, and few while logged out', async () => {
+  const { preferences } = await start();
+  act(() => requiredACRValues$.set(['level 3']));
+  await follow('dozezizuvar://inbox');
+  expect(current()?.name).toBe('PersonalOverview');
+  act(() => {
+    requiredACRValues$.set([]);
+    preferences.set('auth', undefined);
+  });
+  await waitFor(() => expect(current()?.name).toBe('Intro'));
+  await follow('dozezizuvar://inbox');
+  expect(current()?.name).toBe('Intro');
+  await follow('dozezizuvar://testconfig/abc');
+  expect(current()).toMatchObject({ name: 'TestConfigInstallScreen', params: { payload: 'abc' } });
+});
+
+test('texts drawn anew and a reload of the page both lead back to the screen that was open', async () => {
+  const { setIsAway } = await start();
+  const params: AppParams['UsageEventsScreen'] = { msisdn: '4799', trafficType: 'TALK', areaZone: 'ROAMING' };
+  navigate('UsageEventsScreen', params);
+  await waitFor(() => expect(location.pathname).toBe('/MainStack/UsageEventsScreen'));
+  expect(location.search).not.toContain('4799');
+  setIsAway(true);
+  expect(navigationRef.isReady()).toBe(false);
+  setIsAway(false);
+  await waitFor(() => expect(current()).toMatchObject({ name: 'UsageEventsScreen', params }));
+
+  cleanup();
+  await start();
+  expect(current()).toMatchObject({ name: 'UsageEventsScreen', params });
+  goBack();
+  expect(current()?.name).toBe('PersonalOverview');
+});

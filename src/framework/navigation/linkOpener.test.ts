@@ -1,0 +1,93 @@
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { crashReporter } from '@/platform/crashReporter';
+import { links } from '@/platform/links';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { settings } from '@/platform/settings';
+import { type LinkWhitelist, linkOpenerInternal } from './linkOpener';
+
+const locator = new TestServiceLocator();
+const snackService = locator.getSnackService();
+const [domain = ''] = settings.campaignDomains;
+let browser: jest.SpyInstance;
+let system: jest.SpyInstance;
+let track: jest.SpyInstance;
+let report: jest.SpyInstance;
+
+beforeEach(() => {
+  browser = jest
+    .spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext')
+    .mockResolvedValue(undefined as never);
+  system = jest.spyOn(links, 'open').mockResolvedValue();
+  jest.spyOn(links, 'canOpen').mockImplementation(async (url) => !url.startsWith('unknown:'));
+  track = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
+  report = jest.spyOn(crashReporter, 'captureException').mockReturnValue(undefined as never);
+  snackService.modify(() => []);
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function open(link?: string, external?: boolean, list?: LinkWhitelist, isPrivate?: boolean) {
+  linkOpenerInternal(locator, snackService, 'page', link, external, list, isPrivate);
+  await Promise.resolve();
+  await Promise.resolve();
+}
+const opened = () => [...browser.mock.calls, ...system.mock.calls].map(([url]) => url);
+const refused = () => snackService.snacks$.get().length === 1 && opened().length === 0;
+
+test.each([
+  ['https://other.no/a?b=1', 'https://other.no/a?b=1'],
+  [`https://${domain}/a`, `https://${domain}/a?cid=qv-app`],
+  [`https://${domain}/a?b=1#part`, `https://${domain}/a?b=1&cid=qv-app#part`],
+  [`https://${domain}/a?cid=mine`, `https://${domain}/a?cid=mine`],
+])('%s opens in the browser as %s', async (link, expected) => {
+  await open(link);
+  expect(browser).toHaveBeenCalledWith(expected);
+  expect(system).not.toHaveBeenCalled();
+});
+
+test('the system gets links to apps, and web pages that are to open apart from the app', async () => {
+  await open('dozezizuvar://inbox');
+  expect(track).not.toHaveBeenCalled();
+  await open('tel:22');
+  await open('unknown://x');
+  await open(`https://${domain}/a`, true);
+  expect(opened()).toEqual(['dozezizuvar://inbox', 'tel:22', `https://${domain}/a`]);
+  expect(snackService.snacks$.get()).toEqual([]);
+});
+
+test.each([
+  undefined,
+  '',
+  'javascript:alert(1)',
+  ' java\nscript:alert(1)',
+  'data:text/html,x',
+  'file:///etc',
+  'blob:x',
+])('no opener opens %j', async (link) => {
+  await open(link);
+  expect(refused()).toBe(true);
+  expect(track).not.toHaveBeenCalled();
+});
+
+test('a guarded opener opens only what the lists allow, whatever the query says', async () => {
+  const list = { allowedExternalApps: ['tel:', ''], allowedExternalDomains: ['partner.no', ''] };
+  await open('https://evil.example?x=https://partner.no', false, list);
+  expect(refused()).toBe(true);
+  expect(report).toHaveBeenCalledTimes(1);
+  await open('dozezizuvar://inbox', false, list);
+  expect(opened()).toEqual([]);
+  await open('https://a.partner.no/x?y', false, list);
+  expect(opened()).toEqual(['https://a.partner.no/x?y']);
+});
+
+test.each([
+  ['https://a.no/12345678/123?token=x#y', false, 'https://a.no/*SOME_ID*/123'],
+  ['tel:+4722225555', false, 'tel:+*SOME_ID*'],
+  ['https://www.pay.no/secret/1', true, 'pay.no'],
+])('analytics learns of %s (private: %s) only %s', async (link, isPrivate, expected) => {
+  await open(link, false, undefined, isPrivate);
+  expect(track).toHaveBeenCalledWith('external_navigation', {
+    page_name: 'page',
+    destination_name: 'EXTERNAL_URL',
+    external_url: expected,
+  });
+});

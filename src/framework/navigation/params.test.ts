@@ -1,0 +1,22 @@
+import { bool, data, decodeParams, either, id, number, oneOf, optional, text } from './params';
+
+test.each([
+  ['a text', text, 47, '47'],
+  ['a number', number, '12', 12],
+  ['no number', number, '12a', undefined],
+  ['an empty number', number, ' ', undefined],
+  ['false', bool, 'false', false],
+  ['true', bool, 'true', true],
+  ['no truth value', bool, '1', undefined],
+  ['an identifier', id, 7, 7],
+  ['a known word', oneOf('email', 'sms'), 'sms', 'sms'],
+  ['an unknown word', oneOf('email', 'sms'), 'toString', undefined],
+  ['a text in place of a record', data(), '{"a":1}', undefined],
+  ['a text or a record', either(text, data()), 'x', 'x'],
+])('%s', (_, kind, value, expected) => expect(kind.decode(value)).toBe(expected));
+
+test('a wrong optional parameter is left out, a required one spoils the whole', () => {
+  const kinds = { msisdn: text, usePendingOrder: optional(bool) };
+  expect(decodeParams(kinds, { msisdn: '47', usePendingOrder: 'x', more: 1 })).toEqual({ msisdn: '47' });
+  expect(decodeParams(kinds, { usePendingOrder: 'false' })).toBeUndefined();
+});
