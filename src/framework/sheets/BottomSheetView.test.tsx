@@ -73,6 +73,7 @@ function pull(...ys: number[]) {
 
 test.each<[string, () => void, number]>([
   ['Escape', () => fireEvent.keyDown(screen.getByText('Mobil Fri+'), { key: 'Escape' }), 1],
+  ['a tap outside', () => fireEvent.click(screen.getByRole('presentation')), 1],
   ['its handle', () => fireEvent.click(screen.getByRole('button', { name: 'Close' })), 1],
   ['a long pull', () => pull(20, 300), 1],
   ['a short pull', () => pull(20, 60), 0],
