@@ -1,13 +1,7 @@
-import {
-  deleteUserDeviceSubscription,
-  getGetUserNotificationSubscriptionsQueryKey,
-} from '@/api-client/second';
-import { queryClient } from '@/core/cache/queryClient';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
-import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { captureException } from './captureException';
+import { endPushMessages } from './push/registration';
 
-const pushTimeLimit = 10_000;
 let running: Promise<void> | undefined;
 
 /** Ends the login, here and at the provider. Nothing that fails on the way keeps the user logged in. */
@@ -31,16 +25,4 @@ async function run(locator: ServiceLocator) {
     captureException(error);
   }
   await locator.resetApp({ isLogout: true });
-}
-
-async function endPushMessages(preferences: PreferencesService) {
-  const token = preferences.get('messagingDeviceToken');
-  if (!token) return;
-  preferences.remove('messagingDeviceToken');
-  try {
-    await deleteUserDeviceSubscription(token, { timeout: pushTimeLimit });
-  } catch (error) {
-    captureException(error);
-  }
-  void queryClient.invalidateQueries({ queryKey: getGetUserNotificationSubscriptionsQueryKey() });
 }

@@ -12,6 +12,7 @@ import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
+import { usePushMessages } from './usePushMessages';
 import { useQueryRetrySwitch } from './useQueryRetrySwitch';
 import { useSurveys } from './useSurveys';
 import { useVpn } from './useVpn';
@@ -28,6 +29,7 @@ export function ReadyApp() {
   useRemoteStrings();
   useSurveys();
   useEngagement();
+  usePushMessages();
   useVpn();
   useQueryRetrySwitch();
   const { isLoading } = useLanguage();

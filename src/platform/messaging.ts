@@ -31,6 +31,10 @@ export const messaging: Messaging = {
     await (await load()).subscribeToTopicAsync(topic);
   },
   getToken: async () => String((await (await load()).getDevicePushTokenAsync()).data),
+  async deleteToken() {
+    await (await load()).unregisterForNotificationsAsync();
+    isRegistered = false;
+  },
   onTokenRefresh: (listener) =>
     later(async () => {
       const subscription = (await load()).addPushTokenListener(({ data }) => listener(String(data)));

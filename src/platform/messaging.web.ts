@@ -54,6 +54,10 @@ export const messaging: Messaging = {
     texts.set('token', token);
     return token;
   },
+  async deleteToken() {
+    texts.remove('token');
+    isRegistered = false;
+  },
   onTokenRefresh: tokens.subscribe,
   onMessage: messages.subscribe,
   onNotificationOpenedApp: opened.subscribe,

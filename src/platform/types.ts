@@ -136,6 +136,8 @@ export interface Messaging {
   registerDevice(): Promise<void>;
   subscribeToTopic(topic: string): Promise<void>;
   getToken(): Promise<string>;
+  /** The next token is a new one. */
+  deleteToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;

@@ -10,6 +10,8 @@ const secretPaths = [
   /^\/ru-ruriv\/.*\/(assets|leaks)/,
   /^\/debt-management\/v1\/debt/,
   /creditcheck/,
+  // Tokens of the customer's phones.
+  /^\/app-push-subscription\//,
   /\/(pdf|pdf-file|download|salary-file)(\/|$)/,
 ];
 

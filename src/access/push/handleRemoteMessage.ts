@@ -1,0 +1,58 @@
+import { captureException } from '@/access/captureException';
+import { appStateService } from '@/platform/appState';
+import { notifications } from '@/platform/notifications';
+import type { LocalNotification, PushMessage } from '@/platform/types';
+import { addMessage } from './messageStore';
+import { getDisplayOptions, readFlag } from './pushData';
+
+/** The system itself shows what has a notification part and arrives while the app isn't open. */
+const isShownBySystem = ({ notification }: PushMessage) =>
+  !!notification && appStateService.current() !== 'active';
+
+/** Shows the message as its sender wants it; one without options is for the inbox alone. */
+async function show(message: PushMessage) {
+  const { data: { notifee_options: text, ...data } = {} } = message;
+  const isQuiet = readFlag(data.quite, !!text || !message.notification);
+  if (isQuiet || typeof text !== 'string' || !text.trim() || isShownBySystem(message)) return;
+  const options = getDisplayOptions(message.data);
+  if (!options) throw new Error('The display options of a push message are not valid');
+  // A tap brings back only what the notification itself carries.
+  const carried = { ...data, ...(options.data as LocalNotification['data']) };
+  await notifications.display({ id: message.messageId, ...options, data: carried });
+}
+
+/** Takes in a message that arrived: into the store, and before the user's eyes if it asks for that. */
+export async function handleRemoteMessage(message: PushMessage): Promise<void> {
+  const isNew = await addMessage(
+    message,
+    (stored) =>
+      stored.originalMessageId === message.messageId &&
+      stored.data?.item === message.data?.item &&
+      !stored.removedFromInbox,
+  );
+  if (isNew) await show(message).catch(captureException);
+}
+
+/** Keeps a message that the user has before their eyes already, unless it was ever stored. */
+export async function keepShownMessage(message: PushMessage): Promise<void> {
+  await addMessage(
+    message,
+    ({ data, originalMessageId }) =>
+      message.messageId === originalMessageId || message.messageId === getDisplayOptions(data)?.id,
+  );
+}
+
+export async function handleEventMessage(notification?: LocalNotification): Promise<void> {
+  if (!notification) return;
+  const { id, title, body, data = {} } = notification;
+  const texts = Object.entries(data).map(([name, value]) => [
+    name,
+    typeof value === 'number' ? String(value) : value,
+  ]);
+  await keepShownMessage({
+    fcmOptions: {},
+    messageId: id,
+    notification: { title, body },
+    data: Object.fromEntries(texts),
+  });
+}

@@ -1,0 +1,99 @@
+import * as z from 'zod/mini';
+import { type Decoder, decode, parseJson, validArray, withDefault } from '@/core/decoders';
+import { valueHolder } from '@/core/ValueHolder';
+import { now } from '@/platform/clock';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { PushMessage } from '@/platform/types';
+
+export interface StoredRemoteMessage extends PushMessage {
+  /** The received id with the second of its arrival: no two entries share it. */
+  messageId: string;
+  originalMessageId?: string;
+  read: boolean;
+  removedFromInbox: boolean;
+  /** Whose message it is; on a phone that others log in to as well, each sees only their own. */
+  customer?: string;
+  /** The sender knows that it arrived. */
+  isReceiptSent?: boolean;
+}
+type Messages = readonly StoredRemoteMessage[];
+
+const storeKey = 'remoteMessages';
+const customerKey = 'remoteMessagesCustomer';
+const lastMoment = 8.64e15;
+
+const ifFits = <T>(decoder: Decoder<T>) => withDefault<T | undefined>(z.optional(decoder), () => undefined);
+const flag = withDefault(z.boolean(), () => false);
+const text = z.string();
+const messageList = validArray(
+  z.looseObject({
+    messageId: text,
+    originalMessageId: ifFits(text),
+    notification: ifFits(z.object({ title: ifFits(text), body: ifFits(text) })),
+    data: ifFits(z.record(text, z.any())),
+    sentTime: ifFits(z.number().check(z.lte(lastMoment), z.gte(-lastMoment))),
+    read: flag,
+    removedFromInbox: flag,
+    customer: ifFits(text),
+    isReceiptSent: flag,
+  }),
+) as Decoder<StoredRemoteMessage[]>;
+
+/** Counts the changes of the store; who shows its messages reads them again. */
+export const remoteMessagesVersion$ = valueHolder(0);
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+/** Messages arrive while others are being read or removed: each works on what the one before it has written. */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = lastTurn.then(work);
+  lastTurn = turn.catch(() => 'its caller is told');
+  return turn;
+}
+
+const read = async (): Promise<Messages> =>
+  decode(messageList, parseJson(await keyValueStore.getItem(storeKey))) ?? [];
+const write = (messages: Messages) => keyValueStore.setItem(storeKey, JSON.stringify(messages));
+const tellReaders = () => remoteMessagesVersion$.set(remoteMessagesVersion$.get() + 1);
+
+export const readMessages = () => inTurn(read);
+
+/** The one way to change the messages. Gives whether there was anything to change. */
+export const changeMessages = (change: (messages: Messages, customer?: string) => Messages) =>
+  inTurn(async () => {
+    const messages = await read();
+    const changed = change(messages, (await keyValueStore.getItem(customerKey)) ?? undefined);
+    if (changed === messages) return false;
+    await write(changed);
+    tellReaders();
+    return true;
+  });
+
+/** Adds a message, unless `isKnown` finds it among those that the present customer has. */
+export const addMessage = (message: PushMessage, isKnown: (stored: StoredRemoteMessage) => boolean) =>
+  changeMessages((messages, customer) => {
+    if (messages.some((stored) => stored.customer === customer && isKnown(stored))) return messages;
+    const ids = new Set(messages.map(({ messageId }) => messageId));
+    let second = Math.round(now() / 1000);
+    while (ids.has(`${message.messageId}_${second}`)) second += 1;
+    const added: StoredRemoteMessage = {
+      ...message,
+      messageId: `${message.messageId}_${second}`,
+      originalMessageId: message.messageId,
+      read: false,
+      removedFromInbox: false,
+      customer,
+    };
+    return [...messages, added];
+  });
+
+/** From now on messages are for this customer, also after the log-out: a late one is never the next customer's. */
+export const setMessageCustomer = (customer: string) =>
+  inTurn(async () => {
+    const former = await keyValueStore.getItem(customerKey);
+    if (former === customer) return;
+    // What came before anybody had logged in is the first customer's.
+    if (!former)
+      await write((await read()).map((message) => ({ ...message, customer: message.customer ?? customer })));
+    await keyValueStore.setItem(customerKey, customer);
+    tellReaders();
+  });

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { captureException } from '@/access/captureException';
+import { useAppState } from '@/core/useAppState';
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
+import { notifications } from '@/platform/notifications';
+import type { AppStateStatus, NotificationSettings } from '@/platform/types';
+
+const hasPermission$ = valueHolder<boolean | undefined>(undefined);
+
+function keep(settings: NotificationSettings): NotificationSettings {
+  const status = settings.authorizationStatus;
+  const isGranted = status === 'authorized' || status === 'provisional';
+  hasPermission$.set(status === 'notDetermined' ? undefined : isGranted);
+  return settings;
+}
+
+const readPermission = () =>
+  notifications.getSettings().then(keep, (error) => {
+    captureException(new Error('Failed to get notification settings'), { error });
+  });
+
+const onAppState = (state: AppStateStatus) => {
+  if (state === 'active') void readPermission();
+};
+
+/** Nothing while the user hasn't been asked. */
+export function useHasNotificationPermission(): boolean | undefined {
+  useEffect(() => void readPermission(), []);
+  useAppState(onAppState);
+  return useObservable(hasPermission$);
+}
+
+/** Asks where that is of use, and gives the settings as they are then. Never fails. */
+export async function requestNotificationsPermission(): Promise<NotificationSettings | undefined> {
+  try {
+    const settings = keep(await notifications.getSettings());
+    if (hasPermission$.get()) return settings;
+    return keep(
+      await notifications.requestPermission({ alert: true, badge: true, sound: true, provisional: false }),
+    );
+  } catch (error) {
+    captureException(new Error('Failed to request notification permission:'), { error });
+    return undefined;
+  }
+}

@@ -1,0 +1,35 @@
+import { parseJson } from '@/core/decoders';
+import { deepLinkPrefix } from '@/framework/navigation/urls';
+import type { LocalNotification, PushMessage } from '@/platform/types';
+
+type Data = PushMessage['data'] | LocalNotification['data'];
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The values of a push message arrive as texts, its flags too. */
+export function readFlag(value: unknown, otherwise: boolean): boolean {
+  const flag = typeof value === 'string' ? value.trim().toLowerCase() : value;
+  if (flag === true || flag === 'true') return true;
+  return flag === false || flag === 'false' ? false : otherwise;
+}
+
+/** How the sender wants the message shown; nothing without options and for those that can't be read. */
+export function getDisplayOptions(data: Data): Record<string, unknown> | undefined {
+  const text = data?.notifee_options;
+  const options = typeof text === 'string' ? parseJson(text) : undefined;
+  return isRecord(options) ? options : undefined;
+}
+
+/** What the sender knows the message by. */
+export function getReference(data: Data): string | undefined {
+  const reference = data?.notificationReference || data?.requestReference;
+  return typeof reference === 'string' && reference ? reference : undefined;
+}
+
+/** Where a tap on the message leads: only the operator's own word takes it straight out of the app. */
+export function getDeepLinkOrURL(data: Data): string {
+  const url = data?.url ? String(data.url) : undefined;
+  const isFollowed = readFlag(data?.openLinkImmediately, false) || url?.startsWith(deepLinkPrefix);
+  return url && isFollowed ? url : `${deepLinkPrefix}inbox`;
+}

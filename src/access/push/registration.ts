@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { captureException } from '@/access/captureException';
+import {
+  createUserNotificationSubscription,
+  deleteUserDeviceSubscription,
+  getGetUserNotificationSubscriptionsQueryKey,
+  useGetUserNotificationSubscriptions,
+} from '@/api-client/second';
+import { queryClient } from '@/core/cache/queryClient';
+import { getApiErrorInfo } from '@/core/errors';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import { appInfo } from '@/platform/appInfo';
+import { messaging } from '@/platform/messaging';
+import { useHasNotificationPermission } from './notificationPermission';
+
+const request = { timeout: 10_000 };
+/** Logins that are ending. A phone registered after its removal would go on getting the former customer's messages. */
+const ending = new WeakSet<PreferencesService>();
+let lastRegistration: Promise<void> = Promise.resolve();
+
+const readListAgain = () =>
+  void queryClient.invalidateQueries({ queryKey: getGetUserNotificationSubscriptionsQueryKey() });
+
+async function removeToken(deviceToken: string) {
+  try {
+    await deleteUserDeviceSubscription(deviceToken, request);
+  } catch (error) {
+    // The address of the call holds the token, so the report names only the status.
+    const { status } = getApiErrorInfo(error) ?? {};
+    captureException(new Error('failed to remove messaging device token'), { status });
+  }
+}
+
+async function register(preferences: PreferencesService, deviceToken: string) {
+  if (ending.has(preferences)) return;
+  const deviceDescription = appInfo.deviceName || undefined;
+  try {
+    const registered = await createUserNotificationSubscription(
+      { deviceToken, deviceOS: 'ANDROID', deviceDescription },
+      request,
+    );
+    const former = preferences.get('messagingDeviceToken');
+    preferences.set('messagingDeviceToken', registered.deviceToken);
+    if (former && former !== registered.deviceToken) await removeToken(former);
+  } catch (error) {
+    captureException(new Error('failed to refresh firebase messaging token'), { error });
+  }
+  readListAgain();
+}
+
+/** Has the operator send the customer's messages to this token, and no longer to the one before it. */
+export function refreshDeviceToken(preferences: PreferencesService, deviceToken: string): Promise<void> {
+  lastRegistration = lastRegistration.then(() => register(preferences, deviceToken));
+  return lastRegistration;
+}
+
+/** Ends the messages to this phone. Settles also without a token, and when the operator doesn't answer. */
+export async function removePushMessagingSubscription(preferences: PreferencesService): Promise<void> {
+  await lastRegistration;
+  const token = preferences.get('messagingDeviceToken');
+  if (!token) return;
+  preferences.remove('messagingDeviceToken');
+  await removeToken(token);
+  readListAgain();
+}
+
+/** For the log-out: after this, nothing registers the phone for the customer again. */
+export function endPushMessages(preferences: PreferencesService): Promise<void> {
+  ending.add(preferences);
+  return removePushMessagingSubscription(preferences);
+}
+
+async function obtainToken(): Promise<string | undefined> {
+  try {
+    if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
+  } catch (error) {
+    captureException(new Error('Failed to register device for remote messages'), { error });
+  }
+  try {
+    return await messaging.getToken();
+  } catch (error) {
+    captureException(new Error('Failed to get FCM Token'), { error });
+    return undefined;
+  }
+}
+
+/** Keeps this phone's token with the operator while somebody is logged in and allows notifications. */
+export function useGetRegisterFirebaseMessagingToken() {
+  const preferences = usePreferencesService();
+  const hasPermission = useHasNotificationPermission();
+  /** "loading" until the phone is known to be registered, "ready" while nobody is logged in. */
+  const [state, setState] = useState<'ready' | 'loading' | 'refreshed'>('ready');
+  const [token, setToken] = useState<string>();
+  const { data: subscriptions } = useGetUserNotificationSubscriptions({
+    query: { enabled: state === 'loading' },
+  });
+
+  useEffect(() => {
+    if (state !== 'loading' || !token || !subscriptions) return;
+    setState('refreshed');
+    // Also what an earlier run registered has to be known by the log-out.
+    if (subscriptions.some(({ deviceToken }) => deviceToken === token))
+      preferences.set('messagingDeviceToken', token);
+    else void refreshDeviceToken(preferences, token);
+  }, [state, token, subscriptions, preferences]);
+
+  useEffect(() => {
+    if (hasPermission === undefined) return;
+    let isCurrent = true;
+    if (hasPermission) {
+      void obtainToken().then((obtained) => {
+        if (isCurrent && obtained) setToken(obtained);
+      });
+    } else if (preferences.get('messagingDeviceToken')) {
+      messaging.deleteToken().catch((error) => {
+        captureException(new Error('Failed to clean up token after permission revocation'), { error });
+      });
+      void removePushMessagingSubscription(preferences);
+      setToken(undefined);
+      setState((current) => (current === 'refreshed' ? 'loading' : current));
+    }
+    return () => {
+      isCurrent = false;
+    };
+  }, [hasPermission, preferences]);
+
+  const onNewToken = useEffectEvent((newToken: string) => {
+    if (newToken === token) return;
+    setToken(newToken);
+    // Nobody to register it for; the next login does.
+    if (state === 'ready') return;
+    setState('refreshed');
+    void refreshDeviceToken(preferences, newToken);
+  });
+  useEffect(() => messaging.onTokenRefresh((newToken) => onNewToken(newToken)), []);
+
+  return {
+    registerMessagingToken: () => setState((current) => (current === 'ready' ? 'loading' : current)),
+    setMessagingTokenReady: () => setState('ready'),
+  };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/access/captureException';
+import { messaging } from '@/platform/messaging';
+import type { PushMessage } from '@/platform/types';
+import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
+import { getDeepLinkOrURL } from './pushData';
+
+/** Takes in messages while the app runs. Gives where the last tapped one leads: a new record for each tap. */
+export function useNotificationNavigation(): { link: string } | undefined {
+  const [tapped, setTapped] = useState<{ link: string }>();
+  useEffect(() => {
+    const follow = async (message: PushMessage) => {
+      await keepShownMessage(message).catch(captureException);
+      setTapped({ link: getDeepLinkOrURL(message.data) });
+    };
+    const stopTaps = messaging.onNotificationOpenedApp((message) => void follow(message));
+    const stopArrivals = messaging.onMessage((message) => {
+      handleRemoteMessage(message).catch(captureException);
+    });
+    messaging
+      .getInitialNotification()
+      .then((message) => message && follow(message))
+      .catch(captureException);
+    return () => {
+      stopTaps();
+      stopArrivals();
+    };
+  }, []);
+  return tapped;
+}

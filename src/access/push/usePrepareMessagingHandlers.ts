@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import { captureException } from '@/access/captureException';
+import { toError } from '@/core/errors';
+import type { ServiceLocator } from '@/core/locator/ServiceLocator';
+import { linkOpenerInternal } from '@/framework/navigation/linkOpener';
+import { getTrackingIdentifierForRouteFromRef } from '@/framework/navigation/navigationRef';
+import { messaging } from '@/platform/messaging';
+import { notifications } from '@/platform/notifications';
+import type { NotificationEvent } from '@/platform/types';
+import { handleEventMessage, handleRemoteMessage } from './handleRemoteMessage';
+import { useHasNotificationPermission } from './notificationPermission';
+import { getDeepLinkOrURL } from './pushData';
+
+const name = 'remote_notifications';
+const channel = {
+  id: name,
+  name: 'Messages from Veltrum',
+  description: 'Messsages relevant to your subscription such as bill reminders',
+  importance: 'high',
+} as const;
+
+/** Each step may be done again: a token that was given back has lost its topics. */
+async function setUpMessaging() {
+  try {
+    if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
+    if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(name);
+    messaging.setBackgroundMessageHandler((message) =>
+      handleRemoteMessage(message).catch((error) => captureException(toError(error))),
+    );
+    await notifications.createChannel(channel);
+  } catch (error) {
+    captureException(new Error('Failed to initialize Firebase messaging'), { error });
+  }
+}
+
+/** Receives messages once the user allows them, and follows the taps on those that the app itself shows. */
+export function usePrepareMessagingHandlers(serviceLocator: ServiceLocator): void {
+  const hasPermission = useHasNotificationPermission();
+  useEffect(() => {
+    if (hasPermission) void setUpMessaging();
+  }, [hasPermission]);
+
+  useEffect(() => {
+    const onEvent = async ({ type, notification }: NotificationEvent) => {
+      await handleEventMessage(notification).catch(captureException);
+      if (type !== 'press') return;
+      linkOpenerInternal(
+        serviceLocator,
+        serviceLocator.getSnackService(),
+        getTrackingIdentifierForRouteFromRef(),
+        getDeepLinkOrURL(notification?.data),
+      );
+    };
+    notifications.onBackgroundEvent(onEvent);
+    return notifications.onForegroundEvent((event) => void onEvent(event));
+  }, [serviceLocator]);
+}

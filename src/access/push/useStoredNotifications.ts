@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { captureException } from '@/access/captureException';
+import { textClaim } from '@/access/jwt';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
+import {
+  changeMessages,
+  readMessages,
+  remoteMessagesVersion$,
+  type StoredRemoteMessage,
+} from './messageStore';
+import { sendDeliveryReceipts } from './receipts';
+
+/** The id of a message, those of several, or "all". */
+type Which = string | readonly string[];
+type Change = (which: Which) => Promise<void>;
+type StoredNotifications = [
+  messages: readonly StoredRemoteMessage[],
+  unreadCount: number,
+  markRead: Change,
+  removeFromInbox: Change,
+];
+
+/** As last read; the header and the inbox show the same list. */
+const held$ = valueHolder<readonly StoredRemoteMessage[]>([]);
+const readAgain = () => void readMessages().then(held$.set, captureException);
+
+/** The customer's push messages, removed ones too. */
+export function useStoredNotifications(): StoredNotifications {
+  const [auth] = usePreference('auth');
+  const customer = textClaim(auth?.idToken, 'sub');
+  const held = useObservable(held$);
+  const messages = held.filter((message) => message.customer === customer);
+  useEffect(() => {
+    readAgain();
+    return remoteMessagesVersion$.subscribe(readAgain);
+  }, []);
+  useEffect(() => {
+    sendDeliveryReceipts(messages).catch(captureException);
+  }, [messages]);
+
+  const setFlag =
+    (flag: 'read' | 'removedFromInbox'): Change =>
+    async (which) => {
+      const isMeant = (message: StoredRemoteMessage) =>
+        message.customer === customer && (which === 'all' || [which].flat().includes(message.messageId));
+      await changeMessages((stored) =>
+        stored.map((message) => (isMeant(message) ? { ...message, [flag]: true } : message)),
+      ).catch(captureException);
+    };
+  const unread = messages.filter(({ read, removedFromInbox }) => !read && !removedFromInbox);
+  return [messages, unread.length, setFlag('read'), setFlag('removedFromInbox')];
+}

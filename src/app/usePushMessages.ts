@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { captureException } from '@/access/captureException';
+import { textClaim } from '@/access/jwt';
+import { setMessageCustomer } from '@/access/push/messageStore';
+import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration';
+import { useNotificationNavigation } from '@/access/push/useNotificationNavigation';
+import { usePrepareMessagingHandlers } from '@/access/push/usePrepareMessagingHandlers';
+import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
+import { usePreference } from '@/core/preferences/usePreference';
+import { linkOpenerInternal } from '@/framework/navigation/linkOpener';
+import { getTrackingIdentifierForRouteFromRef, navigationRef } from '@/framework/navigation/navigationRef';
+
+/** Opens where a tapped message leads, once there are screens to lead to. */
+function useFollowTappedMessage() {
+  const locator = useServiceLocator();
+  const tapped = useNotificationNavigation();
+  const followed = useRef(tapped);
+  const follow = useEffectEvent(() => {
+    if (!tapped || tapped === followed.current || !navigationRef.isReady()) return;
+    followed.current = tapped;
+    linkOpenerInternal(
+      locator,
+      locator.getSnackService(),
+      getTrackingIdentifierForRouteFromRef(),
+      tapped.link,
+    );
+  });
+  useLayoutEffect(() => {
+    if (tapped) follow();
+  }, [tapped]);
+  useEffect(() => navigationRef.addListener('ready', () => follow()), []);
+}
+
+/** Push messages: registered for the customer, received, and followed when tapped. */
+export function usePushMessages(): void {
+  const [auth] = usePreference('auth');
+  const isLoggedIn = !!auth;
+  const customer = textClaim(auth?.idToken, 'sub');
+  const { registerMessagingToken, setMessagingTokenReady } = useGetRegisterFirebaseMessagingToken();
+  const onLogin = useEffectEvent(registerMessagingToken);
+  const onLogout = useEffectEvent(setMessagingTokenReady);
+  useEffect(() => {
+    if (isLoggedIn) onLogin();
+    else onLogout();
+  }, [isLoggedIn]);
+  useEffect(() => {
+    if (customer) setMessageCustomer(customer).catch(captureException);
+  }, [customer]);
+  usePrepareMessagingHandlers(useServiceLocator());
+  useFollowTappedMessage();
+}
