@@ -4,7 +4,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { BaseBottomSheetScreen } from './BaseBottomSheetScreen';
@@ -73,7 +73,7 @@ function pull(...ys: number[]) {
 
 test.each<[string, () => void, number]>([
   ['Escape', () => fireEvent.keyDown(screen.getByText('Mobil Fri+'), { key: 'Escape' }), 1],
-  ['a tap outside', () => fireEvent.click(screen.getByRole('presentation')), 1],
+  ['a tap outside', () => fireEvent.click(within(screen.getByRole('dialog')).getByRole('presentation')), 1],
   ['its handle', () => fireEvent.click(screen.getByRole('button', { name: 'Close' })), 1],
   ['a long pull', () => pull(20, 300), 1],
   ['a short pull', () => pull(20, 60), 0],
