@@ -28,3 +28,7 @@ declare module '*.wasm' {
   const source: number;
   export default source;
 }
+declare module '*.svg' {
+  const source: number;
+  export default source;
+}

@@ -19,6 +19,7 @@ export const screens: Screens = {
   ContentNotFoundScreen: () =>
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
+  Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>

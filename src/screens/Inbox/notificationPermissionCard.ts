@@ -1,0 +1,61 @@
+import {
+  requestNotificationsPermission,
+  useHasNotificationPermission,
+} from '@/access/push/notificationPermission';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { now } from '@/platform/clock';
+import { permissions } from '@/platform/permissions';
+
+export function makeNotificationPermissionCard(
+  onActivate: () => void,
+  onDismiss: () => void,
+  hasShadow?: boolean,
+): StackItem {
+  const title = getString('generic_activate_push');
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleDescription',
+            key: 'header',
+            props: {
+              title,
+              description: getString('generic_activate_push_info'),
+              productIcon: 'FallbackVeltrumSpecificIcon',
+            },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: 'enableNotifications',
+            props: { primaryTitle: title, primaryOnPress: onActivate },
+          },
+        ],
+      },
+    ],
+    'notificationPermissionCard',
+    { onDismiss, ...(hasShadow && { shadow: 'S' }) },
+  );
+}
+
+const secondsNow = () => Math.floor(now() / 1000);
+
+/** Nothing once notifications are allowed, or the user has closed the card. */
+export function useNotificationPermissionCard(): StackItem | undefined {
+  const hasPermission = useHasNotificationPermission();
+  const [{ notificationPermission: closedAt }, setExpiryTimes] = usePreference('cardExpiryTimes');
+  if (hasPermission || (closedAt !== undefined && closedAt <= secondsNow())) return undefined;
+
+  const activate = async () => {
+    const settings = await requestNotificationsPermission();
+    // Who refused before isn't asked again by the system: only its settings help.
+    if (hasPermission === false && settings?.authorizationStatus === 'denied') permissions.openSettings();
+  };
+  return makeNotificationPermissionCard(
+    () => void activate(),
+    () => setExpiryTimes((times) => ({ ...times, notificationPermission: secondsNow() })),
+  );
+}

@@ -1,0 +1,29 @@
+import dark from '@assets/inbox/empty-dark.svg';
+import light from '@assets/inbox/empty-light.svg';
+import { useWindowDimensions } from 'react-native';
+import { getString } from '@/core/texts/getString';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import type { ContentItem } from '@/framework/content/types';
+
+/** What stands in the inbox while there is nothing in it. */
+export function useGetEmptyContent(hasContent: boolean): ContentItem[] {
+  const { width, height } = useWindowDimensions();
+  const isDark = useKvadra().themeMode === 'dark';
+  if (hasContent) return [{ type: 'none' }];
+  const side = Math.min(width, height) / 2;
+  const imageStyle = { width: side, height: side, alignSelf: 'center' } as const;
+  const alignment = 'center';
+  return [
+    { type: 'image', key: 'empty_image', props: { source: isDark ? dark : light, imageStyle } },
+    {
+      type: 'titleTextLarge',
+      key: 'section_header',
+      props: { title: getString('inbox_no_messages_title'), alignment },
+    },
+    {
+      type: 'descriptionText',
+      key: 'description',
+      props: { description: getString('inbox_no_messages_description'), alignment },
+    },
+  ];
+}

@@ -1,0 +1,62 @@
+import { useGetMobileSubscriptions } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** Ways on for a customer who has no mobile subscription. */
+export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {
+  const { data: subscriptions } = useGetMobileSubscriptions();
+  if (subscriptions?.length !== 0) return [];
+  return [
+    makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'titleTagline',
+              key: 'register_card',
+              props: {
+                title: getString('sub_carousel_dont_see_subscription'),
+                tagline: getString('sub_carousel_register_business_user_tip'),
+                isInteractive: false,
+              },
+            },
+            {
+              type: 'filledButtonBlock',
+              key: 'navigate_to_register_user',
+              props: {
+                primaryTitle: getString('sub_carousel_help_with_error_detection'),
+                primaryOnPress: onRegister,
+              },
+            },
+          ],
+        },
+      ],
+      'registerUserCard',
+      { onPress: onRegister },
+    ),
+    makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'titleTagline',
+              key: 'new_sub_card',
+              props: {
+                title: getString('sub_carousel_no_subscription'),
+                tagline: getString('sub_carousel_find_new_subscription'),
+              },
+            },
+            {
+              type: 'filledButtonBlock',
+              key: 'navigate_to_new_sub',
+              props: { primaryTitle: getString('generic_see_selection'), primaryOnPress: onNewSubscription },
+            },
+          ],
+        },
+      ],
+      'newSubCard',
+      { onPress: onNewSubscription },
+    ),
+  ];
+}
