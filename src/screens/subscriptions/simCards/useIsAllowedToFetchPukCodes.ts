@@ -1,0 +1,21 @@
+import { useGetMobileSubscriptionUser } from '@/api-client';
+import type { Role } from '@/api-client/shared-types';
+import { getAge } from '@/core/dates';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
+
+/** Users see their own codes; an owner sees those of a child. */
+export function mayFetchPukCodes(roles: readonly Role[] | undefined, birthDate: Date | undefined): boolean {
+  if (roles?.includes('USER')) return true;
+  if (!roles?.includes('OWNER') || !birthDate) return false;
+  return getAge(birthDate).years < remoteNumber('underageUserAge');
+}
+
+/** `roles` are the customer's on the subscription. While they are unknown, the answer is loading. */
+export function useIsAllowedToFetchPukCodes(msisdn?: string, roles?: readonly Role[]) {
+  const isUser = !!roles?.includes('USER');
+  const { data: user, isPending } = useGetMobileSubscriptionUser(getPrefixForMsisdn(msisdn ?? ''), {
+    query: { enabled: !!msisdn && !!roles && !isUser },
+  });
+  return { data: mayFetchPukCodes(roles, user?.birthDate), isLoading: !isUser && isPending };
+}

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+
+/** A phone that doesn't answer is taken to support eSIM. */
+export function useSupportsEsim(): 'loading' | boolean {
+  const [supportsEsim, setSupportsEsim] = useState<'loading' | boolean>('loading');
+  useEffect(() => {
+    nativeUtilModule.getSupportsEsim().then(setSupportsEsim, (error: unknown) => {
+      console.warn('esim err: ', error);
+      setSupportsEsim(true);
+    });
+  }, []);
+  return supportsEsim;
+}
