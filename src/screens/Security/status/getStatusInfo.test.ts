@@ -1,0 +1,113 @@
+import { addDays } from 'date-fns';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { type GlenvoActions, getDossmarConsentIsAlmostExpired, getStatusInfo } from './getStatusInfo';
+import { statusToLocalizedText } from './securityStatusMaps';
+
+beforeEach(() => currentLanguage$.set('en'));
+
+const actions: GlenvoActions = {
+  viewBreaches: jest.fn(),
+  openDossmarOverview: jest.fn(),
+  openDossmarContent: jest.fn(),
+  onAddLukamoEmail: jest.fn(),
+  manageLukamoEmails: jest.fn(),
+};
+const inDays = (days: number) => ({ active: true, expiresAt: addDays(new Date(), days) });
+
+const watched = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
+const breached = { ...watched, hasUnreadBreaches: true };
+const consent = inDays(200);
+const quiet = { hasAlerts: false };
+const alarmed = { hasAlerts: true };
+
+type Records = [typeof watched | undefined, { active: boolean } | undefined, typeof quiet | undefined];
+type Button = [label: string, action: keyof GlenvoActions];
+test.each<[string, Records, string, string, Button | undefined]>([
+  ['all is well', [watched, consent, quiet], 'success', 'No issues found', undefined],
+  [
+    'a leak before new credit',
+    [breached, consent, alarmed],
+    'critical',
+    'Security breach!',
+    ['See more', 'viewBreaches'],
+  ],
+  [
+    'new credit before the end of the consent',
+    [watched, inDays(3), alarmed],
+    'critical',
+    'New event',
+    ['See more', 'openDossmarOverview'],
+  ],
+  [
+    'a consent for 29 days',
+    [watched, inDays(29), quiet],
+    'warning',
+    'Pending update',
+    ['Update now', 'openDossmarContent'],
+  ],
+  ['a consent for 30 days', [watched, inDays(30), quiet], 'success', 'No issues found', undefined],
+  [
+    'no address',
+    [{ ...watched, hasAssets: false, hasUnverifiedAssets: true }, consent, quiet],
+    'attention',
+    'Pending activation!',
+    ['Get started with Lukamo', 'onAddLukamoEmail'],
+  ],
+  [
+    'an unverified address',
+    [{ ...watched, hasUnverifiedAssets: true }, { active: false }, undefined],
+    'attention',
+    'Email not verified',
+    ['Verify email', 'manageLukamoEmails'],
+  ],
+  [
+    'no consent',
+    [watched, { active: false }, undefined],
+    'attention',
+    'Pending activation!',
+    ['Activate dossmar', 'openDossmarOverview'],
+  ],
+  ['no record', [undefined, undefined, undefined], 'neutral', 'Unable to fetch data', undefined],
+  ['no record of leaks', [undefined, consent, quiet], 'neutral', 'Unable to fetch data', undefined],
+  ['no record of the consent', [watched, undefined, undefined], 'neutral', 'Unable to fetch data', undefined],
+  ['no record of alerts', [watched, consent, undefined], 'neutral', 'Unable to fetch data', undefined],
+  [
+    'a leak and no other record',
+    [breached, undefined, undefined],
+    'critical',
+    'Security breach!',
+    ['See more', 'viewBreaches'],
+  ],
+])('%s', (_, records, status, statusText, button) => {
+  const info = getStatusInfo(...records, false, actions);
+  expect(info).toMatchObject({ status, statusText });
+  expect(info.action).toEqual(button && { label: button[0], onPress: actions[button[1]] });
+  expect(!!info.detailsText).toBe(!!button);
+
+  const loading = getStatusInfo(...records, true, actions);
+  expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...' });
+
+  const compact = getStatusInfo(...records, false, actions, true);
+  const isCritical = status === 'critical';
+  expect(compact).toEqual({
+    status,
+    statusText: isCritical ? 'Critical' : 'Get started',
+    detailsText: 'For full protection, you need to activate all services.',
+    ...(isCritical && { action: info.action }),
+  });
+});
+
+test.each([
+  [inDays(-3), true],
+  [{ ...inDays(1), active: false }, false],
+  [{ active: true }, false],
+  [undefined, false],
+])('consent %j is almost expired: %s', (held, isExpiring) => {
+  expect(getDossmarConsentIsAlmostExpired(held)).toBe(isExpiring);
+});
+
+test('the word of a level follows the language', () => {
+  expect([statusToLocalizedText('success'), statusToLocalizedText('neutral')]).toEqual(['Secured', '']);
+  currentLanguage$.set('nb');
+  expect(statusToLocalizedText('success')).toBe('Sikret');
+});
