@@ -3,6 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { useStoredNotifications } from '@/access/push/useStoredNotifications';
 import { useObservable } from '@/core/useObservable';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { browserOptions } from './browserOptions';
@@ -18,7 +19,6 @@ import { routeOptions } from './routeOptions';
 import { recordOf, routeNames } from './routes';
 import type { AppNavigationProp, RouteName } from './types';
 import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
-import { useUnreadCount } from './useUnreadCount';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -26,7 +26,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 export function AppStack({ initialRoute }: { initialRoute: RouteName }) {
   const { theme } = useKvadra();
   const defaults = useGetDefaultScreenOptions();
-  const unreadNotifications = useUnreadCount();
+  const [, unreadNotifications] = useStoredNotifications();
   const isHeaderShadowVisible = useObservable(isHeaderShadowVisiblePersonalOverview$);
   const settingsTooltip = useObservable(onboardingTooltipSettings$);
   const isSecurityShadowVisible = useObservable(isHeaderShadowVisibleGlenvoScreen$);

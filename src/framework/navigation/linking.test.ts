@@ -2,8 +2,8 @@ import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { appNavigationConfig, authNavigationConfig } from './linking';
 
 /** Tab, the routes of its stack from below, and the parameters of the topmost. */
-function follow(path: string, config = appNavigationConfig) {
-  const state = getStateFromPath(path, config);
+function follow(path: string) {
+  const state = getStateFromPath(path, appNavigationConfig);
   const [tab] = state?.routes ?? [];
   const stack = tab?.state?.routes.map(({ name }) => name);
   return state && [tab?.name, ...(stack ?? []), findFocusedRoute(state)?.params];
@@ -53,11 +53,12 @@ test.each([
 test('“security/nuvel-overview” is never taken for an unknown page', () =>
   expect(follow('security/nuvel-overview')).toContain('NuvelWifiPlusOverviewScreen'));
 
-test('logged out, only two paths lead anywhere', () => {
-  expect(follow('testconfig/abc', authNavigationConfig)).toEqual([
-    'TestConfigInstallScreen',
-    { payload: 'abc' },
-  ]);
-  expect(follow('login/', authNavigationConfig)).toEqual(['Intro', undefined]);
-  expect(follow('inbox', authNavigationConfig)).toBeUndefined();
+test.each([
+  ['testconfig/abc', 'TestConfigInstallScreen', { payload: 'abc' }],
+  ['login/', 'Intro', undefined],
+  ['inbox', undefined, undefined],
+])('logged out, %s leads to %s', (path, name, params) => {
+  const state = getStateFromPath(path, authNavigationConfig);
+  const route = state && findFocusedRoute(state);
+  expect([route?.name, route?.params]).toEqual([name, params]);
 });
