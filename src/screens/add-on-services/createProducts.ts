@@ -1,0 +1,64 @@
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import type { Service, ServiceActionType, ServiceFamily } from './Service';
+import { isFreeProduct } from './servicePrices';
+import { transformProductsToServices } from './transformProductsToServices';
+
+/** What the subscription has comes first, in the families as in each of them. */
+function union(inventory: ServiceFamily[], offers: ServiceFamily[]): ServiceFamily[] {
+  const families = [...inventory];
+  for (const offered of offers) {
+    const position = families.findIndex(({ id }) => id === offered.id);
+    const family = families[position];
+    if (family) families[position] = { ...family, data: [...family.data, ...offered.data] };
+    else families.push(offered);
+  }
+  return families;
+}
+
+/** On lists of services; a service's own page goes by `getProductActionType`. */
+function getActionType(service: Service): ServiceActionType {
+  const { isInventory, isCancellable, familyCategory } = service;
+  const canSwitch = isInventory ? isCancellable === true : familyCategory === 'SETTINGS';
+  return canSwitch && isFreeProduct(service) ? 'TOGGLE' : 'BUTTON';
+}
+
+/** Alternatives of which the subscription has one become that one, with the others as its radio group. */
+function withActionTypes({ data, isToggleable, isMutuallyExclusive }: ServiceFamily): Service[] {
+  const owned = isToggleable && isMutuallyExclusive ? data.find(({ isInventory }) => isInventory) : undefined;
+  if (!owned) return data.map((service) => ({ ...service, actionType: getActionType(service) }));
+  const radioGroup = data.filter(({ productId }) => productId !== owned.productId);
+  return [{ ...owned, actionType: 'RADIO_BUTTON', radioGroup }];
+}
+
+const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
+  (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
+
+const compareServices = (a: Service, b: Service) =>
+  byPlace(a, b) || Number(a.isInventory) - Number(b.isInventory) || a.name.localeCompare(b.name);
+
+/** Unlike services, families of equal place stand in descending order of their names. */
+const compareFamilies = (a: ServiceFamily, b: ServiceFamily) =>
+  byPlace(a, b) || Number(a.name < b.name) - Number(a.name > b.name);
+
+/** The extras that a subscription has or can order, as lists show them. `select` takes what the caller needs. */
+export function createProducts<Selected>(
+  products: MobileProducts,
+  msisdn: string,
+  select: (families: ServiceFamily[]) => Selected,
+): Selected {
+  const { inventory, offers } = transformProductsToServices(products, msisdn);
+  const families = union(inventory, offers).map((family) => ({
+    ...family,
+    data: withActionTypes(family).sort(compareServices),
+  }));
+  return select(families.sort(compareFamilies));
+}
+
+/** The first of these products that the subscription has. */
+export const getInventoryServiceFromServiceFamilies = (
+  families: readonly ServiceFamily[],
+  productIds: readonly string[],
+): Service | undefined =>
+  families
+    .flatMap(({ data }) => data)
+    .find(({ isInventory, productId }) => isInventory && productIds.includes(String(productId)));

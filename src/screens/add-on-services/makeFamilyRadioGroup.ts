@@ -1,0 +1,36 @@
+import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { lookupText } from '@/core/prices';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** The products of a family of which a subscription has exactly one. */
+export function makeFamilyRadioGroup(
+  familyKey: string,
+  inventoryProducts: readonly MobileProduct[],
+  offerProducts: readonly MobileProduct[],
+  disabled: boolean,
+  selectedProductId: number | undefined,
+  onSelect: (productId: number) => void,
+): StackItem {
+  const products = [...inventoryProducts, ...offerProducts].sort(
+    (a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0),
+  );
+  return makeScreenStack(
+    products.map(({ productId, productName, texts }) => ({
+      blocks: [
+        {
+          type: 'radioButtonItem',
+          key: String(productId),
+          props: {
+            description: productName ?? '',
+            info: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+            selected: productId === selectedProductId,
+            disabled,
+            onPress: () => onSelect(productId),
+          },
+        },
+      ],
+    })),
+    `${familyKey}_family_radiogroup`,
+  );
+}

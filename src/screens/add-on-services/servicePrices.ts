@@ -1,0 +1,38 @@
+import type { PriceEntry } from '@/api-client/services/mobile-product/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getMainPrice, lookupPrice } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+
+type Prices = PriceEntry[] | undefined;
+
+const zeroPrice: PriceEntry = {
+  value: 0,
+  currency: 'NOK',
+  type: 'OTHER',
+  valueAddedTax: { vatIncluded: false, vatPercentage: 0 },
+};
+
+export const effectiveMonthlyPrice = (prices: Prices): PriceEntry =>
+  lookupPrice(prices, 'MONTHLY_DISCOUNTED_PRICE') ?? lookupPrice(prices, 'MONTHLY_LIST_PRICE') ?? zeroPrice;
+
+const getRegularPrice = (prices: Prices): number =>
+  lookupPrice(prices, 'MONTHLY_LIST_PRICE')?.value || lookupPrice(prices, 'STARTUP_LIST_PRICE')?.value || 0;
+
+/** A campaign at 0 kroner doesn't make a product free. */
+export const isFreeProduct = ({ prices }: { prices?: PriceEntry[] }): boolean =>
+  getMainPrice(prices) === 0 && getRegularPrice(prices) === 0;
+
+const monthlyTypes = ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_ACTUAL_PRICE', 'MONTHLY_LIST_PRICE'];
+
+/** Empty where an employer doesn't want its prices shown. */
+export function getFormattedServicePrice({
+  price,
+  businessPricesAreHidden,
+}: {
+  price?: { type?: string; value?: number };
+  businessPricesAreHidden?: boolean;
+}): string {
+  if (businessPricesAreHidden) return '';
+  const value = formatPrice(price?.value ?? 0, true);
+  return monthlyTypes.includes(price?.type ?? '') ? getString('generic_per_month__format', { value }) : value;
+}

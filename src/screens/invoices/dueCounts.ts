@@ -1,0 +1,27 @@
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import type { MergedTransaction } from './mergeTransactions';
+
+/** A postponed invoice is due on its new date. Credit memos and receipts are never due. */
+export function getDueDate(transaction: MergedTransaction): Date | undefined {
+  const { internalType } = transaction;
+  if (internalType !== 'invoice' && internalType !== 'ftvInvoice') return undefined;
+  return transaction.newDueDate ?? transaction.dueDate;
+}
+
+function countByDaysLeft(
+  transactions: readonly MergedTransaction[],
+  isCounted: (days: number) => boolean,
+): number {
+  const today = getCurrentDate();
+  return transactions.filter((transaction) => {
+    const dueDate = getDueDate(transaction);
+    return dueDate && isCounted(getRelativeDaysBetween(dueDate, today));
+  }).length;
+}
+
+/** 0 days: due today; -1: due yesterday. */
+export const getInvoicesDueInDays = (transactions: readonly MergedTransaction[], days: number): number =>
+  countByDaysLeft(transactions, (daysLeft) => daysLeft === days);
+
+export const getInvoicesOverdue = (transactions: readonly MergedTransaction[]): number =>
+  countByDaysLeft(transactions, (daysLeft) => daysLeft < 0);

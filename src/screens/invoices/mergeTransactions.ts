@@ -1,0 +1,100 @@
+import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types';
+import type {
+  MobileCreditMemo,
+  MobileInvoice,
+  MobileTransactions,
+  VippsReceipt,
+} from '@/api-client/services/invoices-v1/types';
+import { getCurrentDate } from '@/core/dates';
+
+type FixedRecord = Omit<FixedTransaction, 'invoiceId' | 'dueDate' | 'newDueDate'> & {
+  invoiceId: string;
+  dueDate?: Date;
+  newDueDate?: Date;
+};
+
+/** One entry of the customer's bills, be it for a mobile subscription or for internet and TV ("ftv"). */
+export type MergedTransaction =
+  | (MobileInvoice & { internalType: 'invoice' })
+  | (MobileCreditMemo & { internalType: 'creditMemo' })
+  | (VippsReceipt & { internalType: 'vippsReceipt' })
+  | (FixedRecord & { internalType: 'ftvInvoice' | 'ftvCreditMemo' });
+
+/** Local midnight at the start of a month, in milliseconds since 1970, to what belongs to it; newest first. */
+export type TransactionMonths = ReadonlyMap<number, readonly MergedTransaction[]>;
+
+const asInvoice = (record: MobileInvoice): MergedTransaction => ({ ...record, internalType: 'invoice' });
+const asCreditMemo = (record: MobileCreditMemo): MergedTransaction => ({
+  ...record,
+  internalType: 'creditMemo',
+});
+const asReceipt = (record: VippsReceipt): MergedTransaction => ({ ...record, internalType: 'vippsReceipt' });
+
+export const fromMobileTransactions = ({ creditMemos, vippsReceipts, invoices }: MobileTransactions) => [
+  ...creditMemos.map(asCreditMemo),
+  ...vippsReceipts.map(asReceipt),
+  ...invoices.map(asInvoice),
+];
+
+/** The fixed-invoice service also sends dates in forms that the response reader leaves as texts. */
+function toDate(value: Date | string | undefined): Date | undefined {
+  const date = new Date(value || Number.NaN);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+export const fromFixedTransactions = (transactions: FixedTransaction[]) =>
+  transactions.map(
+    (record): MergedTransaction => ({
+      ...record,
+      invoiceId: String(record.invoiceId),
+      dueDate: toDate(record.dueDate),
+      newDueDate: toDate(record.newDueDate),
+      internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
+    }),
+  );
+
+function getMonth(transaction: MergedTransaction): number {
+  const { internalType, invoiceDate } = transaction;
+  const dueDate =
+    internalType === 'creditMemo' || internalType === 'vippsReceipt' ? undefined : transaction.dueDate;
+  // What has no date at all is listed as new, so that nobody overlooks it.
+  const date = dueDate ?? invoiceDate ?? getCurrentDate();
+  return new Date(date.getFullYear(), date.getMonth()).getTime();
+}
+
+export function groupByMonth(transactions: readonly MergedTransaction[]): TransactionMonths {
+  const months = new Map<number, MergedTransaction[]>();
+  for (const transaction of transactions) {
+    const month = getMonth(transaction);
+    const others = months.get(month);
+    if (others) others.push(transaction);
+    else months.set(month, [transaction]);
+  }
+  return new Map([...months].sort(([a], [b]) => b - a));
+}
+
+const unpaidStatuses: Partial<Record<MergedTransaction['internalType'], readonly string[]>> = {
+  invoice: ['OPEN', 'PARTIALLY_PAID'],
+  ftvInvoice: ['OPEN', 'POSTPONED'],
+};
+
+export const getUnpaid = (months: TransactionMonths): MergedTransaction[] =>
+  [...months.values()]
+    .flat()
+    .filter(
+      (transaction) =>
+        'status' in transaction && unpaidStatuses[transaction.internalType]?.includes(transaction.status),
+    );
+
+/** Where ids are shared, an invoice goes before a receipt and a receipt before a credit memo. */
+export function findTransaction(
+  { invoices, vippsReceipts, creditMemos }: MobileTransactions,
+  invoiceId: string | undefined,
+): MergedTransaction | undefined {
+  const sorted = [
+    ...invoices.map(asInvoice),
+    ...vippsReceipts.map(asReceipt),
+    ...creditMemos.map(asCreditMemo),
+  ];
+  return sorted.find((transaction) => transaction.invoiceId === invoiceId);
+}

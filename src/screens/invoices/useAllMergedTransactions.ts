@@ -1,0 +1,32 @@
+import { useGetAllTransactionsForACustomer, useGetTransactions } from '@/api-client';
+import { repeatListNames } from '@/api-client/request/repeatListNames';
+import {
+  fromFixedTransactions,
+  fromMobileTransactions,
+  groupByMonth,
+  type TransactionMonths,
+} from './mergeTransactions';
+
+const none: TransactionMonths = new Map();
+
+/** All bills by month. While one of the two services has not answered, there are none rather than half of them. */
+export function useAllMergedTransactions(disabled?: boolean) {
+  const enabled = disabled !== true;
+  const mobile = useGetAllTransactionsForACustomer({ query: { enabled, select: fromMobileTransactions } });
+  const fixed = useGetTransactions(
+    { transactionTypes: ['INVOICE', 'CREDIT_NOTE'] },
+    { query: { enabled, select: fromFixedTransactions }, request: repeatListNames },
+  );
+  const isPending = mobile.isPending || fixed.isPending;
+  const hasFailed = mobile.isError || fixed.isError;
+  return {
+    data: mobile.data && fixed.data ? groupByMonth([...mobile.data, ...fixed.data]) : none,
+    isPending,
+    status: isPending ? ('pending' as const) : hasFailed ? ('error' as const) : ('success' as const),
+    error: mobile.error ?? fixed.error ?? undefined,
+    refetch: () => {
+      void mobile.refetch();
+      void fixed.refetch();
+    },
+  };
+}

@@ -1,0 +1,94 @@
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import type { ShoppingCartItem } from '@/core/preferences/schema';
+
+export type { ShoppingCartItem };
+export type CartItemStatus = ShoppingCartItem['status'];
+export type CartItemType = NonNullable<ShoppingCartItem['type']>;
+export type SimType = NonNullable<ShoppingCartItem['simType']>;
+
+/** A field that is named without a value loses the one it has. */
+type CartItemFields = Partial<Omit<ShoppingCartItem, 'status'>>;
+
+export type ShoppingCartAction =
+  | { type: 'ADD'; item: CartItemFields }
+  | { type: 'UPDATE_PENDING_ITEM'; item: CartItemFields }
+  | { type: 'UPDATE'; msisdn: string; item: CartItemFields }
+  | { type: 'REMOVE_BY_STATUS'; status: CartItemStatus }
+  | { type: 'REMOVE_ITEM'; prodId?: number; msisdn?: string }
+  | { type: 'CLEAN_UP_CART' }
+  | { type: 'EMPTY_CART' };
+
+type Cart = ShoppingCartItem[];
+
+/** Only a change of a subscription keeps its SIM card; all else must be known of every item. */
+export function getCartItemCompletionStatus(item: CartItemFields): CartItemStatus {
+  const { msisdn, newSubscriptionProductId, userId, type, simType } = item;
+  const isComplete = msisdn && newSubscriptionProductId && userId && type && (simType || type === 'change');
+  return isComplete ? 'complete' : 'incomplete';
+}
+
+const isIncomplete = ({ status }: ShoppingCartItem) => status === 'incomplete';
+const judged = (item: CartItemFields): ShoppingCartItem => ({
+  ...item,
+  status: getCartItemCompletionStatus(item),
+});
+
+/** Numbers arrive with and without country code. */
+const isSameNumber = (a: string | undefined, b: string | undefined) =>
+  removePrefixesIfNeeded(a ?? '') === removePrefixesIfNeeded(b ?? '');
+
+/** An order holds a number once: the latest item with it stays. */
+const withoutEarlierOfSameNumber = (cart: Cart): Cart =>
+  cart.filter(
+    ({ msisdn }, position) => !cart.slice(position + 1).some((later) => isSameNumber(later.msisdn, msisdn)),
+  );
+
+function fillPendingItem(cart: Cart, fields: CartItemFields): Cart {
+  const pending = cart.find(isIncomplete);
+  if (!pending) return cart;
+  return withoutEarlierOfSameNumber(
+    cart.map((item) => (item === pending ? judged({ ...item, ...fields }) : item)),
+  );
+}
+
+/** The cart after an action; the given cart stays as it is. */
+export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
+  switch (action.type) {
+    case 'ADD':
+      return [...cart, judged(action.item)];
+    case 'UPDATE_PENDING_ITEM':
+      return fillPendingItem(cart, action.item);
+    case 'UPDATE':
+      return cart.map((item) =>
+        isSameNumber(item.msisdn, action.msisdn) ? { ...item, ...action.item } : item,
+      );
+    case 'REMOVE_BY_STATUS':
+      return cart.filter(({ status }) => status !== action.status);
+    case 'REMOVE_ITEM':
+      return cart.filter(
+        (item) =>
+          item.newSubscriptionProductId !== action.prodId || !isSameNumber(item.msisdn, action.msisdn),
+      );
+    case 'CLEAN_UP_CART':
+      return cart
+        .map((item) => (isIncomplete(item) ? judged(item) : item))
+        .filter((item) => !isIncomplete(item));
+    case 'EMPTY_CART':
+      return [];
+    default:
+      return cart;
+  }
+}
+
+export const markAsIncomplete = (cart: Cart, msisdn: string): Cart =>
+  cart.map((item) => (isSameNumber(item.msisdn, msisdn) ? { ...item, status: 'incomplete' } : item));
+
+export const countCompleteItems = (cart: Cart): number => cart.filter((item) => !isIncomplete(item)).length;
+
+export const getPendingChangeMsisdn = (cart: Cart): string | undefined =>
+  cart.find((item) => isIncomplete(item) && item.type === 'change' && item.msisdn)?.msisdn;
+
+export const hasPendingOrder = (cart: Cart): boolean => cart.some(isIncomplete);
+
+export const hasSingleChangeSubscription = (cart: Cart): boolean =>
+  cart.length === 1 && cart.every((item) => !isIncomplete(item) && item.type === 'change');
