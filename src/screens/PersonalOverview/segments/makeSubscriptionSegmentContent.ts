@@ -1,0 +1,63 @@
+import { getString, type TextKey } from '@/core/texts/getString';
+import { failureOf } from '../failureOf';
+import type { SegmentKey, SegmentResult, SubscriptionCarouselItem, SubscriptionSegment } from '../types';
+
+interface SegmentFacts {
+  key: SegmentKey;
+  label: TextKey;
+  errorTitle: TextKey;
+}
+
+/** In the order of their buttons. */
+const segments: SegmentFacts[] = [
+  {
+    key: 'mobile',
+    label: 'PersonalOverviewScreen:sub_segment_mobile',
+    errorTitle: 'PersonalOverviewScreen:sub_load_failure_title',
+  },
+  {
+    key: 'internet',
+    label: 'PersonalOverviewScreen:sub_segment_internet',
+    errorTitle: 'PersonalOverviewScreen:sub_load_failure_title',
+  },
+  {
+    key: 'tv',
+    label: 'PersonalOverviewScreen:sub_segment_tv',
+    errorTitle: 'PersonalOverviewScreen:tv_sub_load_failure_title',
+  },
+  {
+    key: 'family',
+    label: 'PersonalOverviewScreen:sub_segment_family',
+    errorTitle: 'PersonalOverviewScreen:sub_load_failure_title',
+  },
+  {
+    key: 'lyndaro',
+    label: 'PersonalOverviewScreen:sub_segment_lyndaro',
+    errorTitle: 'PersonalOverviewScreen:lyndaro_load_failure_title',
+  },
+];
+
+function makeSegmentContent(facts: SegmentFacts, { content, error }: SegmentResult): SubscriptionSegment {
+  const { key, label, errorTitle } = facts;
+  const segment = { key, label: getString(label) };
+  if (!error) {
+    return { ...segment, content: content.filter((item): item is SubscriptionCarouselItem => !item.type) };
+  }
+  const { description, errorCode } = failureOf(error);
+  return {
+    ...segment,
+    error: {
+      title: getString(errorTitle),
+      description: description ?? getString('generic_error_message'),
+      info: errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+    },
+  };
+}
+
+/** The segments that the customer can choose between: those that have something to show, be it an error. */
+export const makeSubscriptionSegmentContent = (
+  results: Record<SegmentKey, SegmentResult>,
+): SubscriptionSegment[] =>
+  segments
+    .filter(({ key }) => results[key].content.length > 0)
+    .map((facts) => makeSegmentContent(facts, results[facts.key]));

@@ -1,0 +1,119 @@
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeNoSubscriptionsContent } from '../cards/makeNoSubscriptionsContent';
+import type { SegmentError } from '../types';
+
+const nothing = () => {};
+
+/** Keeps a line's height while it has nothing to say. */
+const blank = ' ';
+
+const separator = (key: string): ContentItem => ({ type: 'contentSeparator', key, props: { size: '2XL' } });
+
+/** Placeholders of the size of a card's buttons. */
+const placeholderActions = (key: string): ContentItem => ({
+  type: 'quickActionGroup',
+  key: `${key}_quickActions`,
+  props: {
+    content: ['loading_action_1', 'loading_action_2', 'loading_action_3'].map((action) => ({
+      key: action,
+      label: blank,
+      icon: 'PlusIcon',
+      onPress: nothing,
+    })),
+  },
+});
+
+const placeholderSlot = (key: string): StackSlot => ({
+  blocks: [
+    {
+      type: 'titleTagline',
+      key: `${key}_slot`,
+      props: { title: getString('generic_loading'), tagline: blank, isInteractive: false },
+    },
+  ],
+});
+
+/** Stands in the subscription carousel of a customer without any subscription. */
+export function makeNoSubscriptionsCard(
+  onPressMobile: (() => void) | undefined,
+  openLink: (address: string) => void,
+): ContentItem {
+  if (!onPressMobile) return { type: 'none' };
+  const { displayItem, quickActions } = makeNoSubscriptionsContent(onPressMobile, openLink);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          { type: 'displayItem', key: 'header_display_item', props: displayItem },
+          separator('separator'),
+          { type: 'quickActionGroup', key: 'quick_actions', props: { content: quickActions } },
+        ],
+      },
+    ],
+    'no_subs_card',
+    { fullWidthCanvas: true },
+  );
+}
+
+/** As large as a subscription card; the carousel that holds it draws it as skeletons. */
+export const makeLoadingSubscriptionCard = (key: string): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        slotSeparatorSize: 'None',
+        blocks: [
+          {
+            type: 'displayItem',
+            key: `${key}_displayItem`,
+            separatorSize: 'None',
+            props: {
+              overline: blank,
+              displayText: getString('generic_loading'),
+              details: blank,
+              icon: 'InfinityIcon',
+            },
+          },
+          separator(`${key}_separator`),
+          placeholderActions(key),
+        ],
+      },
+      placeholderSlot(key),
+    ],
+    key,
+    { fullWidthCanvas: true },
+  );
+
+/** What went wrong, amid the still skeletons of the card that couldn't be loaded. */
+export const makeErrorSubscriptionCard = (key: string, error?: SegmentError): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        slotSeparatorSize: 'None',
+        blocks: [
+          {
+            type: 'error',
+            key: `${key}_error`,
+            isLoading: false,
+            props: {
+              title: error?.title ?? getString('generic_error'),
+              description: error?.description ?? getString('generic_error_message'),
+              info: error?.info,
+            },
+          },
+          {
+            type: 'standaloneProductIcon',
+            key: `${key}_icon`,
+            separatorSize: 'None',
+            props: { icon: 'FallbackVeltrumSpecificIcon', size: 'XS', align: 'center' },
+          },
+          separator(`${key}_separator`),
+          placeholderActions(key),
+        ],
+      },
+      placeholderSlot(key),
+    ],
+    key,
+    { fullWidthCanvas: true },
+  );
