@@ -48,7 +48,8 @@ const stepUp = () =>
       resolve();
     });
     setNeedsNewACRValues([aal3], () =>
-      navigateFromRef('MainStack', { screen: 'Intro', params: { isEscalation: true, isScopeUpdate: false } }),
+      // In the tab that shows, so that closing it leads back to what the user was doing.
+      navigateFromRef('Intro', { isEscalation: true, isScopeUpdate: false }),
     );
   });
 

@@ -11,17 +11,31 @@ type Screens = { [N in RouteName]?: () => Promise<ComponentType<ScreenProps<N>>>
  * `Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),`
  */
 export const screens: Screens = {
+  AboutSettingsScreen: () =>
+    import('@/screens/Settings/AboutSettingsScreen').then((file) => file.AboutSettingsScreen),
+  AddContactInfoScreen: () =>
+    import('@/screens/Settings/AddContactInfoScreen').then((file) => file.AddContactInfoScreen),
   AppRouteActionSheetBottomSheetScreen: () =>
     import('@/screens/BottomSheetScreens/AppRouteActionSheetBottomSheetScreen').then(
       (file) => file.AppRouteActionSheetBottomSheetScreen,
     ),
+  AppSettingsScreen: () =>
+    import('@/screens/Settings/AppSettingsScreen').then((file) => file.AppSettingsScreen),
   BackendSelector: () => import('@/screens/Login/BackendSelector').then((file) => file.BackendSelector),
+  ContactInfoSettingsScreen: () =>
+    import('@/screens/Settings/ContactInfoSettingsScreen').then((file) => file.ContactInfoSettingsScreen),
   ContentNotFoundScreen: () =>
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
   Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
+  LicensesScreen: () =>
+    import('@/screens/Settings/licenses/LicensesScreen').then((file) => file.LicensesScreen),
+  PermissionSettingsScreen: () =>
+    import('@/screens/Settings/PermissionSettingsScreen').then((file) => file.PermissionSettingsScreen),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
+  ValidateCustomerInfoScreen: () =>
+    import('@/screens/Settings/ValidateCustomerInfoScreen').then((file) => file.ValidateCustomerInfoScreen),
 };

@@ -26,7 +26,8 @@ export function AuthNavigation({ isScopeUpdate }: { isScopeUpdate: boolean }) {
         name="Intro"
         navigationKey="introRoot"
         component={RouteScreen}
-        initialParams={{ isScopeUpdate }}
+        // Else the browser's address would always say that there is none.
+        initialParams={isScopeUpdate ? { isScopeUpdate } : undefined}
         options={{
           title: getString('intro_log_in'),
           headerTitle: () => <UIIcon name="VeltrumIcon" size="L" fill={colors['fg-veltrum-primary']} />,

@@ -23,10 +23,12 @@ import { useLogin } from './useLogin';
 
 /** The login; for who is logged in, the step-up to assurance level 3. */
 export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
-  const { isScopeUpdate = false, isEscalation = false, nextScreen } = params;
+  const { isEscalation = false, nextScreen } = params;
   const context = plainLine(params.context) || undefined;
   const [devMode] = usePreference('_devMode');
   const [auth] = usePreference('auth');
+  // Without a login there is none to renew: a link that says so doesn't open the browser.
+  const isScopeUpdate = params.isScopeUpdate === true && auth !== undefined;
   const [logoutState, setLogoutState] = usePreference('_lastLogoutState');
   const acrValues = useACRValues();
   const openLink = useTrustedLinkOpener();
@@ -46,7 +48,9 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   // Somebody else's check is asked for anew, whatever the login held before.
   const isConfirmed =
     hasAAL3Privileges(auth) && (isEscalation || (!!context && login.progress === 'loggedIn'));
-  const isDone = useIsFocused() && isConfirmed;
+  // A link can open this screen for somebody who is logged in and needs no more.
+  const isNeedless = auth !== undefined && !isStepUp && !isScopeUpdate;
+  const isDone = useIsFocused() && (isConfirmed || isNeedless);
   const leave = useEffectEvent(() => {
     setEscalationCompleted();
     if (nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');

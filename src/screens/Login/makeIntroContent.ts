@@ -50,15 +50,14 @@ function textsOf({ mode, context }: IntroState): { title: string; body: string }
 
 function errorCard(error: string | undefined, logIn: () => void): ContentItem {
   if (!error) return none;
-  const tryAgain = getString('intro_try_again');
-  if (error === 'access_denied') return makeFeedbackCard(getString('aal3_user_canceled'), tryAgain, 'info');
+  if (error === 'access_denied')
+    return makeFeedbackCard(getString('aal3_user_canceled'), getString('intro_try_again'), 'info');
   if (error === getString('login_no_browser'))
     return makeFeedbackCard(getString('login_no_browser_title'), error, 'critical');
-  // Where the text itself says no more than that something failed, "Error" below it would only repeat it.
-  const isGeneric = [getString('generic_error'), getString('generic_error_message')].includes(error);
-  const description = isGeneric ? tryAgain : getString('generic_error');
+  const [short, long] = [getString('generic_error'), getString('generic_error_message')];
+  const [title, description] = error === short || error === long ? [short, long] : [error, short];
   const action = { label: getString('generic_try_again'), action: logIn };
-  return makeFeedbackCard(error, description, 'warning', undefined, undefined, undefined, 'error', action);
+  return makeFeedbackCard(title, description, 'warning', undefined, undefined, undefined, 'error', action);
 }
 
 const link = (key: string, label: string, onPress: () => void): ContentItem => ({

@@ -1,14 +1,14 @@
-const longest = 40;
+const longest = 30;
 
-/** What a link says about itself, fit to be shown: plain text of at most a line. Anybody can send a link. */
+/** What a link says of itself, fit to be shown: plain text, at most a line. Anybody can send a link. */
 export function plainLine(text = ''): string {
-  // Control and formatting signs could hide a part of it or turn its direction.
-  const line = text.replace(/[\p{C}\p{Z}]+/gu, ' ').trim();
-  const signs = [...line];
+  const [line = ''] = text.trim().split(/[\p{Cc}\p{Zl}\p{Zp}]/u, 1);
+  // Signs without a look of their own could turn the rest round or hide it.
+  const signs = [...line.replace(/[\p{C}\p{Z}]+/gu, ' ').trim()];
   return signs.length > longest
     ? `${signs
         .slice(0, longest - 1)
         .join('')
         .trimEnd()}…`
-    : line;
+    : signs.join('');
 }

@@ -9,7 +9,8 @@ export const loginRoutes = defineRoutes({
     hasLargeTitle: false,
     close: 'goBack',
     trackingId: 'intro_screen_auth_changes',
-    path: 'login/:context',
+    // Optional, since a step-up of the app's own has none.
+    path: 'login/:context?',
     initialParams: { isScopeUpdate: false, isEscalation: false },
     params: {
       context: optional(text),

@@ -1,9 +1,16 @@
+import { getString } from '@/core/texts/getString';
 import { oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const settingsRoutes = defineRoutes({
   AboutSettingsScreen: { title: 'about_settings_screen_title', trackingId: 'about_settings' },
   AddContactInfoScreen: {
+    title: ({ context }) =>
+      getString(
+        context === 'email'
+          ? 'contact_info_settings_edit_email_title'
+          : 'contact_info_settings_edit_mobile_number_title',
+      ),
     trackingId: 'settings_add_contact_info',
     params: { context: oneOf('email', 'sms') },
   },
@@ -17,7 +24,7 @@ export const settingsRoutes = defineRoutes({
     trackingId: 'validate_customer_info',
     path: 'verify-contact-info',
     params: {
-      context: optional(oneOf('email', 'sms')),
+      context: optional(text),
       updatedItem: optional(text),
       prefilledCode: optional(text),
     },

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import {
+  useGetContactDetailsWithBelmoIdFromHeader,
+  useSendEmailVerificationCode,
+  useSendSmsVerificationCode,
+} from '@/api-client';
+import type { ApiError } from '@/core/errors';
+import {
+  checkIfEmail,
+  NORWAY_PREFIX,
+  removePrefixesIfNeeded,
+  validEightDigitPhoneNumberNorway,
+} from '@/core/format/phoneNumbers';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { AddContactInfoForm } from './AddContactInfoForm';
+
+const kinds = {
+  email: {
+    description: 'contact_information_description_email',
+    label: 'generic_email',
+    invalid: 'settings_privacy_invalid_email',
+    autoComplete: 'email',
+    keyboardType: 'email-address',
+    /** What is sent for a text; nothing when it isn't valid. */
+    read: (text: string) => (checkIfEmail(text) ? text : ''),
+  },
+  sms: {
+    description: 'contact_information_description_sms',
+    label: 'generic_mobile_number',
+    invalid: 'settings_privacy_invalid_phone',
+    autoComplete: 'tel',
+    keyboardType: 'phone-pad',
+    read: (text: string) => {
+      const digits = validEightDigitPhoneNumberNorway(text);
+      return digits && NORWAY_PREFIX + digits;
+    },
+  },
+} as const;
+
+const errorTexts: Record<number, TextKey> = {
+  403003: 'generic_please_try_again_later',
+  400004: 'settings_privacy_invalid_email',
+  400002: 'settings_privacy_invalid_phone',
+};
+
+const formatError = (error: unknown) =>
+  error
+    ? {
+        title: getString('generic_error'),
+        description: getString(errorTexts[Number((error as ApiError).errorCode)] ?? 'generic_error'),
+      }
+    : undefined;
+
+/** Takes a new address or number and has a code sent to it. */
+export function AddContactInfoScreen({
+  params: { context },
+  navigation,
+}: ScreenProps<'AddContactInfoScreen'>) {
+  const { data: details, error, isPending } = useGetContactDetailsWithBelmoIdFromHeader();
+  const current =
+    context === 'email'
+      ? details?.emailAddress
+      : details?.phoneNumber && removePrefixesIfNeeded(details.phoneNumber);
+  const [text, setText] = useState(current);
+  const [isTyped, setIsTyped] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [apiError, setApiError] = useState(() => formatError(error));
+  const [, setPending] = usePreference('pendingContactInfo');
+  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode();
+  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode();
+  const kind = kinds[context];
+  const value = kind.read(text ?? '');
+
+  const save = async () => {
+    setApiError(undefined);
+    setIsSending(true);
+    try {
+      if (context === 'email') await sendEmailCode({ data: { emailAddress: value } });
+      else await sendSmsCode({ data: { phoneNumber: value } });
+      setPending({ context, value });
+      if (navigation.isFocused())
+        navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: value });
+    } catch (failure) {
+      setApiError(formatError(failure));
+    } finally {
+      setIsSending(false);
+    }
+  };
+  return (
+    <AddContactInfoForm
+      description={getString(kind.description)}
+      label={getString(kind.label)}
+      value={text}
+      isLoading={isPending || isSending}
+      autoComplete={kind.autoComplete}
+      keyboardType={kind.keyboardType}
+      hint={isTyped && !value ? { type: 'error', message: getString(kind.invalid) } : undefined}
+      apiError={apiError}
+      saveDisabled={isPending || isSending || !value || text === current}
+      saveLabel={getString('generic_save')}
+      onChangeText={(typed) => {
+        setText(typed);
+        setIsTyped(true);
+      }}
+      onSave={() => void save()}
+    />
+  );
+}

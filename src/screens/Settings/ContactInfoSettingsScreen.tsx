@@ -1,0 +1,77 @@
+import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
+import { getErrorDescription } from '@/core/errors';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import type { Preferences } from '@/core/preferences/schema';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeContactCard } from './makeContactCard';
+import { useNewsletterSwitch } from './useNewsletterSwitch';
+
+type PendingContact = NonNullable<Preferences['pendingContactInfo']>;
+
+const makeReminderCard = ({ context, value }: PendingContact, onPress: () => void) =>
+  makeFeedbackCard(
+    getString(`pending_contact_info_validation_header_${context}`),
+    getString('pending_contact_info_validation_body', { item: value }),
+    'info',
+    undefined,
+    onPress,
+    undefined,
+    'nudgeContactInfoCard',
+    { label: getString('generic_verify'), action: onPress },
+  );
+
+export function ContactInfoSettingsScreen({
+  navigation,
+}: Pick<ScreenProps<'ContactInfoSettingsScreen'>, 'navigation'>) {
+  const { data: details, error, isPending, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
+  const [pending] = usePreference('pendingContactInfo');
+  const smsNewsletter = useNewsletterSwitch('sms');
+  const emailNewsletter = useNewsletterSwitch('email');
+
+  const verify = ({ context, value }: PendingContact) =>
+    navigation.navigate('ValidateCustomerInfoScreen', { context, updatedItem: value });
+  const retry = { title: getString('generic_try_again'), action: () => void refetch() };
+  const cards =
+    error && !details
+      ? [
+          makeErrorCard(
+            getString('generic_error'),
+            getErrorDescription(error),
+            undefined,
+            'contactError',
+            retry,
+          ),
+        ]
+      : [
+          makeContactCard({
+            channel: 'sms',
+            detail: details?.phoneNumber && formatMsisdn(details.phoneNumber),
+            isLoading: isPending,
+            newsletter: smsNewsletter,
+            onChange: () => navigation.navigate('AddContactInfoScreen', { context: 'sms' }),
+          }),
+          makeContactCard({
+            channel: 'email',
+            detail: details?.emailAddress,
+            isLoading: isPending,
+            newsletter: emailNewsletter,
+            onChange: () => navigation.navigate('AddContactInfoScreen', { context: 'email' }),
+          }),
+        ];
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        { type: 'blank', data: pending ? [makeReminderCard(pending, () => verify(pending))] : [] },
+        { type: 'blank', data: cards },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import {
+  requestNotificationsPermission,
+  useHasNotificationPermission,
+} from '@/access/push/notificationPermission';
+import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeChoiceCard } from './makeChoiceCard';
+
+/** Only the system changes permissions: a switch asks it to, or opens its settings, and shows what came of it. */
+export function PermissionSettingsScreen() {
+  const service = usePermissionsService();
+  const contacts = useObservable(service.contactsPermissionStatus$);
+  const location = useObservable(service.locationPermissionStatus$);
+  const hasNotifications = useHasNotificationPermission() === true;
+  const openSettings = () => service.openApplicationSettings();
+
+  const switches = makeChoiceCard('cardRow', 'switchItem', [
+    {
+      key: 'contactsPermission',
+      description: getString('consent_contacts_name'),
+      info: getString('consent_contacts_description'),
+      selected: contacts === 'granted',
+      onPress: contacts === 'undetermined' ? () => void service.requestContactsPermission() : openSettings,
+    },
+    {
+      key: 'notificationsPermission',
+      description: getString('consent_notifications_name'),
+      info: getString('consent_notifications_description'),
+      selected: hasNotifications,
+      onPress: hasNotifications ? openSettings : () => void requestNotificationsPermission(),
+    },
+    {
+      key: 'locationPermission',
+      description: getString('consent_location_name'),
+      info: getString('consent_location_description'),
+      selected: location === 'granted',
+      onPress: location === 'granted' ? openSettings : () => void service.requestLocationPermission(),
+    },
+  ]);
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'descriptionRow',
+              props: { description: getString('settings_permissions_screen_body') },
+            },
+            switches,
+          ],
+        },
+      ])}
+    />
+  );
+}

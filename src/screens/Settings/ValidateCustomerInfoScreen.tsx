@@ -1,0 +1,37 @@
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useValidateCustomerInfoContent } from './useValidateCustomerInfoContent';
+
+export function ValidateCustomerInfoScreen({
+  params,
+  navigation,
+}: ScreenProps<'ValidateCustomerInfoScreen'>) {
+  const [pending, setPending] = usePreference('pendingContactInfo');
+  const result = useValidateCustomerInfoContent(
+    params.prefilledCode ?? '',
+    params.context ?? pending?.context ?? 'unknown',
+    params.updatedItem ?? pending?.value,
+    () => {
+      setPending(undefined);
+      if (navigation.isFocused()) navigation.popTo('ContactInfoSettingsScreen');
+    },
+  );
+  if (result.status === 'ok') return <Screen layout="default" content={result.content} />;
+  const { title, description } = result.errorContent;
+  return (
+    <FeedbackScreen
+      status="critical"
+      title={title}
+      body={description}
+      primaryFooterButton={{
+        label: getString('generic_back'),
+        onPress: () => {
+          if (navigation.canGoBack()) navigation.goBack();
+        },
+      }}
+    />
+  );
+}

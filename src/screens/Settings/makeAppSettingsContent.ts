@@ -1,0 +1,120 @@
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import type { OnboardingValues, Preferences } from '@/core/preferences/schema';
+import { getAllLanguages, getLanguageName, getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import type { AddressChoice } from './makeAddressChoices';
+import { type Choice, makeChoiceCard } from './makeChoiceCard';
+
+export interface SubscriptionChoice {
+  msisdn: string;
+  name?: string;
+}
+
+interface AppSettings<S extends SubscriptionChoice> {
+  darkMode: Preferences['darkMode'];
+  language: Preferences['language'];
+  primary?: OnboardingValues;
+  subscriptions: readonly S[];
+  addresses: readonly AddressChoice[];
+  chooseDarkMode: (mode: Preferences['darkMode']) => void;
+  chooseLanguage: (language: Preferences['language']) => void;
+  chooseSubscription: (subscription: S) => void;
+  chooseAddress: (addressId: string) => void;
+}
+
+/** There is nothing to choose from one. */
+const whereSeveral = (explanation: TextKey, key: string, choices: readonly Choice[]): ContentItem[] =>
+  choices.length < 2
+    ? []
+    : [
+        {
+          type: 'detailsText',
+          key: 'detailSubCountText',
+          props: { details: getString(explanation, { number: choices.length }) },
+        },
+        makeChoiceCard(key, 'radioButtonItem', choices),
+      ];
+
+export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: AppSettings<S>) {
+  const { darkMode, language, primary, subscriptions, addresses } = settings;
+  const system = {
+    description: getString('settings_follow_system'),
+    info: getString('settings_follow_system_info'),
+  };
+  const modes = [
+    { key: 'darkModeRadio', mode: 'on', description: getString('settings_appearance_dark') },
+    { key: 'lightModeRadio', mode: 'off', description: getString('settings_appearance_light') },
+    { key: 'autoModeRadio', mode: 'system', ...system },
+  ] as const;
+  const languages = [
+    ...getAllLanguages().map((code) => ({
+      key: `${code}LanguageRadio`,
+      code,
+      description: getLanguageName(code),
+    })),
+    { key: 'autoLanguageRadio', code: 'system', ...system } as const,
+  ];
+  return makeScreenContent([
+    {
+      type: 'title',
+      title: getString('generic_theme'),
+      data: [
+        makeChoiceCard(
+          'appearanceCard',
+          'radioButtonItem',
+          modes.map(({ mode, ...row }) => ({
+            ...row,
+            selected: darkMode === mode,
+            onPress: () => settings.chooseDarkMode(mode),
+          })),
+        ),
+      ],
+    },
+    {
+      type: 'title',
+      title: getString('settings_language'),
+      data: [
+        makeChoiceCard(
+          'languageCard',
+          'radioButtonItem',
+          languages.map(({ code, ...row }) => ({
+            ...row,
+            selected: language === code,
+            onPress: () => settings.chooseLanguage(code),
+          })),
+        ),
+      ],
+    },
+    {
+      type: 'title',
+      title: getString('generic_primary_subscription'),
+      data: whereSeveral(
+        'onboarding_section_mobile_description__format',
+        'primarySubscriptionCard',
+        subscriptions.map((subscription) => ({
+          key: `${subscription.msisdn}_subscriptionRadio`,
+          description: subscription.name ?? '',
+          info: formatMsisdn(subscription.msisdn),
+          selected: primary?.primaryMobileSubscription === subscription.msisdn,
+          onPress: () => settings.chooseSubscription(subscription),
+        })),
+      ),
+    },
+    {
+      type: 'title',
+      title: getString('onboarding_section_address_header'),
+      data: whereSeveral(
+        'onboarding_section_address_description__format',
+        'primaryAddressCard',
+        addresses.map(({ id, addressLine = '', subscriptionNames }) => ({
+          key: `${id}_fixed_subscription_radio`,
+          description: addressLine,
+          info: subscriptionNames.join('\n'),
+          selected: primary?.primaryFixedAddress === id,
+          onPress: () => settings.chooseAddress(id),
+        })),
+      ),
+    },
+  ]);
+}

@@ -1,0 +1,25 @@
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export interface Choice {
+  key: string;
+  description: string;
+  info?: string | string[];
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** One row a choice. The whole slot takes the press; its row is what is announced. */
+export const makeChoiceCard = (
+  key: string,
+  type: 'radioButtonItem' | 'switchItem',
+  choices: readonly Choice[],
+): StackItem =>
+  makeScreenStack(
+    choices.map(({ key: rowKey, ...props }) => ({
+      onPress: props.onPress,
+      accessibilityRole: 'none',
+      blocks: [{ type, key: rowKey, props }],
+    })),
+    key,
+  );

@@ -1,0 +1,57 @@
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ContactChannel } from './contactDetails';
+
+interface ContactCard {
+  channel: ContactChannel;
+  /** The address or number as it is shown. */
+  detail?: string;
+  isLoading: boolean;
+  newsletter: { isOn: boolean; toggle: () => void };
+  onChange: () => void;
+}
+
+/** How the customer is reached one way, and whether newsletters come that way. */
+export function makeContactCard({
+  channel,
+  detail,
+  isLoading,
+  newsletter,
+  onChange,
+}: ContactCard): StackItem {
+  const missing = getString(isLoading ? 'generic_loading' : 'missing_information');
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'switchItem',
+            key: `${channel}Switch`,
+            props: {
+              description: getString(`generic_${channel}`),
+              info: getString('settings_newsletter_card_tagline'),
+              selected: newsletter.isOn,
+              disabled: !detail,
+              onPress: newsletter.toggle,
+            },
+          },
+        ],
+      },
+      {
+        blocks: [
+          {
+            type: 'detailsGhostButtonBlock',
+            key: `${channel}Detail`,
+            props: {
+              detailsText: detail || missing,
+              buttonTitle: getString(detail ? 'generic_change' : 'generic_add'),
+              onPress: onChange,
+            },
+          },
+        ],
+      },
+    ],
+    `${channel}Card`,
+  );
+}

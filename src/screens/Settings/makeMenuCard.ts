@@ -1,0 +1,33 @@
+import type { TextKey } from '@/core/texts/getString';
+import { getString } from '@/core/texts/getString';
+import type { UIIconName } from '@/design-system/icons';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export interface MenuCard {
+  key: string;
+  rowKey: string;
+  icon: UIIconName;
+  title: TextKey;
+  tagline: TextKey;
+  interactiveIcon?: UIIconName;
+  onPress?: () => void;
+}
+
+/** A card with one way on. */
+export const makeMenuCard = ({ key, rowKey, title, tagline, onPress, ...icons }: MenuCard): StackItem =>
+  makeScreenStack(
+    [
+      {
+        onPress,
+        blocks: [
+          {
+            type: 'circleIcon',
+            key: rowKey,
+            props: { ...icons, title: getString(title), tagline: getString(tagline), isInteractive: true },
+          },
+        ],
+      },
+    ],
+    key,
+  );

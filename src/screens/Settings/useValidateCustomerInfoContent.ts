@@ -1,0 +1,144 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import {
+  useSendEmailVerificationCode,
+  useSendSmsVerificationCode,
+  useValidateEmailCodeAndUpdateEmailAddress,
+  useValidateSmsCodeAndUpdatePhoneNumber,
+} from '@/api-client';
+import type { ApiError } from '@/core/errors';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, ScreenContent } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { contactDetailsKey } from './contactDetails';
+
+const codeLength = 6;
+
+type Result =
+  | { status: 'ok'; content: ScreenContent }
+  | { status: 'error'; errorContent: { title: string; description: string } };
+
+const makeFailureCard = (title: TextKey, error: unknown): ContentItem =>
+  error
+    ? makeFeedbackCard(
+        getString(title),
+        (error as ApiError).description || getString('generic_error_message'),
+        'critical',
+      )
+    : { type: 'none' };
+
+/** The code that proves an address or number, with what sends it and asks for another. */
+export function useValidateCustomerInfoContent(
+  initialCode: string,
+  context: string,
+  item: string | undefined,
+  onVerified: () => void,
+): Result {
+  const [code, setCode] = useState(initialCode);
+  const snackService = useSnackService();
+  const queryClient = useQueryClient();
+
+  // Given to the write itself, these also run for a user who has left meanwhile.
+  const finish = async () => {
+    await queryClient.invalidateQueries({ queryKey: contactDetailsKey });
+    onVerified();
+  };
+  const verifyEmail = useValidateEmailCodeAndUpdateEmailAddress({ mutation: { onSuccess: finish } });
+  const verifySms = useValidateSmsCodeAndUpdatePhoneNumber({
+    mutation: {
+      onSuccess: () => {
+        snackService.showSnack(getString('generic_success'));
+        return finish();
+      },
+    },
+  });
+  const onResent = () => {
+    snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
+    setCode('');
+  };
+  const sendEmail = useSendEmailVerificationCode({ mutation: { onSuccess: onResent } });
+  const sendSms = useSendSmsVerificationCode({ mutation: { onSuccess: onResent } });
+
+  if (context === 'unknown' || !item) {
+    const description = getString('ValidateCustomerInfoScreen:unknown_customer_validation_info');
+    return { status: 'error', errorContent: { title: getString('generic_error'), description } };
+  }
+  const isEmail = context === 'email';
+  const isVerifying = verifyEmail.isPending || verifySms.isPending;
+  const isResending = sendEmail.isPending || sendSms.isPending;
+  const verify = () =>
+    isEmail
+      ? verifyEmail.mutate({ data: { emailAddress: item, code } })
+      : verifySms.mutate({ data: { phoneNumber: item, code } });
+  const resend = () =>
+    isEmail
+      ? sendEmail.mutate({ data: { emailAddress: item } })
+      : sendSms.mutate({ data: { phoneNumber: item } });
+
+  const content = makeScreenContent([
+    {
+      type: 'title',
+      title: getString('ValidateCustomerInfoScreen:title'),
+      data: [
+        {
+          type: 'descriptionText',
+          key: 'validationSentMessage',
+          props: {
+            description: getString(`ValidateCustomerInfoScreen:validate_${isEmail ? 'email' : 'sms'}_info`),
+          },
+        },
+        {
+          type: 'titleText',
+          key: 'validationSentHeader',
+          props: { title: context === 'sms' ? formatMsisdn(item) : item },
+        },
+      ],
+    },
+    {
+      type: 'title',
+      title: getString('ValidateCustomerInfoScreen:code_input_title'),
+      data: [
+        {
+          type: 'textField',
+          key: 'codeInputField',
+          props: {
+            size: 'S',
+            value: code,
+            keyboardType: 'numeric',
+            autoComplete: 'one-time-code',
+            onChangeText: (text) => setCode(text.replace(/[^0-9]/g, '').slice(0, codeLength)),
+          },
+        },
+        makeFailureCard(
+          'ValidateCustomerInfoScreen:validation_error_title',
+          verifySms.error ?? verifyEmail.error,
+        ),
+        {
+          type: 'button',
+          key: 'submitVerificationCode',
+          props: {
+            type: 'primary',
+            label: getString('generic_verify'),
+            disabled: code.length !== codeLength || isVerifying,
+            onPress: verify,
+          },
+        },
+        {
+          type: 'button',
+          key: 'resendCode',
+          props: {
+            type: 'tertiary',
+            label: getString('ValidateCustomerInfoScreen:send_new_code'),
+            disabled: isResending,
+            onPress: resend,
+          },
+        },
+        makeFailureCard('ValidateCustomerInfoScreen:resend_error_title', sendEmail.error ?? sendSms.error),
+      ],
+    },
+  ]);
+  return { status: 'ok', content };
+}
