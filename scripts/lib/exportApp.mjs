@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join } from 'node:path';
+import { writeLicences } from './licenses.mjs';
 import { runTool } from './run.mjs';
 
 const builds = '.build/web';
@@ -33,6 +34,7 @@ function removeOldBuilds() {
  * folder of its own, so that a running server keeps its files. Throws with the tool's output.
  */
 export async function exportWebApp() {
+  writeLicences();
   const folder = join(builds, hashSources());
   if (existsSync(folder)) {
     utimesSync(folder, new Date(), new Date());

@@ -58,10 +58,10 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
     'div',
     `display:flex;flex-direction:${column ? 'column' : 'row'};align-items:${column ? 'stretch' : 'center'};justify-content:flex-end;gap:8px;margin:8px -12px 0`,
   );
-  for (const { text, style, onPress } of shown) {
+  for (const { text, style, isPreferred = style !== 'cancel', onPress } of shown) {
     const button = element(
       'button',
-      `min-height:44px;padding:8px 12px;border:0;border-radius:8px;background:none;font:inherit;cursor:pointer;text-align:${column ? 'start' : 'center'};font-weight:${style === 'cancel' ? 400 : 600};color:${style === 'destructive' ? color.danger : color.press}`,
+      `min-height:44px;padding:8px 12px;border:0;border-radius:8px;background:none;font:inherit;cursor:pointer;text-align:${column ? 'start' : 'center'};font-weight:${isPreferred ? 600 : 400};color:${style === 'destructive' ? color.danger : color.press}`,
       text,
     );
     button.type = 'button';

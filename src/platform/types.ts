@@ -298,6 +298,8 @@ export type PickDate = (options: {
 export interface DialogButton {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
+  /** The one that the system draws as its advice. */
+  isPreferred?: boolean;
   onPress?: () => void;
 }
 /** Shows one dialog at a time; a tap outside runs `onDismiss` when the dialog is cancelable. */

@@ -1,6 +1,6 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import type { OnboardingValues, Preferences } from '@/core/preferences/schema';
-import { getAllLanguages, getLanguageName, getString, type TextKey } from '@/core/texts/getString';
+import { getAllLanguages, getLanguageName, getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import type { AddressChoice } from './makeAddressChoices';
@@ -24,14 +24,14 @@ interface AppSettings<S extends SubscriptionChoice> {
 }
 
 /** There is nothing to choose from one. */
-const whereSeveral = (explanation: TextKey, key: string, choices: readonly Choice[]): ContentItem[] =>
+const whereSeveral = (details: string, key: string, choices: readonly Choice[]): ContentItem[] =>
   choices.length < 2
     ? []
     : [
         {
           type: 'detailsText',
           key: 'detailSubCountText',
-          props: { details: getString(explanation, { number: choices.length }) },
+          props: { details },
         },
         makeChoiceCard(key, 'radioButtonItem', choices),
       ];
@@ -51,7 +51,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
     ...getAllLanguages().map((code) => ({
       key: `${code}LanguageRadio`,
       code,
-      description: getLanguageName(code),
+      description: getLanguageName(code) ?? code,
     })),
     { key: 'autoLanguageRadio', code: 'system', ...system } as const,
   ];
@@ -90,7 +90,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
       type: 'title',
       title: getString('generic_primary_subscription'),
       data: whereSeveral(
-        'onboarding_section_mobile_description__format',
+        getString('onboarding_section_mobile_description__format', { number: subscriptions.length }),
         'primarySubscriptionCard',
         subscriptions.map((subscription) => ({
           key: `${subscription.msisdn}_subscriptionRadio`,
@@ -105,7 +105,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
       type: 'title',
       title: getString('onboarding_section_address_header'),
       data: whereSeveral(
-        'onboarding_section_address_description__format',
+        getString('onboarding_section_address_description__format', { number: addresses.length }),
         'primaryAddressCard',
         addresses.map(({ id, addressLine = '', subscriptionNames }) => ({
           key: `${id}_fixed_subscription_radio`,
