@@ -17,16 +17,20 @@ export function useAllMergedTransactions(disabled?: boolean) {
     { transactionTypes: ['INVOICE', 'CREDIT_NOTE'] },
     { query: { enabled, select: fromFixedTransactions }, request: repeatListNames },
   );
+  // Taken out one by one, since the query results themselves are new each time.
+  const { data: mobileBills, refetch: refetchMobile } = mobile;
+  const { data: fixedBills, refetch: refetchFixed } = fixed;
+  const data = mobileBills && fixedBills ? groupByMonth([...mobileBills, ...fixedBills]) : none;
   const isPending = mobile.isPending || fixed.isPending;
   const hasFailed = mobile.isError || fixed.isError;
   return {
-    data: mobile.data && fixed.data ? groupByMonth([...mobile.data, ...fixed.data]) : none,
+    data,
     isPending,
     status: isPending ? ('pending' as const) : hasFailed ? ('error' as const) : ('success' as const),
     error: mobile.error ?? fixed.error ?? undefined,
     refetch: () => {
-      void mobile.refetch();
-      void fixed.refetch();
+      void refetchMobile();
+      void refetchFixed();
     },
   };
 }
