@@ -1,0 +1,25 @@
+import {
+  useFixedsubscriptionv2getFixedSubscription,
+  useGetLoggedInCustomer,
+  useGetOwnerDetails,
+  useGetPayerDetails,
+  useGetUserDetails,
+} from '@/api-client';
+import type { Role } from '@/api-client/shared-types';
+import { getUserRoles } from './getUserRoles';
+
+/** One internet or TV subscription and its people. Who can't be read is left out. */
+export function useBasicSubscriptionData(subscriptionId: string) {
+  const { data: subscriptionInfo, error } = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
+  const { data: customer } = useGetLoggedInCustomer();
+  const roles = subscriptionInfo?.roles;
+  const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
+  const user = useGetUserDetails(subscriptionId, unlessSelf('USER'));
+  const owner = useGetOwnerDetails(subscriptionId, unlessSelf('OWNER'));
+  const payer = useGetPayerDetails(subscriptionId, unlessSelf('PAYER'));
+  return {
+    subscriptionInfo,
+    error,
+    userRoles: getUserRoles(roles, customer, user.data?.customer, payer.data?.customer, owner.data?.customer),
+  };
+}
