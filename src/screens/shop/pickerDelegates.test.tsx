@@ -1,0 +1,83 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import {
+  type OnUserPicked,
+  useOnUserPicked,
+  usePhoneNumberPickerScreenDelegate,
+  useUserPickerScreenDelegate,
+} from './pickerDelegates';
+
+const Stack = createNativeStackNavigator();
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 800 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
+const answers: string[] = [];
+function Opener({ name }: { name: string }) {
+  useUserPickerScreenDelegate(
+    () => {},
+    undefined,
+    (userId) => answers.push(`${name}: ${userId}`),
+  );
+  return null;
+}
+
+test('the screen in sight is answered, also after another one has closed', async () => {
+  const navigation = createNavigationContainerRef();
+  const { result } = renderHook(() => useOnUserPicked());
+  const pick = (userId: string) => act(() => result.current?.(userId));
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Plans">{() => <Opener name="plans" />}</Stack.Screen>
+          <Stack.Screen name="Change">{() => <Opener name="change" />}</Stack.Screen>
+          <Stack.Screen name="Other">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  pick('1');
+  await act(async () => navigation.dispatch(StackActions.push('Change')));
+  pick('2');
+  await act(async () => navigation.dispatch(StackActions.pop()));
+  pick('3');
+  await act(async () => navigation.dispatch(StackActions.replace('Other')));
+  expect(result.current).toBeUndefined();
+  expect(answers).toEqual(['plans: 1', 'change: 2', 'plans: 3']);
+});
+
+test('a closed opener takes back its own answer only, and the latest one counts', () => {
+  const picked = renderHook(() => useOnUserPicked());
+  const open = (onPicked: OnUserPicked) =>
+    renderHook((callback) => useUserPickerScreenDelegate(() => {}, undefined, callback), {
+      initialProps: onPicked,
+    });
+  const [outdated, current] = [jest.fn(), jest.fn()];
+  const first = open(jest.fn());
+  const second = open(outdated);
+  second.rerender(current);
+  first.unmount();
+  act(() => picked.result.current?.('1'));
+  expect(current).toHaveBeenCalledWith('1');
+  expect(outdated).not.toHaveBeenCalled();
+  second.unmount();
+  expect(picked.result.current).toBeUndefined();
+});
+
+test.each([
+  [undefined, undefined, []],
+  [undefined, 5, [[{ productId: 5, userId: 'u1' }]]],
+  [6, 5, [[{ productId: 6, userId: 'u1' }]]],
+  [0, 5, []],
+])('asked for a number for product %s, or else %s, opens %j', (productId, defaultProductId, calls) => {
+  const open = jest.fn();
+  const { result } = renderHook(() =>
+    usePhoneNumberPickerScreenDelegate(open, defaultProductId, 'u1', () => {}),
+  );
+  result.current.showPicker(productId);
+  expect(open.mock.calls).toEqual(calls);
+});
