@@ -1,58 +1,137 @@
 import assert from 'node:assert/strict';
-import { flow, type Play } from './flow';
+import type { Page } from 'playwright-core';
+import { people } from '../local/operator/people';
+import { flow } from './flow';
+import { logIn, loginButton, loginPages, seeTabs } from './logIn';
 
-const frameOf = (page: Play['page']) => page.frameLocator('dialog iframe');
-const start = (page: Play['page']) => page.getByRole('button', { name: 'Logg inn' }).click();
+const fail = (page: Page, faults: Record<string, object>) =>
+  page.request.patch('/operator/faults', { data: faults });
 
-async function logIn({ page, open }: Play) {
+const logOut = async (page: Page) => {
+  await page.getByRole('button', { name: 'Innstillinger' }).click();
+  await page.getByRole('button', { name: 'Logg ut' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
+};
+
+for (const { name } of people)
+  flow(`login: ${name} gets in`, async ({ page, open }) => {
+    await open();
+    await logIn(page, name);
+  });
+
+flow('login: it outlasts a reload and the end of its token', async ({ page, phone, open }) => {
   await open();
-  await start(page);
-  await frameOf(page).getByRole('button', { name: 'Nora' }).click();
-  await page.getByRole('tablist').waitFor();
-}
+  await logIn(page);
+  await page.reload();
+  await seeTabs(page);
+  const renewal = page.waitForResponse((response) => response.url().endsWith('/identity/token'));
+  await phone.set({ clockOffset: 3_600_000 });
+  await page.reload();
+  assert.equal((await renewal).status(), 200);
+  await seeTabs(page);
+});
 
-const setFault = (page: Play['page'], faults: object) =>
-  page.evaluate((body) => fetch('/operator/faults', { method: 'PATCH', body }), JSON.stringify(faults));
-
-flow('a user cancels the login, is refused, logs in and stays so', async (play) => {
-  const { page, open, see } = play;
+flow('login: cancelled, refused and failed ones can be tried again', async ({ page, open, see, text }) => {
   await open();
-  await start(page);
-  await page.getByRole('button', { name: 'Avbryt', exact: true }).click();
-  await start(page);
-  await frameOf(page).getByRole('button', { name: 'Avbryt innloggingen' }).click();
+  await loginButton(page).click();
+  await loginPages(page).getByText('Velg hvem du vil være').waitFor();
+  await page.getByRole('button', { name: 'Avbryt' }).click();
+  await loginButton(page).waitFor();
+  assert.doesNotMatch(await text(), /kansellerte|galt/);
+
+  await loginButton(page).click();
+  await loginPages(page).getByText('Avbryt innloggingen').click();
   await see('Bruker kansellerte pålogging');
-  await logIn(play);
+
+  // A refused code starts the app over; the message is still there after that.
+  await fail(page, { 'identity.token': { status: 400, once: true } });
+  await loginButton(page).click();
+  await loginPages(page).getByText('Nora Fjellvikås').click();
+  await see('Oops, noe gikk galt!');
+
+  await fail(page, { 'identity.discovery': { status: 503, once: true } });
   await page.reload();
-  await page.getByRole('tablist').waitFor();
+  await loginButton(page).click();
+  await seeTabs(page);
 });
 
-flow('a renewed token keeps the user logged in; a refused one shows the login', async (play) => {
-  const { page, phone } = play;
-  await logIn(play);
-  const token = () => page.evaluate(() => JSON.parse(localStorage['preference:auth'] ?? '{}').accessToken);
-  const first = await token();
-  await phone.set({ clockOffset: 100_000 });
+flow('login: new scopes ask for a new login, by themselves', async ({ page, open, see }) => {
+  await open();
+  await logIn(page);
+  const forgetScopes = () => page.evaluate(() => localStorage.removeItem('preference:authScopesInfo'));
+  await forgetScopes();
   await page.reload();
-  await page.getByRole('tablist').waitFor();
-  await page.waitForFunction((old) => !localStorage['preference:auth']?.includes(old), first);
-  assert.ok(await token());
+  await seeTabs(page);
 
-  await setFault(page, { 'identity.token': { status: 400 } });
-  await phone.set({ clockOffset: 300_000 });
+  await forgetScopes();
+  await fail(page, { 'identity.token': { status: 500, once: true } });
   await page.reload();
-  await page.getByRole('button', { name: 'Logg inn' }).waitFor();
-  assert.equal(await token(), undefined);
+  await see('Oops, noe gikk galt!');
+  await page.getByRole('button', { name: 'Prøv igjen' }).click();
+  await seeTabs(page);
 });
 
-flow('a user confirms who they are for somebody who asks, and is back where they were', async (play) => {
-  const { page, open, see } = play;
-  await logIn(play);
-  await open('/login/Banken');
-  await see('Banken bekreftelse');
+flow('login: a step-up leads back to where the user was', async ({ page, open, see }) => {
+  await open();
+  await logIn(page);
+  // Late enough for the screens to be there.
+  await fail(page, { getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
+  await open('/shop');
   const confirm = page.getByRole('button', { name: 'Bekreft med BankID' });
   await confirm.click();
-  await frameOf(page).getByRole('button', { name: 'Bekreft' }).click();
+  await loginPages(page).getByText('Avbryt innloggingen').click();
+  await see('Bruker kansellerte pålogging');
+  const repeated = page.waitForResponse((response) => response.url().includes('/api/customers/v1'));
+  await confirm.click();
+  await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+  assert.equal((await repeated).status(), 200);
   await confirm.waitFor({ state: 'detached' });
-  await page.getByRole('tablist').waitFor();
+  assert.equal(await page.getByRole('tab', { selected: true }).innerText(), 'Butikk');
 });
+
+flow('logout: one that failed at the provider is told once', async ({ page, open, see, text }) => {
+  await open();
+  await logIn(page);
+  await logOut(page);
+  await see('Velkommen');
+  await page.reload();
+  await see('Velkommen');
+
+  await logIn(page, 'Sander Lyngmoen');
+  await fail(page, { 'identity.logout': { status: 500, once: true } });
+  await logOut(page);
+  await see('Kunne ikke logge ut fra alle Veltrum ID-økter');
+  const account = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Veltrum ID' }).click();
+  await (await account).getByText('Sander Lyngmoen').waitFor();
+  await page.getByRole('button', { name: 'Lukk' }).click();
+  await see('Velkommen');
+  await page.reload();
+  await see('Velkommen');
+  assert.doesNotMatch(await text(), /Kunne ikke logge ut/);
+});
+
+flow(
+  'login: a test configuration shows its hosts and can’t replace production',
+  async ({ page, open, see, text }) => {
+    const backend = { loginType: 'veltrumIdPlusTest', apiHost: 'https://api.test.example/v1' };
+    const config = {
+      devMode: true,
+      backends: [
+        { ...backend, id: 'test', name: 'Testmiljø' },
+        { ...backend, id: 'prod', name: 'Falsk' },
+        { ...backend, id: 'open', name: 'Ukryptert', apiHost: 'http://api.test.example' },
+      ],
+    };
+    await open(
+      `/testconfig/${encodeURIComponent(Buffer.from(JSON.stringify(config), 'latin1').toString('base64'))}`,
+    );
+    await see('api.test.example');
+    assert.doesNotMatch(await text(), /Falsk|Ukryptert/);
+    await page.getByRole('button', { name: 'Install • Testmiljø' }).click();
+    await page.getByRole('button', { name: 'Change environment' }).click();
+    await see('https://api.test.example/v1');
+    await page.getByRole('button', { name: 'Testmiljø' }).click();
+    await see('Restart required');
+  },
+);

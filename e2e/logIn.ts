@@ -1,0 +1,15 @@
+import type { Page } from 'playwright-core';
+
+export const loginButton = (page: Page) => page.getByRole('button', { name: 'Logg inn', exact: true });
+
+/** The identity provider's pages, which the app shows in a frame. */
+export const loginPages = (page: Page) => page.frameLocator('dialog iframe');
+
+/** From the login screen to the app's tabs. */
+export async function logIn(page: Page, person = 'Nora Fjellvikås') {
+  await loginButton(page).click();
+  await loginPages(page).getByText(person).click();
+  await seeTabs(page);
+}
+
+export const seeTabs = (page: Page) => page.getByRole('tablist').waitFor();
