@@ -42,6 +42,8 @@ export const settings = {
   images: process.env.EXPO_PUBLIC_IMAGES ?? `${origin}/images`,
   /** The app's page in the store. */
   appStore: process.env.EXPO_PUBLIC_APP_STORE ?? `${webSite}/app`,
+  /** The page of the operator's TV app there. */
+  tvAppStore: process.env.EXPO_PUBLIC_TV_APP_STORE ?? `${webSite}/tv-app`,
 
   /** Sites of other parties that the app links to. */
   partners: {

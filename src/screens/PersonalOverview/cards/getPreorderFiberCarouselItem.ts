@@ -1,3 +1,4 @@
+import { getString } from '@/core/texts/getString';
 import type { ActionDelegate, FixedPreorder, SubscriptionCarouselItem } from '../types';
 
 interface PreorderCard {
@@ -9,9 +10,40 @@ interface PreorderCard {
 }
 
 /** The card of a fibre line that is ordered, not delivered yet. */
-export const getPreorderFiberCarouselItem = ({ preorder }: PreorderCard): SubscriptionCarouselItem => ({
-  key: `preorder_${preorder.orderId}`,
-  forwardId: preorder.orderId,
-  displayItem: { displayText: '' },
-  quickActions: [],
-});
+export function getPreorderFiberCarouselItem(card: PreorderCard): SubscriptionCarouselItem {
+  const { preorder, subscriptionIndex, totalSubscriptions, actionDelegate } = card;
+  const { orderId, address, productName, expectedDeliveryQuarter: quarter } = preorder;
+  return {
+    key: `preorder_${orderId}`,
+    forwardId: orderId,
+    displayItem: {
+      overline: getString('PersonalOverviewScreen:preorder_fiber_overline'),
+      displayText: getString('PersonalOverviewScreen:preorder_fiber_display_text'),
+      // A blank keeps the line, and with it the card's height.
+      details: quarter
+        ? getString('PersonalOverviewScreen:preorder_fiber_expected_delivery__format', { quarter })
+        : ' ',
+      icon: 'FiberIcon',
+    },
+    quickActions: [
+      {
+        key: 'project_status',
+        label: getString('PersonalOverviewScreen:preorder_fiber_project_status'),
+        icon: 'InfoCircleOutlineIcon',
+        accessibilityLabel: getString(
+          'PersonalOverviewScreen:preorder_fiber_project_status_accessibility_label',
+        ),
+        onPress: () => actionDelegate.openFixedProjectDetails(orderId),
+      },
+    ],
+    slot: {
+      title: address,
+      tagline: productName,
+      accessibilityLabel: getString('PersonalOverviewScreen:sub_accessibility_label__format', {
+        part: subscriptionIndex + 1,
+        whole: totalSubscriptions,
+      }),
+    },
+    status: { label: preorder.statusDescription, status: preorder.statusIcon },
+  };
+}

@@ -1,6 +1,12 @@
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
+import { usePreference } from '@/core/preferences/usePreference';
+import { mayShowCard } from '../dismissals';
 import type { ActionDelegate, CarouselRecord, Failure, RoamingAbroadResult } from '../types';
+import { createErrorCard } from './createErrorCard';
+import { createSubscriptionCardItems } from './createSubscriptionCardItems';
+import { useSubscriptionFacts } from './useSubscriptionFacts';
 
 export interface SubscriptionCarouselOptions {
   /** Missing while they load. */
@@ -10,6 +16,7 @@ export interface SubscriptionCarouselOptions {
   error?: Failure;
   actionDelegate: ActionDelegate;
   roamingAbroadResult: Pick<RoamingAbroadResult, 'roamingAbroadInfo' | 'isLoading'>;
+  /** Each card then names the user of its subscription. */
   isFamilySubscriptions?: boolean;
   showNoMobileSubscriptionCard: boolean;
 }
@@ -19,5 +26,25 @@ export function useSubscriptionCarouselItems(options: SubscriptionCarouselOption
   cardItems: CarouselRecord[];
   isLoading: boolean;
 } {
-  return { cardItems: [], isLoading: options.mobileSubscriptionsIsLoading };
+  const { mobileSubscriptions, roamingAbroadResult, isFamilySubscriptions, error } = options;
+  const [onboardingValues] = useOnboardingValuesPreference();
+  const [expiryTimes] = usePreference('cardExpiryTimes');
+  const facts = useSubscriptionFacts(mobileSubscriptions, isFamilySubscriptions !== false);
+  const isLoading = options.mobileSubscriptionsIsLoading || roamingAbroadResult.isLoading || facts.isLoading;
+  if (error) return { cardItems: [createErrorCard(1, error)], isLoading };
+
+  const cards = createSubscriptionCardItems({
+    ...options,
+    primaryNumber: onboardingValues?.primaryMobileSubscription,
+    factsOf: (msisdn) => {
+      const { user, ...known } = facts.factsOf(msisdn);
+      const abroad = roamingAbroadResult.roamingAbroadInfo.find((entry) => entry.msisdn === msisdn);
+      return {
+        ...known,
+        user: isFamilySubscriptions ? user : undefined,
+        roamingStatus: abroad?.roamingStatus,
+      };
+    },
+  });
+  return { cardItems: cards.filter(({ key }) => mayShowCard(expiryTimes, key)), isLoading };
 }

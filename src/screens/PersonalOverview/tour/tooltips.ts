@@ -15,9 +15,25 @@ export const tooltipsGroups$ = valueHolder({
 /** Turns true when the tooltips have to measure their anchors again. */
 export const showOnboardingTooltips$ = valueHolder(false);
 
-export type TooltipGroup = keyof ReturnType<typeof tooltipsGroups$.get>;
-export type TooltipName<Group extends TooltipGroup> = keyof ReturnType<typeof tooltipsGroups$.get>[Group];
+type Groups = ReturnType<typeof tooltipsGroups$.get>;
+export type TooltipGroup = keyof Groups;
+export type TooltipName<Group extends TooltipGroup> = keyof Groups[Group];
 
-export function showTooltip<Group extends TooltipGroup>(_group: Group, _name: TooltipName<Group>): void {}
-export function hideTooltip<Group extends TooltipGroup>(_group: Group, _name: TooltipName<Group>): void {}
-export function hideAllTooltips(_group: TooltipGroup): void {}
+function update<Group extends TooltipGroup>(group: Group, flags: Partial<Record<string, boolean>>): void {
+  const groups = tooltipsGroups$.get();
+  tooltipsGroups$.set({ ...groups, [group]: { ...groups[group], ...flags } });
+}
+
+const allHidden = (group: TooltipGroup) =>
+  Object.fromEntries(Object.keys(tooltipsGroups$.get()[group]).map((name) => [name, false]));
+
+/** Shows one tooltip of the group, and no other. */
+export function showTooltip<Group extends TooltipGroup>(group: Group, name: TooltipName<Group>): void {
+  update(group, { ...allHidden(group), [name]: true });
+}
+
+export function hideTooltip<Group extends TooltipGroup>(group: Group, name: TooltipName<Group>): void {
+  update(group, { [name]: false });
+}
+
+export const hideAllTooltips = (group: TooltipGroup): void => update(group, allHidden(group));

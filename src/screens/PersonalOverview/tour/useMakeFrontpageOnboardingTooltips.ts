@@ -1,15 +1,67 @@
+import { useEffect } from 'react';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { useObservable } from '@/core/useObservable';
 import type { TooltipProps } from '@/design-system/components/Tooltip';
+import type { ContentItem } from '@/framework/content/types';
+import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import {
+  makeErrorSubscriptionCard,
+  makeLoadingSubscriptionCard,
+  makeNoSubscriptionsCard,
+} from '../segments/subscriptionCards';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
+import { makeSubscriptionRow } from './makeSubscriptionRow';
+import { makeTour } from './makeTour';
+import { showOnboardingTooltips$, tooltipsGroups$ } from './tooltips';
+
+const only = (key: string, row: ContentItem): SubscriptionCarouselRow[] => [{ key, forwardId: '', row }];
 
 /** The rows of the subscription carousel, with the tour's tooltips at the card in view. */
-export const useMakeFrontpageOnboardingTooltips = (
-  _segment: SubscriptionSegment | undefined,
-  _isLoading: boolean,
-  _cardInView: string | undefined,
-  _buySubscription: () => void,
-  _hasSeveralSegments: boolean,
+export function useMakeFrontpageOnboardingTooltips(
+  segment: SubscriptionSegment | undefined,
+  isLoading: boolean,
+  cardInView: string | undefined,
+  buySubscription: () => void,
+  hasSeveralSegments: boolean,
 ): {
   subscriptionCarouselContent: SubscriptionCarouselRow[];
   onboardingTooltipSegments?: TooltipProps;
   carouselPageDotsPositionKey?: string;
-} => ({ subscriptionCarouselContent: [] });
+} {
+  const isTourOn = useFeature('featureFlagShowFrontpageOnboarding');
+  const openLink = useLinkOpener();
+  const visible = useObservable(tooltipsGroups$).frontpageOnboarding;
+  const remeasurePosition = useObservable(showOnboardingTooltips$);
+
+  const cards = segment?.content ?? [];
+  const inView = cards.find(({ forwardId }) => forwardId !== undefined && forwardId === cardInView);
+  const tour = isTourOn
+    ? makeTour({
+        hasOverview: Boolean(inView?.slot?.onPress),
+        hasSeveralCards: cards.length > 1,
+        hasSeveralSegments,
+        visible,
+        remeasurePosition,
+      })
+    : {};
+
+  const settingsTooltip = tour.settings;
+  useEffect(() => onboardingTooltipSettings$.set(settingsTooltip), [settingsTooltip]);
+
+  const makeRows = () => {
+    if (isLoading) return only('loading', makeLoadingSubscriptionCard('subscriptions_carousel_loading'));
+    if (segment?.error)
+      return only('error', makeErrorSubscriptionCard('subscriptions_carousel_error', segment.error));
+    if (segment) return cards.map((card) => makeSubscriptionRow(card, card === inView ? tour : undefined));
+    return only(
+      'no_subs',
+      makeNoSubscriptionsCard(buySubscription, (address) => openLink(address)),
+    );
+  };
+  return {
+    subscriptionCarouselContent: makeRows(),
+    onboardingTooltipSegments: tour.segments,
+    carouselPageDotsPositionKey: cards[0] && `header_display_item_${cards[0].key}`,
+  };
+}

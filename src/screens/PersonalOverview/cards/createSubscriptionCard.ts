@@ -1,0 +1,121 @@
+import type { MobileSubscription, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
+import type { DataCircleUsage, PrepaidBalance } from '@/api-client/services/mobile-usage/types';
+import type { Person } from '@/api-client/shared-types';
+import { getCustomerDisplayName } from '@/core/format/names';
+import { formatPrice } from '@/core/format/numbers';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { getContinentIllustration, getCountryFlag } from '@/screens/usage/countryImages';
+import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
+import { createActionButtons } from './createActionButtons';
+import { getSubscriptionUsageTexts, missingFigure } from './getSubscriptionUsageTexts';
+import type { SubscriptionUsageSummary } from './makeUsageSummary';
+
+/** What is known of one subscription; a part that couldn't be read is missing. */
+export interface SubscriptionFacts {
+  actionInfos?: DataCircleUsage[];
+  usage?: SubscriptionUsageSummary;
+  prepaidBalance?: PrepaidBalance;
+  user?: Person;
+  roamingStatus?: RoamingStatus;
+}
+
+/** The card's place among its kind, from 1. */
+export interface Place {
+  part: number;
+  whole: number;
+}
+
+export const getSlotLabel = (tagline: string, number: string) =>
+  `${getString('generic_subscription')}: ${tagline}, ${getString('form_field_phone_number_label')}: ${number}`;
+
+function getCountryFlagForRoaming(roaming: RoamingStatus | undefined): string | undefined {
+  if (!roaming || roaming.status === 'NORWAY') return undefined;
+  const { countryIso } = roaming;
+  return (countryIso ? getCountryFlag(countryIso) : getContinentIllustration('satellite')) || undefined;
+}
+
+function makeBalance(
+  balance: PrepaidBalance | undefined,
+  place: string,
+): SubscriptionCarouselItem['displayItem'] {
+  const overline = getString('generic_balance');
+  const { displayText, details } = balance
+    ? { displayText: formatPrice(balance.balance), details: getString('generic_kr') }
+    : missingFigure();
+  const accessibilityLabel = `${place}. ${overline}. ${displayText}. ${details}.`;
+  return { overline, displayText, details, icon: 'BillsIcon', accessibilityLabel };
+}
+
+function makeDataFigure(
+  { included, isCorporate }: MobileSubscription,
+  { roamingStatus, usage }: SubscriptionFacts,
+  place: string,
+): SubscriptionCarouselItem['displayItem'] {
+  const data = included?.find(({ trafficType }) => trafficType === 'DATA');
+  const isUnlimited = data?.quotaType === 'UNLIMITED';
+  const texts = getSubscriptionUsageTexts(roamingStatus, data, usage);
+  const used = getString('generic_subscription_usage_unlimited__format', { consumed: texts.displayText });
+  const spoken = usage ? `${used}.${isUnlimited ? '' : ` ${texts.details}.`}` : `${texts.details}.`;
+  return {
+    ...texts,
+    icon: isCorporate ? 'BusinessIcon' : isUnlimited ? 'InfinityIcon' : 'SubscriptionIcon',
+    accessibilityLabel: `${place}. ${texts.overline}. ${spoken}`,
+  };
+}
+
+function makeHighlight(usage: SubscriptionUsageSummary | undefined): SubscriptionCarouselItem['highlight'] {
+  const [first, ...others] = usage?.extraDataPackagesNational ?? [];
+  if (!first) return undefined;
+  const several = getString('generic_data_packages__format', { number: others.length + 1 });
+  return { icon: 'DataPackageIcon', text: others.length ? several : (first.name ?? several) };
+}
+
+/** The card of a mobile subscription: its data or balance, and what is done most with it. */
+export function createSubscriptionCard(
+  subscription: MobileSubscription,
+  place: Place,
+  facts: SubscriptionFacts,
+  actionDelegate: ActionDelegate,
+): SubscriptionCarouselItem {
+  const { msisdn, name, subscriptionProductId, isPrepaid, simcards = [] } = subscription;
+  const { actionInfos = [], prepaidBalance, roamingStatus, usage, user } = facts;
+  const number = msisdn ? formatMsisdn(msisdn) : '';
+  const userName = getCustomerDisplayName({ firstName: user?.firstName, lastName: user?.lastName });
+  const tagline = name || getString('generic_subscription');
+  const placeText = getString('PersonalOverviewScreen:sub_accessibility_label__format', { ...place });
+  const openSims = simcards.length > 1 ? 'openAllSubscriptionSimsOverview' : 'openSimCardOverview';
+  return {
+    key: msisdn,
+    forwardId: msisdn,
+    subscriptionProductId,
+    displayItem: {
+      ...(isPrepaid
+        ? makeBalance(prepaidBalance, placeText)
+        : makeDataFigure(subscription, facts, placeText)),
+      imageUrl: getCountryFlagForRoaming(roamingStatus),
+    },
+    quickActions: [
+      ...createActionButtons(subscription, actionInfos, actionDelegate),
+      {
+        key: 'sim_overview',
+        label: getString('PersonalOverviewScreen:sub_action_sim'),
+        icon: 'SimIcon',
+        onPress: () => actionDelegate[openSims](msisdn),
+      },
+      {
+        key: 'usage_overview',
+        label: getString('PersonalOverviewScreen:sub_action_usage'),
+        icon: 'PieChartIcon',
+        onPress: () => actionDelegate.openUsageOverview(msisdn),
+      },
+    ],
+    slot: {
+      title: userName ? `${number} - ${userName}` : number,
+      tagline,
+      accessibilityLabel: getSlotLabel(tagline, number),
+      onPress: () => actionDelegate.openSubscriptionOverview(msisdn),
+    },
+    highlight: makeHighlight(usage),
+  };
+}

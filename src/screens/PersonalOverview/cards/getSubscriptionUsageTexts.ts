@@ -1,0 +1,56 @@
+import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
+import { formatBytesAutoDecimals, formatPrice, selectBytesDisplayUnit } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import { type SubscriptionUsageSummary, toBytes } from './makeUsageSummary';
+
+export interface FigureTexts {
+  overline: string;
+  displayText: string;
+  details: string;
+}
+
+const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
+const remains = (bytes: number) =>
+  getString('generic_amount_remains__format', { amount: formatBytes(bytes) });
+
+/** In place of a figure that couldn't be read: a 0 would be taken for the truth. */
+export const missingFigure = () => ({
+  displayText: '–',
+  details: getString('generic_error_could_not_load_data'),
+});
+
+function getTextsAbroad({ abroadUsage }: SubscriptionUsageSummary): Omit<FigureTexts, 'overline'> {
+  const { dataPackage, payAsYouGo } = abroadUsage;
+  if (!dataPackage) {
+    return { displayText: formatPrice(payAsYouGo, false, 'kr'), details: getString('generic_used') };
+  }
+  const { consumed, assigned, unit } = dataPackage.usage ?? {};
+  const used = toBytes(consumed, unit);
+  return { displayText: formatBytes(used), details: remains(toBytes(assigned, unit) - used) };
+}
+
+function getTextsAtHome(
+  { homeUsage }: SubscriptionUsageSummary,
+  included: IncludedUsage | undefined,
+): Omit<FigureTexts, 'overline'> {
+  const total = homeUsage.assigned || toBytes(included?.value, included?.unit);
+  const left = homeUsage.balance ?? total - homeUsage.consumed;
+  return {
+    displayText: formatBytes(homeUsage.consumed),
+    details: included?.quotaType === 'UNLIMITED' ? getString('generic_used') : remains(left),
+  };
+}
+
+/** The data used where the phone is. `included` is the plan's own data; without `usage` it couldn't be read. */
+export function getSubscriptionUsageTexts(
+  roamingStatus: Pick<RoamingStatus, 'status'> | undefined,
+  included: IncludedUsage | undefined,
+  usage: SubscriptionUsageSummary | undefined,
+): FigureTexts {
+  const isAbroad = roamingStatus?.status === 'ABROAD_WITH_NORMAL_PRICES';
+  const overline = getString(
+    isAbroad ? 'PersonalOverviewScreen:sub_abroad_counter_text' : 'generic_data_norway_eu',
+  );
+  if (!usage) return { overline, ...missingFigure() };
+  return { overline, ...(isAbroad ? getTextsAbroad(usage) : getTextsAtHome(usage, included)) };
+}

@@ -1,0 +1,85 @@
+import { type QueryKey, type UseQueryResult, useQueries } from '@tanstack/react-query';
+import {
+  getDataCircle,
+  getGetDataCircleQueryKey,
+  getGetMobileSubscriptionUserQueryKey,
+  getGetPrepaidBalanceQueryKey,
+  getGetTrafficCountersWithBothUsageAndCostQueryKey,
+  getMobileSubscriptionUser,
+  getPrepaidBalance,
+  getTrafficCountersWithBothUsageAndCost,
+} from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { now } from '@/platform/clock';
+import type { SubscriptionFacts } from './createSubscriptionCard';
+import { makeUsageSummary } from './makeUsageSummary';
+
+type Read<Data> = (endUserId: string, signal: AbortSignal, subscription: MobileSubscription) => Promise<Data>;
+
+/** Offline nothing is on its way. */
+const combine = <Data>(results: UseQueryResult<Data>[]) => ({
+  data: results.flatMap(({ data }) => data ?? []),
+  isLoading: results.some(({ isPending, isPaused }) => isPending && !isPaused),
+});
+
+/** One query for each subscription. Its key stands a level deeper than the operation's own: the data differ. */
+const useForEach = <Data extends { subscription: string }>(
+  subscriptions: MobileSubscription[],
+  getKey: (endUserId: string) => QueryKey,
+  read: Read<Data>,
+) =>
+  useQueries({
+    queries: subscriptions.map((subscription) => {
+      const endUserId = getPrefixForMsisdn(subscription.msisdn);
+      return {
+        queryKey: [getKey(endUserId)],
+        queryFn: ({ signal }: { signal: AbortSignal }) => read(endUserId, signal, subscription),
+      };
+    }),
+    combine: combine<Data>,
+  });
+
+const readActionInfos = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
+  subscription: msisdn,
+  actionInfo: (await getDataCircle(endUserId, undefined, undefined, signal)).dataUsages ?? [],
+});
+const readUsage = async (endUserId: string, signal: AbortSignal, subscription: MobileSubscription) =>
+  makeUsageSummary(
+    subscription,
+    await getTrafficCountersWithBothUsageAndCost(endUserId, undefined, signal),
+    now(),
+  );
+const readBalance = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
+  subscription: msisdn,
+  prepaidBalance: await getPrepaidBalance(endUserId, undefined, signal),
+});
+const readUser = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
+  subscription: msisdn,
+  user: await getMobileSubscriptionUser(endUserId, undefined, signal),
+});
+
+/** What the cards tell of each subscription beside what the list of subscriptions holds. */
+export function useSubscriptionFacts(
+  subscriptions: MobileSubscription[] = [],
+  withUsers: boolean,
+): { factsOf: (msisdn: string) => SubscriptionFacts; isLoading: boolean } {
+  const numbered = subscriptions.filter(({ msisdn }) => msisdn);
+  const prepaid = numbered.filter(({ isPrepaid }) => isPrepaid);
+  const actionInfos = useForEach(numbered, getGetDataCircleQueryKey, readActionInfos);
+  const usages = useForEach(numbered, getGetTrafficCountersWithBothUsageAndCostQueryKey, readUsage);
+  const balances = useForEach(prepaid, getGetPrepaidBalanceQueryKey, readBalance);
+  const users = useForEach(withUsers ? numbered : [], getGetMobileSubscriptionUserQueryKey, readUser);
+  return {
+    factsOf: (msisdn) => {
+      const isOfNumber = ({ subscription }: { subscription: string }) => subscription === msisdn;
+      return {
+        actionInfos: actionInfos.data.find(isOfNumber)?.actionInfo,
+        usage: usages.data.find(isOfNumber),
+        prepaidBalance: balances.data.find(isOfNumber)?.prepaidBalance,
+        user: users.data.find(isOfNumber)?.user,
+      };
+    },
+    isLoading: [actionInfos, usages, balances, users].some(({ isLoading }) => isLoading),
+  };
+}
