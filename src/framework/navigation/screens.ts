@@ -33,6 +33,8 @@ export const screens: Screens = {
     import('@/screens/Settings/licenses/LicensesScreen').then((file) => file.LicensesScreen),
   PermissionSettingsScreen: () =>
     import('@/screens/Settings/PermissionSettingsScreen').then((file) => file.PermissionSettingsScreen),
+  PersonalOverview: () =>
+    import('@/screens/PersonalOverview/PersonalOverview').then((file) => file.PersonalOverview),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),

@@ -1,0 +1,230 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { trackPersonalOverviewSegment } from '@/access/analytics/events';
+import { captureException } from '@/access/captureException';
+import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { View } from '@/design-system/elements/View';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { CarouselHandle } from '@/framework/content/types';
+import type { ContentListHandle } from '@/framework/layouts/ContentList';
+import {
+  HEADER_SHADOW_SCROLL_THRESHOLD,
+  isHeaderShadowVisiblePersonalOverview$,
+} from '@/framework/navigation/headerState';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
+import { getCustomerServiceURL } from '@/screens/devices-and-insurance/parseCustomerServiceURL';
+import { useShowGlenvoFloatingComponent } from '@/screens/Security/products/glenvo';
+import { GlenvoFloatingStatusComponent } from '@/screens/Security/status/GlenvoFloatingStatusComponent';
+import { makeDevicesCarouselContent } from './devices/makeDevicesCarouselContent';
+import { followSegments, nothingInView } from './frontPageView';
+import {
+  makeDevicesSection,
+  makeHeading,
+  makeHelpSection,
+  makeInvoices,
+  makeMissingSubscriptionCard,
+  makeNotificationsCarousel,
+  makeSubscriptionsCarousel,
+} from './makeFrontPageSections';
+import { useNotificationsCarouselContent } from './notifications/useNotificationsCarouselContent';
+import { useCreateGeneralPromos } from './promotions/useCreateGeneralPromos';
+import { useCreateOnboardingModalContent } from './promotions/useCreateOnboardingModalContent';
+import { makeSubscriptionSegmentContent } from './segments/makeSubscriptionSegmentContent';
+import { makeServicesSectionContent } from './services/makeServicesSectionContent';
+import { useMakeFrontpageOnboardingTooltips } from './tour/useMakeFrontpageOnboardingTooltips';
+import { useGetTvTabContent } from './tv/useGetTvTabContent';
+import { useFloatingStatus } from './useFloatingStatus';
+import { useOnboardingModal } from './useOnboardingModal';
+import { usePersonalOverviewContent } from './usePersonalOverviewContent';
+import { useShowGlenvoOnboardingComponent } from './useShowGlenvoOnboardingComponent';
+
+/** The first page after a login: what the customer has, and what asks for their attention. */
+export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
+  const list = useRef<ContentListHandle>(null);
+  const subscriptionsCarousel = useRef<CarouselHandle>(null);
+  const notificationsCarousel = useRef<CarouselHandle>(null);
+  const openLink = useLinkOpener();
+  const snackService = useSnackService();
+  const analyticsService = useAnalyticsService();
+  const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
+  const hasInvoicesTab = useFeature('featureFlagMoveInvoicesToBottomTab');
+
+  const [view, setView] = useState(nothingInView);
+  const { segment: chosenKey, subscription } = view;
+  const content = usePersonalOverviewContent(navigation, subscription?.id);
+  const tv = useGetTvTabContent({
+    navigation,
+    selectedSegmentKey: chosenKey,
+    subscriptionIdInView: subscription?.id,
+  });
+  const results = {
+    mobile: content.subscriptionsResult,
+    internet: content.internetSubscriptionsResult,
+    tv: { content: tv.subCards, isLoading: tv.isLoading, error: tv.error },
+    family: content.familySubscriptionsResult,
+    lyndaro: content.lyndaroResult,
+  };
+  const segments = makeSubscriptionSegmentContent(results);
+  const isAnyLoading = Object.values(results).some(({ isLoading }) => isLoading);
+  const hasAnyError = Object.values(results).some(({ error }) => error);
+  // Once there, the cards stay: what comes later, such as a new number, joins them.
+  const [wasReady, setWasReady] = useState(!isAnyLoading);
+  if (!isAnyLoading && !wasReady) setWasReady(true);
+  const isLoading = isAnyLoading && !wasReady;
+  const nextView = isLoading ? view : followSegments(view, segments);
+  if (nextView !== view) setView(nextView);
+  const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);
+
+  const track = useEffectEvent((key: string) => trackPersonalOverviewSegment(analyticsService, key));
+  useEffect(() => {
+    if (chosenKey) track(chosenKey);
+  }, [chosenKey]);
+  const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
+  const chooseSegment = (index: number) => {
+    setView(followSegments({ page: 0, segment: segments[index]?.key }, segments));
+    subscriptionsCarousel.current?.scrollToIndex(0, false);
+    showFirstNotification();
+  };
+  const showPage = (page: number) => {
+    setView(followSegments({ ...view, page }, segments));
+    showFirstNotification();
+  };
+
+  const onboarding = useCreateOnboardingModalContent(list);
+  const modal = useOnboardingModal(onboarding, !isLoading && Boolean(chosen?.content));
+  const tour = useMakeFrontpageOnboardingTooltips(
+    chosen,
+    isLoading,
+    subscription?.id,
+    () => navigation.navigate('AvailableSubscriptionsScreen'),
+    segments.length > 1,
+  );
+  const generalPromos = useCreateGeneralPromos({
+    lyndaro: {
+      items: content.lyndaroResult.content,
+      isLoading: content.lyndaroResult.isLoading,
+      isError: Boolean(content.lyndaroResult.error),
+    },
+    hasTV: tv.subCards.length > 0,
+  });
+  const notifications = useNotificationsCarouselContent(
+    isLoading,
+    chosen?.key,
+    subscription,
+    content.notificationPermissionsCardResult,
+    content.contactInfoReminderCardResult,
+    content.recommendedProductsResult,
+    generalPromos,
+    (params) => navigation.navigate('ServiceDetailScreen', params),
+    content.recommendedFamilySubscriptionsResult,
+    (params) => navigation.navigate('PromotedFeatureScreen', params),
+    content.roamingAbroadResult,
+    (params) => navigation.navigate('DataPurchaseScreen', params),
+    (params) => navigation.navigate('PortingSimStatusScreen', params),
+    onboarding.promoCard.content,
+    (params) => navigation.navigate('GlenvoPromoScreen', params),
+    () => navigation.navigate('ZerudaruverPromoScreen'),
+  );
+  // Most customers have a mobile subscription: what belongs to it keeps its place on the page meanwhile.
+  const segmentOfSections = isLoading ? 'mobile' : chosen?.key;
+  const devices = makeDevicesCarouselContent(
+    segmentOfSections,
+    subscription?.id,
+    content.mobileDevicesResult,
+    content.fixedDevicesResult,
+  );
+
+  const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
+  const { showMobileOverlay, showInternetOverlay } = useShowGlenvoFloatingComponent(
+    subscription?.subscriptionProductId,
+  );
+  const floatingStatus = useFloatingStatus(showMobileOverlay || showInternetOverlay);
+  useHeaderScrollToTop({ ref: list });
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    isHeaderShadowVisiblePersonalOverview$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD);
+    floatingStatus.onScroll();
+  };
+
+  const services = [content.duvoOverviewResult, content.insuranceFrontpageValuesResult, content.ostrikInfo];
+  const sections = makeScreenContent([
+    {
+      type: 'blank',
+      data: [
+        makeHeading({
+          greeting: content.greeting,
+          segments,
+          chosen,
+          isLoading,
+          tooltip: tour.onboardingTooltipSegments,
+          onChange: chooseSegment,
+        }),
+        makeSubscriptionsCarousel({
+          ref: subscriptionsCarousel,
+          rows: tour.subscriptionCarouselContent,
+          pageDotPositionKey: tour.carouselPageDotsPositionKey,
+          onVisibleIndexChanged: showPage,
+          isLoading,
+          hasError: Boolean(chosen?.error),
+        }),
+        !isLoading && !hasAnyError && !segments.length
+          ? makeMissingSubscriptionCard(() => openLink(getCustomerServiceURL()))
+          : { type: 'none' },
+        makeNotificationsCarousel(notifications.content, notifications.isLoading, notificationsCarousel),
+        hasInvoicesTab
+          ? { type: 'none' }
+          : makeInvoices(content.invoices, () => navigation.navigate('InvoiceOverviewScreen'), hasSkeletons),
+      ],
+    },
+    {
+      type: 'title',
+      title: getString('overview_services_section'),
+      isLoading: hasSkeletons && services.some((service) => service.isLoading),
+      data: makeServicesSectionContent(
+        subscription?.id,
+        segmentOfSections,
+        content.duvoOverviewResult,
+        content.insuranceFrontpageValuesResult,
+        content.ostrikInfo,
+        content.lyndaroServices,
+        () => navigation.navigate('DevicesWithDuvoOverviewScreen'),
+        () => navigation.navigate('InsuranceOverviewScreen'),
+        (msisdn) => navigation.navigate('OstrikDetailScreen', { msisdn }),
+      ),
+    },
+    ...tv.content,
+    makeDevicesSection(devices, hasSkeletons),
+    makeHelpSection(content.customerCareValues, (address) => {
+      openUrlSharingSystemBrowserContext(address, snackService).catch(captureException);
+    }),
+  ]);
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Screen
+        ref={list}
+        layout="default"
+        topMargin="none"
+        topBackground={{ color: 'bg-neutral-secondary', height: 400 }}
+        content={sections}
+        refreshHandlers={[...content.refreshHandlers, glenvoOnboarding.refetch, tv.refetch]}
+        onScroll={onScroll}
+        modal={modal}
+      />
+      <GlenvoFloatingStatusComponent
+        subscriptionProductId={subscription?.subscriptionProductId}
+        onPress={() => navigation.navigate('SecurityStack', { screen: 'SecurityScreen' })}
+        isFloatingComponentVisible={floatingStatus.isVisible}
+        isVisible={
+          (showMobileOverlay && chosen?.key === 'mobile') ||
+          (showInternetOverlay && chosen?.key === 'internet')
+        }
+      />
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import type { FixedConsumerSubscription } from '@/api-client/services/fixed-consumer/types';
+import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
+import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
+import { getString } from '@/core/texts/getString';
+import { getStatusIcon } from '@/screens/FTVSubscriptionOverview/fixedLocations';
+import { getUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/useGetUniqueDQJSubs';
+import type { FixedPreorder, InternetSubscription } from '../types';
+import { mapDqjSubscriptionToFixedSubscriptionV2 } from './mapDqjSubscriptionToFixedSubscriptionV2';
+
+/** The internet subscriptions of both platforms, each once. */
+export function mergeInternetSubscriptions(
+  fixedSubscriptions: readonly FixedSubscription[] = [],
+  consumerSubscriptions: readonly FixedConsumerSubscription[] = [],
+): InternetSubscription[] {
+  const broadband = fixedSubscriptions.filter(({ category }) => category === 'BB');
+  return [
+    ...broadband.map((subscription) => ({ ...subscription, isDqjSubscription: false })),
+    ...getUniqueDQJSubs(consumerSubscriptions, broadband).map(mapDqjSubscriptionToFixedSubscriptionV2),
+  ];
+}
+
+/** Cancelled orders come last. */
+export const mapPreorders = (orders: readonly FixedOrderSummary[] = []): FixedPreorder[] =>
+  orders
+    .flatMap((order) =>
+      order.orderId
+        ? {
+            orderId: order.orderId,
+            address: order.installationAddress?.streetAddress ?? '',
+            productName: order.subscriptionProduct ?? getString('generic_subscription'),
+            expectedDeliveryQuarter: order.plannedInformation?.plannedDate,
+            statusDescription: order.statusDescription ?? '',
+            statusIcon: getStatusIcon(order.orderStatus) ?? ('info' as const),
+            isCancelled: Boolean(order.orderStatus?.startsWith('CANCELLED')),
+          }
+        : [],
+    )
+    .sort((a, b) => Number(a.isCancelled) - Number(b.isCancelled));

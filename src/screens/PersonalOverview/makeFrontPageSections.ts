@@ -1,0 +1,178 @@
+import { getErrorDescription } from '@/core/errors';
+import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import type { TooltipProps } from '@/design-system/components/Tooltip';
+import type { CarouselProps, ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeInvoicesCard } from './makeInvoicesCard';
+import type { DevicesCarouselResult, SubscriptionCarouselRow, SubscriptionSegment } from './types';
+import type { PersonalOverviewContent } from './usePersonalOverviewContent';
+
+const none: ContentItem = { type: 'none' };
+
+interface Heading {
+  greeting: PersonalOverviewContent['greeting'];
+  segments: SubscriptionSegment[];
+  chosen?: SubscriptionSegment;
+  isLoading: boolean;
+  tooltip?: TooltipProps;
+  onChange: (index: number) => void;
+}
+
+/** The greeting, and the choice between the kinds of subscriptions. */
+export const makeHeading = ({ greeting, segments, chosen, isLoading, tooltip, onChange }: Heading) =>
+  makeScreenStack(
+    [
+      {
+        fillWholeSlotWidth: true,
+        blocks: [
+          {
+            type: 'textWithPadding',
+            key: 'title',
+            separatorSize: 'M',
+            isLoading: greeting.isLoading,
+            props: {
+              children: greeting.data ?? getString('greeting_day', { name: '' }),
+              type: 'Display',
+              size: '2XS',
+            },
+          },
+          segments.length > 1
+            ? {
+                type: 'segmentedButtonGroup',
+                key: 'segmented_buttons',
+                props: {
+                  segments: segments.map(({ label }, index) => ({
+                    label,
+                    tooltip: index === 1 ? tooltip : undefined,
+                  })),
+                  onChange,
+                  selectedIndex: chosen ? segments.indexOf(chosen) : -1,
+                },
+              }
+            : none,
+        ],
+      },
+    ],
+    'segmented_buttons_stack',
+    { fullWidthCanvas: true, separatorSize: 'None', isLoading },
+  );
+
+interface SubscriptionsCarousel extends Pick<CarouselProps, 'ref' | 'onVisibleIndexChanged'> {
+  rows: SubscriptionCarouselRow[];
+  pageDotPositionKey?: string;
+  isLoading: boolean;
+  hasError: boolean;
+}
+
+/** A failed segment stands still between skeletons; only its error is drawn in full. */
+export const makeSubscriptionsCarousel = ({
+  rows,
+  isLoading,
+  hasError,
+  ...carousel
+}: SubscriptionsCarousel): ContentItem => ({
+  type: 'carousel',
+  key: 'subscriptions_carousel',
+  props: {
+    ...carousel,
+    cardType: 'horizontal',
+    fullScreenItems: true,
+    showPageDotArrows: true,
+    isLoading: isLoading || hasError,
+    disableLoadingAnimation: hasError,
+    content: rows.map(({ row }) => row),
+    backgroundColor: 'bg-neutral-secondary',
+  },
+});
+
+export const makeMissingSubscriptionCard = (openCustomerService: () => void) =>
+  makeFeedbackCard(
+    getString('PersonalOverviewScreen:no_subs_feedback_title'),
+    getString('PersonalOverviewScreen:no_subs_feedback_info'),
+    'info',
+    undefined,
+    undefined,
+    undefined,
+    'customer_service_feedback_card',
+    { label: getString('generic_customer_service'), action: openCustomerService },
+  );
+
+export const makeNotificationsCarousel = (
+  content: ContentItem[],
+  isLoading: boolean,
+  ref: CarouselProps['ref'],
+): ContentItem =>
+  content.length
+    ? {
+        type: 'carousel',
+        key: 'notifications_section_carousel',
+        props: { ref, cardType: 'vertical', disableScrolling: content.length === 1, content, isLoading },
+      }
+    : none;
+
+const failedInvoices = { EN: "Couldn't load invoices", NO: 'Kunne ikke laste fakturaer' };
+
+export const makeInvoices = (
+  { error, invoices, status }: PersonalOverviewContent['invoices'],
+  openInvoices: () => void,
+  hasSkeletons: boolean,
+) =>
+  error && !invoices.length
+    ? makeErrorCard(
+        failedInvoices[getTextLanguageForAPI() === 'EN' ? 'EN' : 'NO'],
+        getString('generic_please_try_again_later'),
+        getErrorDescription(error),
+        'invoices_personal_overview',
+      )
+    : makeInvoicesCard(invoices, openInvoices, status === 'pending', hasSkeletons);
+
+export const makeDevicesSection = (
+  { content, isLoading, error }: DevicesCarouselResult,
+  hasSkeletons: boolean,
+): ScreenSection => ({
+  type: 'title',
+  title: getString('overview_devices_section'),
+  isLoading: hasSkeletons && isLoading,
+  data:
+    content && (isLoading || error || content.length)
+      ? [
+          {
+            type: 'carousel',
+            key: 'devices_carousel',
+            props: { cardType: 'horizontal', content, isLoading },
+          },
+        ]
+      : [],
+});
+
+export const makeHelpSection = (address: string, openAddress: (address: string) => void): ScreenSection => ({
+  type: 'title',
+  title: getString('generic_help'),
+  data: address
+    ? [
+        makeScreenStack(
+          [
+            {
+              blocks: [
+                {
+                  type: 'circleIcon',
+                  key: 'help_card',
+                  props: {
+                    title: getString('help_section_title'),
+                    tagline: getString('help_section_details'),
+                    isInteractive: true,
+                    icon: 'HelpIcon',
+                    interactiveIcon: 'ExternalLinkIcon',
+                  },
+                },
+              ],
+            },
+          ],
+          'help_card',
+          { onPress: () => openAddress(address) },
+        ),
+      ]
+    : [],
+});

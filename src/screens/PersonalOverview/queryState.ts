@@ -1,0 +1,15 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { Failure } from './types';
+
+/** The failure of a query that has nothing to show; after a failed refresh the earlier answer stays. */
+export const failureWithoutData = ({ data, error }: { data?: unknown; error: Failure }): Failure =>
+  data === undefined ? error : null;
+
+/** Whether an answer may still come soon. What is not essential isn't waited for once its service has failed. */
+export const isAwaited = ({ isPending, failureCount }: Pick<UseQueryResult, 'isPending' | 'failureCount'>) =>
+  isPending && failureCount === 0;
+
+/** Joins a request that is under way; by itself the query cache would send a second one. */
+export const refetchOnce = (query: {
+  refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
+}): Promise<unknown> => query.refetch({ cancelRefetch: false });

@@ -1,0 +1,71 @@
+import type { Agreements } from '@/api-client/services/agreements/types';
+import type {
+  DownPayments,
+  DuvoAgreements,
+  Insurances,
+} from '@/api-client/services/hardware-subscriptions/types';
+import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
+import type { Failure } from '../types';
+
+/** What these functions read of a query. */
+export interface QueryState<Data> {
+  data?: Data;
+  error: Failure;
+  isPending: boolean;
+}
+
+export interface DuvoOverview {
+  isLoading: boolean;
+  error?: Failure;
+  numberOfAgreements?: number;
+}
+
+export interface InsuranceFrontpageValues {
+  isLoading: boolean;
+  error?: Failure;
+  count?: number;
+}
+
+export interface OstrikFrontpageValues {
+  isLoading: boolean;
+  error?: NonNullable<Failure>[];
+  content?: OstrikInfo[];
+}
+
+/** A failed refresh leaves what was known. */
+const failed = ({ data, error }: QueryState<unknown>) => Boolean(error) && data === undefined;
+
+/** Agreements on devices; one failed list doesn't hide the other. */
+export function getDuvoFrontpageValues(
+  duvo: QueryState<DuvoAgreements>,
+  downPayment: QueryState<DownPayments>,
+): DuvoOverview {
+  if (failed(duvo) && failed(downPayment)) return { isLoading: false, error: duvo.error };
+  if (duvo.isPending || downPayment.isPending) return { isLoading: true };
+  const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
+  return { isLoading: false, numberOfAgreements: lists.flatMap((list) => list ?? []).length };
+}
+
+/** Insurances of devices, and the one against identity theft. */
+export function getInsuranceFrontpageValues(
+  agreements: QueryState<Agreements>,
+  insurance: QueryState<Insurances>,
+): InsuranceFrontpageValues {
+  const broken = [agreements, insurance].find(failed);
+  if (broken) return { isLoading: false, error: broken.error };
+  if (agreements.isPending || insurance.isPending) return { isLoading: true };
+  const isInsuredAgainstTheft = agreements.data?.inventory?.idTheftInsurance?.status === 'SUBSCRIBING';
+  return {
+    isLoading: false,
+    count: (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0),
+  };
+}
+
+/** What employers provide to each of the customer's numbers. */
+export function getOstrikFrontpageValues(infos: QueryState<OstrikInfo>[]): OstrikFrontpageValues {
+  if (infos.length && infos.every(failed)) {
+    return { isLoading: false, error: infos.flatMap(({ error }) => error ?? []) };
+  }
+  if (infos.some(({ isPending }) => isPending)) return { isLoading: true };
+  return { isLoading: false, content: infos.flatMap(({ data }) => data ?? []) };
+}

@@ -1,0 +1,132 @@
+import { getErrorDescription } from '@/core/errors';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { failureOf } from '../failureOf';
+import type { SegmentKey } from '../types';
+import type { DuvoOverview, InsuranceFrontpageValues, OstrikFrontpageValues } from './frontpageValues';
+import type { LyndaroBundleServices } from './getLyndaroServices';
+
+interface ServiceCard {
+  key: string;
+  blockKey: string;
+  productIcon: ProductIconName;
+  title: string;
+  tagline?: string;
+  onPress?: () => void;
+}
+
+const makeServiceCard = ({ key, blockKey, productIcon, title, tagline = '', onPress }: ServiceCard) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          { type: 'productIcon', key: blockKey, props: { title, tagline, isInteractive: true, productIcon } },
+        ],
+      },
+    ],
+    key,
+    { onPress },
+  );
+
+function makeFailedCard(title: TextKey, error: unknown, key?: string): ContentItem {
+  const { errorCode } = failureOf(error);
+  const info = errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode });
+  return makeErrorCard(getString(title), getErrorDescription(error), info, key);
+}
+
+const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon: 'DUVOIcon' } as const;
+
+function makeDuvoCards({ isLoading, error, numberOfAgreements = 0 }: DuvoOverview, onPress: () => void) {
+  if (isLoading) return [makeServiceCard({ ...duvoCard, title: getString('generic_loading') })];
+  if (error) return [makeFailedCard('frontpage_duvo_error_title', error)];
+  if (!numberOfAgreements) return [];
+  const tagline =
+    numberOfAgreements === 1
+      ? getString('PersonalOverviewScreen_agreements_count_single')
+      : getString('PersonalOverviewScreen_agreements_count_multiple__format', { count: numberOfAgreements });
+  return [
+    makeServiceCard({
+      ...duvoCard,
+      title: getString('PersonalOverviewScreen_agreements_card'),
+      tagline,
+      onPress,
+    }),
+  ];
+}
+
+const insuranceCard = {
+  key: 'insurance_info_card',
+  blockKey: 'insurances',
+  productIcon: 'ForsikringIcon',
+} as const;
+
+function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageValues, onPress: () => void) {
+  if (isLoading) return [makeServiceCard({ ...insuranceCard, title: getString('generic_loading') })];
+  if (error) return [makeFailedCard('frontpage_insurances_error_title', error)];
+  if (!count) return [];
+  const tagline =
+    count === 1
+      ? getString('insurance_overview_card_count_singular')
+      : getString('insurance_overview_card_count__format', { insuranceCount: count });
+  return [makeServiceCard({ ...insuranceCard, title: getString('generic_insurances'), tagline, onPress })];
+}
+
+function makeOstrikCards(
+  { isLoading, error, content = [] }: OstrikFrontpageValues,
+  onPress: (msisdn: string) => void,
+) {
+  if (isLoading) return [];
+  if (error) {
+    return error.map((failure, index) =>
+      makeFailedCard(
+        'frontpage_ostrik_error_title',
+        failure,
+        failureOf(failure).requestId ?? `ostrik_${index}`,
+      ),
+    );
+  }
+  return content.map(({ phoneNumber, onboarding }) => {
+    const key = `ostrik_device_${phoneNumber}`;
+    return makeServiceCard({
+      key,
+      blockKey: key,
+      productIcon: 'OstrikShopIcon',
+      title: getString('ostrik_overview_ostrik_card_title'),
+      tagline: getString(
+        onboarding?.hasOnboarded
+          ? 'ostrik_overview_ostrik_card_description_onboarded'
+          : 'ostrik_overview_ostrik_card_description_onboarding',
+      ),
+      onPress: phoneNumber ? () => onPress(phoneNumber) : undefined,
+    });
+  });
+}
+
+/** The rows of "Your services": what belongs to the bundle in view, or to the customer's mobile subscriptions. */
+export function makeServicesSectionContent(
+  subscriptionInView: string | undefined,
+  segment: SegmentKey | undefined,
+  duvo: DuvoOverview,
+  insurance: InsuranceFrontpageValues,
+  ostrik: OstrikFrontpageValues,
+  lyndaroServices: LyndaroBundleServices[] | undefined,
+  openDuvo: () => void,
+  openInsurances: () => void,
+  openOstrik: (msisdn: string) => void,
+): ContentItem[] {
+  if (segment === 'lyndaro') {
+    return lyndaroServices?.find(({ bundleKey }) => bundleKey === subscriptionInView)?.services ?? [];
+  }
+  if (segment !== 'mobile' && segment !== 'family') return [];
+  if (duvo.error && insurance.error && ostrik.error) {
+    return [makeFailedCard('frontpage_services_error_title', insurance.error)];
+  }
+  return [
+    ...makeDuvoCards(duvo, openDuvo),
+    ...makeInsuranceCards(insurance, openInsurances),
+    ...makeOstrikCards(ostrik, openOstrik),
+  ];
+}

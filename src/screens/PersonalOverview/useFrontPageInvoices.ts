@@ -1,0 +1,10 @@
+import { useFeature } from '@/core/remote-config/useFeature';
+import { useUnpaidTransactions } from '@/screens/invoices/useUnpaidTransactions';
+
+/** The unpaid invoices, as long as invoices have no tab of their own. */
+export function useFrontPageInvoices() {
+  const { status, error, data, refetch } = useUnpaidTransactions(
+    useFeature('featureFlagMoveInvoicesToBottomTab'),
+  );
+  return { status, error, invoices: data, refresh: refetch };
+}

@@ -1,0 +1,74 @@
+import { useQueries } from '@tanstack/react-query';
+import {
+  getGetFacadeThirdPartyStatusQueryOptions,
+  useGetFacadeBundles,
+  useGetProductContent,
+} from '@/api-client';
+import type { Customer } from '@/api-client/shared-types';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
+import { hasLyndaroSubscription } from './cards/hasLyndaroSubscription';
+import { isAwaited, refetchOnce } from './queryState';
+import { getLyndaroServices } from './services/getLyndaroServices';
+import type { SegmentResult } from './types';
+
+/** The streaming bundles with their partners' services: a segment, and rows of "Your services". */
+export function useLyndaroBundles(customer: Customer | undefined) {
+  const isShown = useFeature('featureFlagShowLyndaro');
+  const openLink = useLinkOpener();
+  const openTrustedLink = useTrustedLinkOpener();
+  const bundleList = useGetFacadeBundles({
+    query: { enabled: isShown, select: ({ subscribedBundles }) => subscribedBundles ?? [] },
+  });
+  const bundles = bundleList.data ?? [];
+  const hasBundle = isShown && hasLyndaroSubscription(bundles, bundleList.isPending, bundleList.error);
+  const content = useGetProductContent({ query: { enabled: hasBundle } });
+  const plans = hasBundle
+    ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
+        (subscribedPlanVariant ?? []).flatMap(({ partnerId }) =>
+          bundleId && partnerId ? { bundleId, partnerId } : [],
+        ),
+      )
+    : [];
+  const statusQueries = useQueries({
+    queries: plans.map(({ bundleId, partnerId }) =>
+      getGetFacadeThirdPartyStatusQueryOptions(bundleId, partnerId),
+    ),
+  });
+  const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
+
+  const isLoading = isShown && (isAwaited(bundleList) || statusQueries.some(isAwaited));
+  const cards = getLyndaroCarouselItems(
+    bundles.map((bundle) => ({
+      ...bundle,
+      numOfActivePlans: statuses.filter(
+        ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
+      ).length,
+    })),
+    isLoading,
+    bundleList.error,
+    customer,
+    openTrustedLink,
+    remoteText('URLLyndaroManageServices'),
+    remoteText('URLLyndaroWhatToWatch'),
+    remoteText('URLLyndaroManagePayment'),
+  );
+  const lyndaroResult: SegmentResult = hasBundle
+    ? { content: cards.cardItems, error: bundleList.error, isLoading }
+    : { content: [], isLoading };
+  return {
+    lyndaroResult,
+    lyndaroServices: isShown
+      ? getLyndaroServices(bundles, content.data?.contents, statuses, openLink)
+      : undefined,
+    /** Missing while there is nothing to refresh. */
+    refetch: hasBundle
+      ? async () => {
+          const { data } = await bundleList.refetch({ cancelRefetch: false });
+          if (data?.length) await Promise.allSettled(statusQueries.map(refetchOnce));
+        }
+      : undefined,
+  };
+}

@@ -1,0 +1,207 @@
+import { useQueries } from '@tanstack/react-query';
+import {
+  getInfoQueryOptions,
+  useFetchDuvoSubscriptionDetails,
+  useFindDownPaymentSubscriptionsForLoggedInUser,
+  useFindInsuranceSubscriptionsForLoggedInUser,
+  useGetAgreements,
+  useGetHandsets,
+  useGetLoggedInCustomer,
+  useGetMobileSubscriptions,
+} from '@/api-client';
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/useFixedOrdersAndSubscriptionsCards';
+import { createErrorCard } from './cards/createErrorCard';
+import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
+import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
+import { useSubscriptionCarouselItems } from './cards/useSubscriptionCarouselItems';
+import { getMobileDeviceFrontpageValues } from './devices/getMobileDeviceFrontpageValues';
+import { useMakeFixedDevicesCarouselContent } from './devices/useMakeFixedDevicesCarouselContent';
+import { useMakeMobileDevicesCarouselContent } from './devices/useMakeMobileDevicesCarouselContent';
+import { useMapFixedSubscriptions } from './internet/useMapFixedSubscriptions';
+import { useGetPendingOrdersForMobile } from './notifications/useGetPendingOrdersForMobile';
+import { useGetRoamingAbroadInfoResult } from './notifications/useGetRoamingAbroadInfoResult';
+import { useContactInfoReminderCard } from './promotions/useContactInfoReminderCard';
+import { useCreatePromotedFeatureProducts } from './promotions/useCreatePromotedFeatureProducts';
+import { useCreateSpeciallyRecommendedProducts } from './promotions/useCreateSpeciallyRecommendedProducts';
+import { useNotificationPermissionsCard } from './promotions/useNotificationPermissionsCard';
+import { failureWithoutData, refetchOnce } from './queryState';
+import {
+  getDuvoFrontpageValues,
+  getInsuranceFrontpageValues,
+  getOstrikFrontpageValues,
+} from './services/frontpageValues';
+import { sortMobileSubscriptions } from './sortMobileSubscriptions';
+import type { ActionDelegate, FrontPageNavigation, SegmentResult } from './types';
+import { useActionDelegate } from './useActionDelegate';
+import { useFrontPageInvoices } from './useFrontPageInvoices';
+import { useGreeting } from './useGreeting';
+import { useLyndaroBundles } from './useLyndaroBundles';
+
+/** Everything that the front page shows, from all its services. */
+export function usePersonalOverviewContent(
+  navigation: FrontPageNavigation,
+  subscriptionInView: string | undefined,
+) {
+  const actionDelegate = useActionDelegate({ navigation });
+  const customer = useGetLoggedInCustomer();
+  const handsets = useGetHandsets();
+  const services = useServices();
+  const mobile = useMobileSegments(actionDelegate, services);
+  const { subscriptions, promotedFeatures } = mobile;
+
+  const internet = useInternetSegment(actionDelegate);
+  const lyndaro = useLyndaroBundles(customer.data);
+  const fixedAndTv = useFixedOrdersAndSubscriptionsCards();
+  const invoices = useFrontPageInvoices();
+  const greeting = useGreeting(customer.data);
+  const recommended = useCreateSpeciallyRecommendedProducts(subscriptions.data);
+  const promoted = useCreatePromotedFeatureProducts(promotedFeatures);
+  const ostrik = useOstrikInfo(subscriptions.data);
+
+  return {
+    subscriptionsResult: mobile.subscriptionsResult,
+    familySubscriptionsResult: mobile.familySubscriptionsResult,
+    // Somebody with internet alone must not be told that they have nothing.
+    internetSubscriptionsResult:
+      internet.result.error && !internet.result.content.length && !mobile.hasCards
+        ? { ...internet.result, content: [createErrorCard(1, internet.result.error)] }
+        : internet.result,
+    lyndaroResult: lyndaro.lyndaroResult,
+    lyndaroServices: lyndaro.lyndaroServices,
+    recommendedProductsResult: {
+      products: recommended.recommendedProducts,
+      onDismissProduct: recommended.onDismissProduct,
+      isLoading: recommended.isLoading,
+    },
+    recommendedFamilySubscriptionsResult: {
+      products: promoted.promotedFeatures,
+      onDismiss: promoted.onDismissFeature,
+      isLoading: mobile.familySubscriptionsResult.isLoading,
+    },
+    roamingAbroadResult: mobile.roamingAbroadResult,
+    fixedAndTvCarouselResult: fixedAndTv,
+    greeting: { data: greeting, isLoading: customer.isPending },
+    notificationPermissionsCardResult: useNotificationPermissionsCard(),
+    contactInfoReminderCardResult: useContactInfoReminderCard(() =>
+      navigation.navigate('ContactInfoSettingsScreen'),
+    ),
+    duvoOverviewResult: services.duvo,
+    insuranceFrontpageValuesResult: services.insurance,
+    ostrikInfo: ostrik,
+    customerCareValues: remoteText('URLcustomerCareDozeZizuvar'),
+    invoices,
+    mobileDevicesResult: useMakeMobileDevicesCarouselContent(
+      getMobileDeviceFrontpageValues(handsets, subscriptions.data, subscriptions.isPending),
+      navigation,
+    ),
+    fixedDevicesResult: useMakeFixedDevicesCarouselContent(subscriptionInView),
+    refreshHandlers: [
+      ...(internet.isShown ? [] : [fixedAndTv.refetchFixedSubscriptions, fixedAndTv.refetchFixedOrders]),
+      invoices.refresh,
+      () => refetchOnce(handsets),
+      ...services.refreshHandlers,
+      ...mobile.refreshHandlers,
+      ...(internet.isShown ? [internet.refetch] : []),
+      ...(lyndaro.refetch ? [lyndaro.refetch] : []),
+    ],
+  };
+}
+
+export type PersonalOverviewContent = ReturnType<typeof usePersonalOverviewContent>;
+
+function useServices() {
+  const agreements = useGetAgreements();
+  const downPayments = useFindDownPaymentSubscriptionsForLoggedInUser();
+  const duvo = useFetchDuvoSubscriptionDetails();
+  const insurances = useFindInsuranceSubscriptionsForLoggedInUser();
+  return {
+    duvo: getDuvoFrontpageValues(duvo, downPayments),
+    insurance: getInsuranceFrontpageValues(agreements, insurances),
+    refreshHandlers: [downPayments, duvo, insurances, agreements].map((query) => () => refetchOnce(query)),
+  };
+}
+
+function useMobileSegments(
+  actionDelegate: ActionDelegate,
+  { duvo, insurance }: ReturnType<typeof useServices>,
+) {
+  const subscriptions = useGetMobileSubscriptions();
+  const pendingOrders = useGetPendingOrdersForMobile();
+  const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
+  const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
+  const error = failureWithoutData(subscriptions);
+  // Only somebody without a number is shown plans for what else they have.
+  const isDecidedByServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
+  const shared = { actionDelegate, roamingAbroadResult, error };
+  const mobileCards = useSubscriptionCarouselItems({
+    ...shared,
+    mobileSubscriptions: mobile,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || pendingOrders.isPending || isDecidedByServices,
+    pendingOrders: pendingOrders.data,
+    showNoMobileSubscriptionCard: Boolean(duvo.numberOfAgreements || insurance.count),
+  });
+  const familyCards = useSubscriptionCarouselItems({
+    ...shared,
+    mobileSubscriptions: family,
+    mobileSubscriptionsIsLoading: subscriptions.isPending,
+    showNoMobileSubscriptionCard: false,
+    isFamilySubscriptions: true,
+  });
+  const toResult = ({ cardItems, isLoading }: typeof mobileCards): SegmentResult => ({
+    content: cardItems,
+    error,
+    isLoading,
+  });
+  return {
+    subscriptions,
+    promotedFeatures,
+    roamingAbroadResult,
+    subscriptionsResult: toResult(mobileCards),
+    familySubscriptionsResult: toResult(familyCards),
+    hasCards: mobileCards.cardItems.length + familyCards.cardItems.length > 0,
+    refreshHandlers: [() => refetchOnce(subscriptions), pendingOrders.refetch, roamingAbroadResult.refetch],
+  };
+}
+
+function useInternetSegment(actionDelegate: ActionDelegate) {
+  const isShown = useFeature('featureFlagShowInternetTab');
+  const { subscriptions, preorders, isPending, error, refetch } = useMapFixedSubscriptions({
+    isEnabled: isShown,
+  });
+  const count = subscriptions.length + preorders.length;
+  const result: SegmentResult = {
+    content: [
+      ...subscriptions.map((subscription, index) =>
+        getInternetSubscriptionCarouselItem({
+          subscription,
+          subscriptionIndex: index,
+          subscriptionsLength: count,
+          actionDelegate,
+        }),
+      ),
+      ...preorders.map((preorder, index) =>
+        getPreorderFiberCarouselItem({
+          preorder,
+          subscriptionIndex: subscriptions.length + index,
+          totalSubscriptions: count,
+          actionDelegate,
+        }),
+      ),
+    ],
+    error,
+    isLoading: isPending,
+  };
+  return { isShown, result, refetch };
+}
+
+function useOstrikInfo(subscriptions: { msisdn: string; hasOstrik?: boolean }[] = []) {
+  const infos = useQueries({
+    queries: subscriptions
+      .filter(({ hasOstrik }) => hasOstrik)
+      .map(({ msisdn }) => getInfoQueryOptions({ phonenumber: removePrefixesIfNeeded(msisdn) })),
+  });
+  return getOstrikFrontpageValues(infos);
+}
