@@ -1,0 +1,62 @@
+import { useGetTuvraDefaultSetup, useGetTuvraMetadata, useGetTuvraProductCatalog } from '@/api-client';
+import type {
+  TuvraMetadata,
+  TuvraProductCatalog,
+  TuvraSubscribedProduct,
+} from '@/api-client/services/tv-content/types';
+import { findTuvraSubscription, type TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
+
+export interface StreamingService extends TuvraSubscribedProduct {
+  name?: string;
+  description?: string;
+  image?: string;
+}
+
+/** The subscribed products that a provider streams, as the provider presents them. */
+export function getStreamingServices(
+  products: readonly TuvraSubscribedProduct[] = [],
+  catalog?: TuvraProductCatalog,
+  metadata?: TuvraMetadata,
+): StreamingService[] {
+  const offers = catalog?.productCatalog?.providers?.flatMap(({ providerId, plans = [] }) =>
+    plans.flatMap(({ planId, products: offered = [] }) =>
+      offered.map(({ productId }) => ({ productId, planId, providerId })),
+    ),
+  );
+  return products
+    .filter(({ providerId }) => providerId)
+    .map((product) => {
+      const offer = offers?.find(({ productId }) => productId === product.productId);
+      const provider = offer && metadata?.providers?.[offer.providerId];
+      const plan = provider?.plans?.find(({ planId }) => planId === offer?.planId);
+      return {
+        ...product,
+        name: plan?.planName,
+        description: plan?.features?.[0]?.title,
+        image: provider?.images?.logoSrc,
+      };
+    });
+}
+
+/** The streaming services of one TV subscription. Those that its plan includes aren't paid for. */
+export function useJorvoStreamingServices(
+  records: readonly TuvraSubscriptionRecord[],
+  id: string | undefined,
+) {
+  const subscription = findTuvraSubscription(records, id);
+  const planId = subscription?.pricePlanId;
+  const defaultSetup = useGetTuvraDefaultSetup(planId);
+  const catalog = useGetTuvraProductCatalog(planId);
+  const metadata = useGetTuvraMetadata(planId);
+  const streamingServices = getStreamingServices(
+    subscription?.subscribedProducts,
+    catalog.data,
+    metadata.data,
+  );
+  const included = defaultSetup.data?.defaultSetup;
+  return {
+    streamingServices,
+    paidStreamingServices: streamingServices.filter(({ productId }) => !included?.includes(productId)),
+    isPending: !!planId && (defaultSetup.isPending || catalog.isPending || metadata.isPending),
+  };
+}
