@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { PushMessage } from '@/platform/types';
+import { flow, type Play } from './flow';
+import { logIn, loginButton } from './logIn';
+
+const allowed = { permissions: { notifications: 'granted' } } as const;
+const invoice = 'dozezizuvar://faktura';
+
+/** With options the app shows the message itself; without them only the system does, while the app is away. */
+const message = (title: string, url: string, options?: object): PushMessage => ({
+  messageId: title,
+  sentTime: Date.now(),
+  notification: options ? undefined : { title, body: 'Trykk her' },
+  data: {
+    url,
+    requestReference: `ref ${title}`,
+    ...(options && { quite: 'false', notifee_options: JSON.stringify({ title, ...options }) }),
+  },
+});
+
+const banner = ({ page }: Play, title: string) =>
+  page.getByRole('status').getByRole('button', { name: title });
+const stored = ({ page }: Play): Promise<{ originalMessageId: string; read: boolean }[]> =>
+  page.evaluate(() => JSON.parse(localStorage['store:remoteMessages'] ?? '[]'));
+const bell = ({ page }: Play) => page.getByRole('button', { name: 'Meldinger' });
+
+async function logOut({ page }: Play) {
+  await page.getByRole('button', { name: 'Innstillinger' }).click();
+  await page.getByRole('button', { name: 'Logg ut' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
+  await loginButton(page).waitFor();
+}
+
+flow(
+  'push: a tapped message leads to its place, whether the app was open, in the background or closed',
+  async (play) => {
+    const { page, phone } = play;
+    await play.open();
+    await logIn(page);
+    await phone.send({ type: 'push', message: message('Åpen', invoice, {}), appState: 'open' });
+    await banner(play, 'Åpen').click();
+    await page.waitForURL('**/faktura');
+
+    for (const [title, options] of [
+      ['Systemets', undefined],
+      ['Appens', {}],
+    ] as const) {
+      await page.goBack();
+      await bell(play).waitFor();
+      await phone.send({
+        type: 'push',
+        message: message(title, 'dozezizuvar://inbox', options),
+        appState: 'background',
+      });
+      await banner(play, title).click();
+      await page.waitForURL('**/inbox');
+    }
+
+    await phone.send({ type: 'push', message: message('Lukket', invoice), appState: 'closed' });
+    await banner(play, 'Lukket').click();
+    await page.waitForURL('**/faktura');
+    const ids = (await stored(play)).map(({ originalMessageId }) => originalMessageId);
+    assert.deepEqual(ids, ['Åpen', 'Systemets', 'Appens', 'Lukket']);
+  },
+  allowed,
+);
+
+flow(
+  'push: messages are read by leaving the inbox, and removed; each customer sees only their own',
+  async (play) => {
+    const { page, phone, see } = play;
+    await play.open();
+    await logIn(page);
+    for (const title of ['Første', 'Andre', 'Tredje'])
+      await phone.send({ type: 'push', message: message(title, invoice), appState: 'open' });
+    await page.waitForFunction(() => JSON.parse(localStorage['store:remoteMessages'] ?? '[]').length === 3);
+    await bell(play).click();
+    await see('Tredje');
+    await page.getByRole('button', { name: 'Lukk' }).first().click();
+    await page.getByText('Tredje').waitFor({ state: 'detached' });
+    assert.ok((await stored(play)).every(({ read }) => !read));
+    await page.goBack();
+    await page.waitForFunction(() =>
+      JSON.parse(localStorage['store:remoteMessages']).every(({ read }: { read: boolean }) => read),
+    );
+
+    await logOut(play);
+    await logIn(page, 'Mikkel Strandlien');
+    await bell(play).click();
+    await see('Ingen abonnementer?');
+    assert.ok(!(await play.text()).includes('Andre'));
+    await page.goBack();
+    await logOut(play);
+    await logIn(page);
+    await bell(play).click();
+    await see('Andre');
+  },
+  allowed,
+);
+
+flow('push: who hasn’t been asked turns messages on from the inbox', async (play) => {
+  const { page, see } = play;
+  await play.open();
+  await logIn(page);
+  await bell(play).click();
+  await page.getByRole('button', { name: 'Aktiver pushvarsler' }).click();
+  await page.getByRole('button', { name: 'Tillat', exact: true }).click();
+  await see('Ingen meldinger');
+  await page.waitForFunction(() => localStorage['preference:messagingDeviceToken']);
+});

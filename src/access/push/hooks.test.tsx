@@ -1,0 +1,192 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import type { ReactNode } from 'react';
+import { queryClient } from '@/core/cache/queryClient';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { messaging } from '@/platform/messaging';
+import { notifications } from '@/platform/notifications';
+import type { NotificationEvent, PushMessage } from '@/platform/types';
+import { handleRemoteMessage } from './handleRemoteMessage';
+import { requestNotificationsPermission, useHasNotificationPermission } from './notificationPermission';
+import { endPushMessages, useGetRegisterFirebaseMessagingToken } from './registration';
+import { useNotificationNavigation } from './useNotificationNavigation';
+import { usePrepareMessagingHandlers } from './usePrepareMessagingHandlers';
+import { useStoredNotifications } from './useStoredNotifications';
+
+let locator: TestServiceLocator;
+let listed: { deviceToken: string }[];
+let calls: string[];
+let receipts: unknown[];
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ServiceLocatorContext value={locator}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </ServiceLocatorContext>
+);
+const allow = (notificationStatus: 'granted' | 'denied' | 'undetermined') =>
+  device.set({ permissions: { notifications: notificationStatus }, permissionAnswer: 'granted' });
+const token = () => locator.getPreferencesService().get('messagingDeviceToken');
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+beforeEach(() => {
+  localStorage.clear();
+  queryClient.clear();
+  locator = new TestServiceLocator();
+  [listed, calls, receipts] = [[], [], []];
+  allow('granted');
+  jest.spyOn(messaging, 'getToken').mockResolvedValue('t1');
+  jest.spyOn(axios, 'request').mockImplementation(async ({ method, url = '', data }) => {
+    if (url.startsWith('/cend-user-response')) return receipts.push(data);
+    const sent = data instanceof FormData ? String(data.get('deviceToken')) : url.split('/')[3];
+    if (method === 'GET') return { data: listed };
+    calls.push(`${method} ${sent}`);
+    return { data: { deviceToken: sent } };
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('registration', () => {
+  const register = async () => {
+    const hook = renderHook(useGetRegisterFirebaseMessagingToken, { wrapper });
+    act(() => hook.result.current.registerMessagingToken());
+    await settle();
+    return hook;
+  };
+
+  test('registers a phone that the service doesn’t list; a new token takes the old one’s place', async () => {
+    let announce = (_: string) => {};
+    jest.spyOn(messaging, 'onTokenRefresh').mockImplementation((listener) => {
+      announce = listener;
+      return () => {};
+    });
+    await register();
+    expect(calls).toEqual(['POST t1']);
+    expect(token()).toBe('t1');
+    act(() => announce('t1'));
+    act(() => announce('t2'));
+    await settle();
+    expect(calls.slice(1)).toEqual(['POST t2', 'DELETE t1']);
+    expect(token()).toBe('t2');
+  });
+
+  test('a listed phone isn’t registered again, and the log-out still removes it', async () => {
+    listed = [{ deviceToken: 't1' }];
+    await register();
+    expect(calls).toEqual([]);
+    listed = [];
+    await act(() => endPushMessages(locator.getPreferencesService()));
+    await settle();
+    expect(calls).toEqual(['DELETE t1']);
+    expect(token()).toBeUndefined();
+    await endPushMessages(locator.getPreferencesService());
+    expect(calls).toHaveLength(1);
+  });
+
+  test('a log-out in the middle of it leaves nothing registered', async () => {
+    const { result } = renderHook(useGetRegisterFirebaseMessagingToken, { wrapper });
+    act(() => result.current.registerMessagingToken());
+    await waitFor(() => expect(calls).toContain('POST t1'));
+    await act(() => endPushMessages(locator.getPreferencesService()));
+    expect(calls.at(-1)).toBe('DELETE t1');
+    await settle();
+    expect(calls.at(-1)).toBe('DELETE t1');
+  });
+
+  test('follows the permission: nothing before it, removed when it goes, back when it returns', async () => {
+    allow('undetermined');
+    renderHook(useHasNotificationPermission, { wrapper });
+    await settle();
+    await register();
+    expect(messaging.getToken).not.toHaveBeenCalled();
+    await act(async () => void (await requestNotificationsPermission()));
+    await settle();
+    expect(token()).toBe('t1');
+    allow('denied');
+    await act(async () => void (await requestNotificationsPermission()));
+    await settle();
+    expect(calls).toContain('DELETE t1');
+    expect(token()).toBeUndefined();
+    allow('granted');
+    await act(async () => void (await requestNotificationsPermission()));
+    await settle();
+    expect(token()).toBe('t1');
+  });
+});
+
+test('a permission that can’t be read stays as it was and is reported', async () => {
+  const { result } = renderHook(useHasNotificationPermission, { wrapper });
+  await waitFor(() => expect(result.current).toBe(true));
+  jest.spyOn(notifications, 'getSettings').mockRejectedValue(new Error('busy'));
+  expect(await act(requestNotificationsPermission)).toBeUndefined();
+  expect(result.current).toBe(true);
+});
+
+test('an unread message gets one receipt of its arrival, whoever shows the messages', async () => {
+  const data = { requestReference: 'r1', item: 'a', more: { a: 1 } };
+  const show = async () => {
+    const hooks = [1, 2].map(() => renderHook(useStoredNotifications, { wrapper }));
+    await settle();
+    return hooks;
+  };
+  await handleRemoteMessage({ messageId: 'm1', sentTime: 0, data: { requestReference: 'no time' } });
+  await handleRemoteMessage({ messageId: 'm2', sentTime: 86_400_000, data });
+  const [first, second] = await show();
+  expect(receipts).toEqual([
+    {
+      event: 'MSG_DELIVERED',
+      requestReference: 'r1',
+      timestamp: '1970-01-02T00:00:00.000Z',
+      generalInfo: { ...data, more: '{"a":1}' },
+    },
+  ]);
+  expect(first?.result.current[1]).toBe(2);
+  await act(async () => first?.result.current[2]('all'));
+  await settle();
+  expect(second?.result.current[1]).toBe(0);
+  expect(receipts).toHaveLength(1);
+});
+
+describe('taps', () => {
+  const listen = () => {
+    const listeners: { tap?: (message: PushMessage) => void } = {};
+    jest.spyOn(messaging, 'onNotificationOpenedApp').mockImplementation((listener) => {
+      listeners.tap = listener;
+      return () => {};
+    });
+    return listeners;
+  };
+
+  test('each tap counts, also one with the same link as before', async () => {
+    const listeners = listen();
+    const start = { messageId: '0', data: { url: 'dozezizuvar://shop' } };
+    jest.spyOn(messaging, 'getInitialNotification').mockResolvedValue(start);
+    const { result } = renderHook(useNotificationNavigation, { wrapper });
+    await waitFor(() => expect(result.current).toEqual({ link: 'dozezizuvar://shop' }));
+    const before = result.current;
+    act(() => listeners.tap?.({ messageId: '1', data: { url: 'dozezizuvar://shop' } }));
+    await waitFor(() => expect(result.current).not.toBe(before));
+    expect(result.current).toEqual(before);
+  });
+
+  test.each([
+    [{ url: 'dozezizuvar://faktura' }, ['dozezizuvar://faktura']],
+    [{ url: 'javascript:alert(1)', openLinkImmediately: 'true' }, []],
+    [{ url: 'file:///etc/hosts', openLinkImmediately: 'true' }, []],
+  ])('the app’s own notification with %j opens %j', async (data, opened) => {
+    let report = (_: NotificationEvent) => {};
+    jest.spyOn(notifications, 'onForegroundEvent').mockImplementation((listener) => {
+      report = listener;
+      return () => {};
+    });
+    const open = jest.spyOn(links, 'open').mockResolvedValue();
+    renderHook(() => usePrepareMessagingHandlers(locator), { wrapper });
+    report({ type: 'delivered', notification: { id: '1', data } });
+    report({ type: 'press', notification: { id: '1', data } });
+    await settle();
+    expect(open.mock.calls.flat()).toEqual(opened);
+  });
+});
