@@ -8,7 +8,7 @@ test.each([
   ['{"NO":"no"}', { NO: 'no' }, undefined],
   ['null', null, undefined],
   ['https://', undefined, undefined],
-])('the setting %s is read as %j and leads English readers to %s', async (URLCustomerService, parsed, link) => {
+])('%s is read as %j and leads English readers to %s', async (URLCustomerService, parsed, link) => {
   currentLanguage$.set('en');
   await remoteConfigService.setDefaults({ ...defaults, URLCustomerService });
   expect(parseCustomerServiceURL(URLCustomerService)).toEqual(parsed);
