@@ -1,0 +1,3 @@
+import { aiLetters } from '../shapes';
+
+export const AIIcon = () => aiLetters();

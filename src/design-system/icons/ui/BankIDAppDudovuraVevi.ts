@@ -1,0 +1,7 @@
+import { appTile, bankBars } from '../shapes';
+
+export const BankIDAppDudovuraVevi = () =>
+  [
+    [appTile(), '#39134C'],
+    [bankBars(8, 11, 16 / 11), 'white'],
+  ] as const;

@@ -1,0 +1,4 @@
+import { box, line } from '../draw';
+import { battery } from '../shapes';
+
+export const BatteryLowIcon = () => line(battery) + box(7, 12, 9, 20);

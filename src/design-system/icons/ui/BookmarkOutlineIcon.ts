@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { ribbon } from '../shapes';
+
+export const BookmarkOutlineIcon = () => line(ribbon);

@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { callSigns, handset } from '../shapes';
+
+export const CallMissedIcon = () => line(handset) + line(callSigns.missed);

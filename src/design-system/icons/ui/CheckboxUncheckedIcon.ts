@@ -1,0 +1,3 @@
+import { frame } from '../draw';
+
+export const CheckboxUncheckedIcon = () => frame(3, 3, 29, 29, 2);

@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { chevrons } from '../shapes';
+
+export const ChevronsRightIcon = () => line(chevrons);

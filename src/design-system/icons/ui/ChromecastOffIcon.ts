@@ -1,0 +1,3 @@
+import { castScreen } from '../shapes';
+
+export const ChromecastOffIcon = () => castScreen(28);

@@ -1,0 +1,3 @@
+import { cursor, pointers } from '../cursor';
+
+export const CursorIcon = () => cursor(pointers.large);

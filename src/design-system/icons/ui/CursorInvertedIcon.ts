@@ -1,0 +1,3 @@
+import { hollowCursor, pointers } from '../cursor';
+
+export const CursorInvertedIcon = () => hollowCursor(pointers.large);

@@ -1,0 +1,3 @@
+import { hollowCursor, pointers, rays } from '../cursor';
+
+export const CursorRaysInvertedIcon = () => hollowCursor(pointers.small, rays());

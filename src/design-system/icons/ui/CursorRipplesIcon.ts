@@ -1,0 +1,3 @@
+import { cursor, pointers, ripples } from '../cursor';
+
+export const CursorRipplesIcon = () => cursor(pointers.small, ripples());
