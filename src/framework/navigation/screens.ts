@@ -27,6 +27,10 @@ export const screens: Screens = {
   ContentNotFoundScreen: () =>
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
+  FixedChannelsOverviewScreen: () =>
+    import('@/screens/FTVSubscriptionOverview/FixedChannelsOverviewScreen').then(
+      (file) => file.FixedChannelsOverviewScreen,
+    ),
   Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
   LicensesScreen: () =>
@@ -38,6 +42,10 @@ export const screens: Screens = {
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
+  TVSubscriptionInfoBottomSheetScreen: () =>
+    import('@/screens/BottomSheetScreens/TVSubscriptionInfoBottomSheetScreen').then(
+      (file) => file.TVSubscriptionInfoBottomSheetScreen,
+    ),
   ValidateCustomerInfoScreen: () =>
     import('@/screens/Settings/ValidateCustomerInfoScreen').then((file) => file.ValidateCustomerInfoScreen),
 };

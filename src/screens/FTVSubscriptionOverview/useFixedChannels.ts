@@ -32,6 +32,6 @@ export function useFixedChannels(subscriptionId: string | undefined) {
     fixedChannels,
     hasFixedChannels: fixedChannels.length > 0,
     isLoading: !!planId && metadata.isPending,
-    error: metadata.error,
+    error: subscriptions.error ?? metadata.error,
   };
 }

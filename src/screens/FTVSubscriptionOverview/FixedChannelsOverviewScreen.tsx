@@ -1,0 +1,63 @@
+import type { ApiError } from '@/core/errors';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { type FixedChannel, useFixedChannels } from './useFixedChannels';
+import { useRefetchTvContent } from './useGetTuvraSubscriptionsData';
+
+/** As cards with logos, if there are any. */
+function makeChannelRows(channels: FixedChannel[]): ContentItem[] {
+  const haveLogos = channels.some(({ logoSrc }) => logoSrc);
+  return channels.map(({ productId, productName, logoSrc = '' }) => {
+    if (!haveLogos)
+      return {
+        type: 'listDescription',
+        key: productId,
+        props: { description: productName, icon: 'TvIcon', size: 'S' },
+      };
+    const props = { title: productName, hardwareUri: logoSrc, isInteractive: false };
+    const blocks: ContentItem[] = [{ type: 'hardware', key: `${productId}_row_1`, props }];
+    return makeScreenStack([{ blocks }], productId, { separatorSize: 'M' });
+  });
+}
+
+function makeChannelList(channels: FixedChannel[], isLoading: boolean): ContentItem {
+  const description: ContentItem = {
+    type: 'descriptionText',
+    key: 'description',
+    props: { description: getString('tv_fixed_channels_description') },
+    isLoading,
+  };
+  return makeScreenStack(
+    [
+      { blocks: [description], hideSeparatorLine: true, slotSeparatorSize: 'L' },
+      { blocks: makeChannelRows(channels) },
+    ],
+    'fixed_channels',
+    { transparent: true, fullWidthCanvas: true, separatorSize: 'XL' },
+  );
+}
+
+/** The channels that a TV subscription always has. */
+export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChannelsOverviewScreen'>) {
+  const { fixedChannels, hasFixedChannels, isLoading, error } = useFixedChannels(params.subscriptionId);
+  const refetch = useRefetchTvContent();
+  const item =
+    error && !hasFixedChannels
+      ? makeErrorCard(
+          getString('generic_error_message'),
+          (error as Partial<ApiError>).description || getString('generic_error_try_again'),
+        )
+      : makeChannelList(fixedChannels, isLoading);
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([{ type: 'blank', data: [item] }])}
+    />
+  );
+}

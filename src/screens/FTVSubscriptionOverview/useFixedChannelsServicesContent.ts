@@ -1,0 +1,29 @@
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { AppNavigationProp } from '@/framework/navigation/types';
+import { useFixedChannels } from './useFixedChannels';
+
+interface FixedChannelsCard {
+  subscriptionIdInView: string | undefined;
+  navigation: Pick<AppNavigationProp, 'navigate'>;
+}
+
+/** Leads to the channels that the TV subscription in view always has. */
+export function useFixedChannelsServicesContent(card: FixedChannelsCard): ContentItem {
+  const { subscriptionIdInView: subscriptionId, navigation } = card;
+  const { hasFixedChannels, isLoading } = useFixedChannels(subscriptionId);
+  if (!subscriptionId || !(hasFixedChannels || isLoading)) return { type: 'none' };
+  const key = 'tv_fixed_channels_card';
+  const props = {
+    title: getString('tv_fixed_channels_card_title'),
+    tagline: getString('tv_fixed_channels_card_description'),
+    icon: 'TvIcon',
+    isInteractive: true,
+    interactiveIcon: 'ChevronRightIcon',
+  } as const;
+  return makeScreenStack([{ blocks: [{ type: 'circleIcon', key: `${key}_row_1`, props, isLoading }] }], key, {
+    isLoading,
+    onPress: () => navigation.navigate('FixedChannelsOverviewScreen', { subscriptionId }),
+  });
+}
