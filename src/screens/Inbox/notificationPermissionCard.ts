@@ -41,6 +41,12 @@ export function makeNotificationPermissionCard(
   );
 }
 
+/** Who refused before isn't asked again by the system: only its settings help. */
+export async function allowNotifications(hadPermission: boolean | undefined): Promise<void> {
+  const settings = await requestNotificationsPermission();
+  if (hadPermission === false && settings?.authorizationStatus === 'denied') permissions.openSettings();
+}
+
 const secondsNow = () => Math.floor(now() / 1000);
 
 /** Nothing once notifications are allowed, or the user has closed the card. */
@@ -49,13 +55,8 @@ export function useNotificationPermissionCard(): StackItem | undefined {
   const [{ notificationPermission: closedAt }, setExpiryTimes] = usePreference('cardExpiryTimes');
   if (hasPermission || (closedAt !== undefined && closedAt <= secondsNow())) return undefined;
 
-  const activate = async () => {
-    const settings = await requestNotificationsPermission();
-    // Who refused before isn't asked again by the system: only its settings help.
-    if (hasPermission === false && settings?.authorizationStatus === 'denied') permissions.openSettings();
-  };
   return makeNotificationPermissionCard(
-    () => void activate(),
+    () => void allowNotifications(hasPermission),
     () => setExpiryTimes((times) => ({ ...times, notificationPermission: secondsNow() })),
   );
 }
