@@ -1,15 +1,130 @@
-import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
+import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
+import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
+import { formatLocaleDate } from '@/core/dates';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
+import { currentLanguage$, getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import type { ExpiryTimes } from '../dismissals';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getSimIconName } from '@/screens/subscriptions/simCards/simIcons';
+import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import type { PortingSimParams } from '../types';
 
+const isESim = ({ formFactor }: PendingSimCard) => formFactor === 'E_SIM';
+
+/** The eSIMs that ask most for attention come first; those in any other state ask for none. */
+const attention: ESimStatus[][] = [['ALLOCATED', 'RELEASED'], ['DELETED'], ['DISABLED'], ['ENABLED']];
+
+/** The SIM card of the order that the card is about: the next one after each that was dismissed. */
+export function getPrioritizedPortingSim(
+  { msisdn, simCards = [] }: Pick<PendingOrder, 'msisdn' | 'simCards'>,
+  expiryTimes: ExpiryTimes,
+): PendingSimCard | undefined {
+  const candidates = [
+    ...attention.map((states) =>
+      simCards.find((sim) => isESim(sim) && states.some((state) => state === sim.eSimProfile?.status)),
+    ),
+    simCards.find((sim) => !isESim(sim)),
+  ];
+  return candidates.find((sim) => sim && expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)] !== 0);
+}
+
+type Texts = Record<'title' | 'description' | 'buttonLabel', TextKey>;
+const seeStatus = 'PersonalOverviewScreen:porting_welcome_card_button_label';
+const install: Texts = {
+  title: 'PersonalOverviewScreen:porting_welcome_card_title_preInstall_eSim',
+  description: 'PersonalOverviewScreen:porting_welcome_card_description_preInstall_eSim',
+  buttonLabel: 'PersonalOverviewScreen:porting_welcome_card_button_label_pre_install_eSim',
+};
+const physical: Texts = {
+  title: 'PersonalOverviewScreen:porting_welcome_card_title_sim',
+  description: 'PersonalOverviewScreen:porting_welcome_card_description_sim',
+  buttonLabel: seeStatus,
+};
+const eSimTexts: Partial<Record<ESimStatus, Texts>> = {
+  ALLOCATED: install,
+  RELEASED: install,
+  DELETED: {
+    title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_deleted',
+    description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_deleted',
+    buttonLabel: seeStatus,
+  },
+  DISABLED: {
+    title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_disabled',
+    description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_disabled',
+    buttonLabel: seeStatus,
+  },
+  ENABLED: {
+    title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_enabled',
+    description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_enabled',
+    buttonLabel: seeStatus,
+  },
+};
+
+export function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
+  const texts = isESimCard ? status && eSimTexts[status] : physical;
+  return (
+    texts && {
+      title: getString(texts.title),
+      description: getString(texts.description),
+      buttonLabel: getString(texts.buttonLabel),
+    }
+  );
+}
+
+const longDate = { format: { day: 'numeric', month: 'long', year: 'numeric' } } as const;
+
+const makeStatusParams = (
+  { msisdn, importDateAndTime }: PendingOrder,
+  sim: PendingSimCard,
+): PortingSimParams => ({
+  msisdn,
+  iccId: sim.iccId ?? '',
+  isESim: isESim(sim),
+  status: sim.eSimProfile?.status,
+  type: sim.simCardType,
+  ...(importDateAndTime && {
+    dateString: formatLocaleDate(importDateAndTime, currentLanguage$.get() ?? 'nb', longDate),
+    timeString: importDateAndTime.toLocaleTimeString('nb', { timeStyle: 'short' }),
+  }),
+});
+
 /** The welcome of a number that is moving here, with the way to its SIM card. */
-export const makePortingWelcomeCard = (
-  _pendingOrders: PendingOrder[],
-  _msisdnInView: string | undefined,
-  _openPortingStatus: (params: PortingSimParams) => void,
-  _expiryTimes: ExpiryTimes,
-  _setExpiryTimes: PreferenceSetter<'cardExpiryTimes'>,
-  _isLoading: boolean,
-): ContentItem => ({ type: 'none' });
+export function makePortingWelcomeCard(
+  pendingOrders: PendingOrder[],
+  msisdnInView: string | undefined,
+  openPortingStatus: (params: PortingSimParams) => void,
+  expiryTimes: ExpiryTimes,
+  setExpiryTimes: PreferenceSetter<'cardExpiryTimes'>,
+  isLoading: boolean,
+): ContentItem {
+  const order = pendingOrders.find(({ msisdn }) => msisdn === msisdnInView);
+  const sim = order && getPrioritizedPortingSim(order, expiryTimes);
+  const info = sim && makePortingSimInfo(isESim(sim), sim.eSimProfile?.status);
+  if (!info) return { type: 'none' };
+  const { title, description, buttonLabel } = info;
+  const productIcon = getSimIconName(sim.simCardType, false, isESim(sim));
+  const key = dismissalKeys.portingWelcome(order.msisdn, sim.iccId);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleDescription',
+            key: 'welcome_card_title_description',
+            props: { title, description, productIcon },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: 'onboarding_promo_button',
+            props: {
+              secondaryTitle: buttonLabel,
+              secondaryOnPress: () => openPortingStatus(makeStatusParams(order, sim)),
+            },
+          },
+        ],
+      },
+    ],
+    'porting_welcome_card',
+    { isLoading, shadow: 'S', onDismiss: () => setExpiryTimes((times) => ({ ...times, [key]: 0 })) },
+  );
+}

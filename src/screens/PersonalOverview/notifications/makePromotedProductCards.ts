@@ -1,10 +1,54 @@
+import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { PromotedFeatureProduct } from '../types';
 
 /** The features promoted to the owner of family subscriptions. */
 export const makePromotedProductCards = (
-  _features: PromotedFeatureProduct[],
-  _openFeature: (params: { msisdn: string }) => void,
-  _onDismiss: (header: string, msisdn: string) => void,
-  _isLoading: boolean,
-): ContentItem[] => [];
+  features: PromotedFeatureProduct[],
+  openFeature: (params: { msisdn: string }) => void,
+  onDismiss: (header: string, msisdn: string) => void,
+  isLoading: boolean,
+): ContentItem[] =>
+  features.map(({ header, shortDescription = '', urlToLargeImage, msisdn }) => {
+    const key = [header, shortDescription, msisdn].join('_');
+    return makeScreenStack(
+      [
+        ...(urlToLargeImage
+          ? [
+              {
+                fillWholeSlotWidth: true,
+                fillWholeSlotHeight: true,
+                blocks: [
+                  {
+                    type: 'heroImage' as const,
+                    key: `${key}_hero_image`,
+                    props: { source: urlToLargeImage },
+                  },
+                ],
+              },
+            ]
+          : []),
+        {
+          blocks: [
+            {
+              type: 'titleDescriptionText',
+              key: `${key}_title_description`,
+              props: { title: header, description: shortDescription },
+            },
+            {
+              type: 'ghostButtonBlock',
+              key: `${key}_button`,
+              props: {
+                variant: 'left',
+                secondaryTitle: getString('generic_learn_more'),
+                secondaryOnPress: () => openFeature({ msisdn }),
+              },
+            },
+          ],
+        },
+      ],
+      key,
+      { isLoading, onDismiss: () => onDismiss(header, msisdn) },
+    );
+  });

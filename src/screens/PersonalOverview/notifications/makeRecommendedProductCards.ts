@@ -1,4 +1,5 @@
 import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { RecommendedProduct } from '../types';
 
 interface RecommendedProductCards {
@@ -10,4 +11,43 @@ interface RecommendedProductCards {
 }
 
 /** The products recommended to the number in view. */
-export const makeRecommendedProductCards = (_cards: RecommendedProductCards): ContentItem[] => [];
+export const makeRecommendedProductCards = (cards: RecommendedProductCards): ContentItem[] =>
+  cards.recommendedProducts
+    .filter(({ msisdn }) => msisdn === cards.subscriptionInView)
+    .map((product) => {
+      const { productId, productName = '', description = '', imageUri, badge, buttonLabel, msisdn } = product;
+      return makeScreenStack(
+        [
+          {
+            blocks: [
+              badge ? { type: 'badge', key: `${productId}_badge`, props: badge } : { type: 'none' },
+              {
+                type: 'productIconRightTitleDescription',
+                key: `${productId}_titleDescription`,
+                props: {
+                  title: productName,
+                  description,
+                  productIcon: 'FallbackPhonePlanIcon',
+                  productIconUri: imageUri,
+                },
+              },
+              {
+                type: 'filledButtonBlock',
+                key: `${productId}_button`,
+                props: {
+                  variant: 'left',
+                  primaryTitle: buttonLabel,
+                  primaryOnPress: () => cards.onNavigateToServiceDetails({ ...product }),
+                },
+              },
+            ],
+          },
+        ],
+        `recommended_product_card_${productId}`,
+        {
+          isLoading: cards.isLoading,
+          shadow: 'S',
+          onDismiss: () => cards.onDismissProduct(productId, msisdn),
+        },
+      );
+    });

@@ -1,10 +1,65 @@
+import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
+import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { RoamingAbroadResult } from '../types';
 
+/** Where home prices hold there is nothing to buy. */
+const makeTexts = ({ status, countryName }: RoamingStatus) =>
+  status === 'ABROAD_WITH_NORWEGIAN_PRICES'
+    ? ({
+        title: getString('PersonalOverviewScreen:roaming_eu_card_title'),
+        description: getString('PersonalOverviewScreen:roaming_eu_card_tagline__format', { countryName }),
+        productIcon: 'EUInkludertIcon',
+      } as const)
+    : ({
+        title: getString('PersonalOverviewScreen:roaming_card_title__format', { countryName }),
+        description: getString('PersonalOverviewScreen:roaming_card_tagline'),
+        productIcon: 'FlendoUtlandIcon',
+      } as const);
+
 /** The greeting of a number that is abroad. */
-export const makeRoamingAbroadInfoCard = (
-  _roamingAbroad: RoamingAbroadResult,
-  _msisdnInView: string | undefined,
-  _openDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
-): ContentItem => ({ type: 'none' });
+export function makeRoamingAbroadInfoCard(
+  { roamingAbroadInfo, onDismissCard, isLoading }: RoamingAbroadResult,
+  msisdnInView: string | undefined,
+  openDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
+): ContentItem {
+  const entry = roamingAbroadInfo.find(
+    ({ msisdn, cardIsVisible }) => cardIsVisible && msisdn === msisdnInView,
+  );
+  const { msisdn, roamingStatus } = entry ?? {};
+  if (!msisdn || !roamingStatus?.countryIso || roamingStatus.status === 'NORWAY') return { type: 'none' };
+  const { status, countryIso, countryName } = roamingStatus;
+  const dismiss = () => onDismissCard(countryIso, msisdn);
+  const buyData = () =>
+    openDataPurchase({
+      msisdn,
+      countryIso,
+      selectedCountryName: countryName,
+      serviceType: 'DATA_PURCHASE',
+    });
+  const button =
+    status === 'ABROAD_WITH_NORWEGIAN_PRICES'
+      ? {
+          secondaryTitle: getString('PersonalOverviewScreen:roaming_eu_card_button'),
+          secondaryOnPress: dismiss,
+        }
+      : { secondaryTitle: getString('generic_buy_data'), secondaryOnPress: buyData };
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleDescription',
+            key: `${msisdn}_titleDescription`,
+            props: makeTexts(roamingStatus),
+          },
+          { type: 'filledButtonBlock', key: `${msisdn}_button`, props: { variant: 'left', ...button } },
+        ],
+      },
+    ],
+    `${msisdn}_roaming_abroad_info_card`,
+    { isLoading, onDismiss: dismiss, shadow: 'S' },
+  );
+}

@@ -1,10 +1,28 @@
+import { useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
+import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
+import { refetchOnce } from '../queryState';
 import type { Failure } from '../types';
 
-/** The numbers that are moving here from another operator, the newest order of each. */
-export const useGetPendingOrdersForMobile = (): {
+/** Numbers that move here from another operator, the newest order of each. */
+export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
+  const newestFirst = orders
+    .filter(
+      ({ orderType, msisdn }) => orderType === 'IMPORT' && msisdn?.length >= PHONE_NUMBER_REGULAR_LENGTH,
+    )
+    .sort((one, other) => other.orderDate.getTime() - one.orderDate.getTime());
+  return newestFirst.filter(
+    ({ msisdn }, index) => newestFirst.findIndex((order) => order.msisdn === msisdn) === index,
+  );
+}
+
+export function useGetPendingOrdersForMobile(): {
   data?: PendingOrder[];
   isPending: boolean;
   error: Failure;
   refetch: () => Promise<unknown>;
-} => ({ data: [], isPending: false, error: null, refetch: async () => {} });
+} {
+  const query = useGetPendingOrders1({ query: { select: selectPortingOrders } });
+  const { data, isPending, error } = query;
+  return { data, isPending, error, refetch: () => refetchOnce(query) };
+}

@@ -1,12 +1,55 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { getGetRoamingStatusQueryKey, getRoamingStatus } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPreferenceKeyToHideAbroadCard } from '@/core/preferences/useDismissCard';
+import { usePreference } from '@/core/preferences/usePreference';
+import { isAwaited, refetchOnce } from '../queryState';
 import type { RoamingAbroadResult } from '../types';
+import { makeRoamingAbroadInfo, type RoamingEntry, withoutFormerStays } from './roamingDismissals';
+
+const combine = (queries: UseQueryResult<RoamingEntry>[]) => ({
+  entries: queries.flatMap(({ data }) => data ?? []),
+  /** What was saved may tell of a stay that has ended, or of none that has begun. */
+  currentEntries: queries.flatMap(({ data, isFetching }) => (data && !isFetching ? data : [])),
+  isLoading: queries.some(isAwaited),
+  refetch: () => Promise.all(queries.map(refetchOnce)),
+});
 
 /** Which numbers of the customer are abroad. */
-export const useGetRoamingAbroadInfoResult = (
-  _subscriptions: Pick<MobileSubscription, 'msisdn'>[] | undefined,
-): RoamingAbroadResult => ({
-  roamingAbroadInfo: [],
-  onDismissCard: () => {},
-  isLoading: false,
-  refetch: async () => {},
-});
+export function useGetRoamingAbroadInfoResult(
+  subscriptions: Pick<MobileSubscription, 'msisdn'>[] = [],
+): RoamingAbroadResult {
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { entries, currentEntries, isLoading, refetch } = useQueries({
+    queries: subscriptions.map(({ msisdn }) => {
+      const endUserId = getPrefixForMsisdn(msisdn);
+      return {
+        // A level deeper than the operation's own key: the data differ.
+        queryKey: [getGetRoamingStatusQueryKey(endUserId)],
+        queryFn: async ({ signal }: { signal: AbortSignal }): Promise<RoamingEntry> => ({
+          msisdn,
+          roamingStatus: await getRoamingStatus(endUserId, undefined, undefined, signal),
+        }),
+      };
+    }),
+    combine,
+  });
+
+  const hasFormerStays = withoutFormerStays(times, currentEntries) !== times;
+  const forgetFormerStays = useEffectEvent(() =>
+    setTimes((latest) => withoutFormerStays(latest, currentEntries)),
+  );
+  useEffect(() => {
+    if (hasFormerStays) forgetFormerStays();
+  }, [hasFormerStays]);
+
+  return {
+    roamingAbroadInfo: makeRoamingAbroadInfo(entries, times),
+    onDismissCard: (countryIso, msisdn) =>
+      setTimes((latest) => ({ ...latest, [getPreferenceKeyToHideAbroadCard(countryIso, msisdn)]: 0 })),
+    isLoading,
+    refetch,
+  };
+}

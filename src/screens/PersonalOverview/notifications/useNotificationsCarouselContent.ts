@@ -1,5 +1,16 @@
+import { useHasNotificationPermission } from '@/access/push/notificationPermission';
+import { usePreference } from '@/core/preferences/usePreference';
 import type { ContentItem } from '@/framework/content/types';
+import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { RouteParams } from '@/framework/navigation/types';
+import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/useJorvoTipsCard';
+import {
+  allowNotifications,
+  makeNotificationPermissionCard,
+} from '@/screens/Inbox/notificationPermissionCard';
+import { useGetGlenvoPromoCard } from '../promotions/useGetGlenvoPromoCard';
+import { useGetZerudaruverPromoCard } from '../promotions/useGetZerudaruverPromoCard';
 import type {
   ContactInfoReminderCard,
   GeneralPromo,
@@ -12,23 +23,107 @@ import type {
   SegmentKey,
   SubscriptionInView,
 } from '../types';
+import { arrangeNotifications } from './arrangeNotifications';
+import { makePortingWelcomeCard } from './makePortingWelcomeCard';
+import { makePromotedProductCards } from './makePromotedProductCards';
+import { makeRecommendedProductCards } from './makeRecommendedProductCards';
+import { makeRoamingAbroadInfoCard } from './makeRoamingAbroadInfoCard';
+import { useGetPendingOrdersForMobile } from './useGetPendingOrdersForMobile';
+
+const none: ContentItem = { type: 'none' };
+
+function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermissionsCard): ContentItem {
+  const hasPermission = useHasNotificationPermission();
+  if (shouldHide) return none;
+  // Asked once, whatever the answer was.
+  const activate = () => void allowNotifications(hasPermission).finally(closeButtonTapped);
+  return makeNotificationPermissionCard(activate, closeButtonTapped, true);
+}
+
+const makeContactInfoCard = ({ title, description, onDismiss, button }: ContactInfoReminderCard) =>
+  makeFeedbackCard(
+    title,
+    description,
+    'info',
+    onDismiss,
+    undefined,
+    undefined,
+    'contactInfoUpdate',
+    button,
+    undefined,
+    'S',
+  );
 
 /** The cards between the subscriptions and the rest of the page, for the segment and the subscription in view. */
-export const useNotificationsCarouselContent = (
+export function useNotificationsCarouselContent(
   isFrontPageLoading: boolean,
-  _segment: SegmentKey | undefined,
-  _subscriptionInView: SubscriptionInView | undefined,
-  _notificationPermissionsCard: NotificationPermissionsCard,
-  _contactInfoReminderCard: ContactInfoReminderCard,
-  _recommendedProducts: RecommendedProductsResult,
-  _generalPromos: GeneralPromo[],
-  _onNavigateToServiceDetails: (product: RecommendedProduct) => void,
-  _promotedFeatures: PromotedFeaturesResult,
-  _onNavigateToPromotedFeature: (params: RouteParams<'PromotedFeatureScreen'>) => void,
-  _roamingAbroad: RoamingAbroadResult,
-  _onNavigateToDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
-  _onNavigateToPortingSimStatusScreen: (params: PortingSimParams) => void,
-  _onboardingPromoCard: ContentItem,
-  _onNavigateToGlenvoPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
-  _onNavigateToZerudaruverPromoScreen: () => void,
-): { content: ContentItem[]; isLoading: boolean } => ({ content: [], isLoading: isFrontPageLoading });
+  segment: SegmentKey | undefined,
+  subscriptionInView: SubscriptionInView | undefined,
+  notificationPermissionsCard: NotificationPermissionsCard,
+  contactInfoReminderCard: ContactInfoReminderCard,
+  recommendedProducts: RecommendedProductsResult,
+  generalPromos: GeneralPromo[],
+  onNavigateToServiceDetails: (product: RecommendedProduct) => void,
+  promotedFeatures: PromotedFeaturesResult,
+  onNavigateToPromotedFeature: (params: RouteParams<'PromotedFeatureScreen'>) => void,
+  roamingAbroad: RoamingAbroadResult,
+  onNavigateToDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
+  onNavigateToPortingSimStatusScreen: (params: PortingSimParams) => void,
+  onboardingPromoCard: ContentItem,
+  onNavigateToGlenvoPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
+  onNavigateToZerudaruverPromoScreen: () => void,
+): { content: ContentItem[]; isLoading: boolean } {
+  const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', true);
+  const pendingOrders = useGetPendingOrdersForMobile();
+  const tvTips = useJorvoTipsCard({ dismissable: true });
+  const permission = usePermissionCard(notificationPermissionsCard);
+  const id = subscriptionInView?.id;
+  const security = useGetGlenvoPromoCard(subscriptionInView, onNavigateToGlenvoPromoScreen);
+  // Only a mobile subscription in place has a plan; other ids aren't numbers that the service knows.
+  const msisdn = subscriptionInView?.subscriptionProductId === undefined ? undefined : id;
+  const aksmoRules = useGetZerudaruverPromoCard(msisdn, onNavigateToZerudaruverPromoScreen);
+
+  const isLoading =
+    isFrontPageLoading ||
+    [contactInfoReminderCard, recommendedProducts, promotedFeatures, roamingAbroad].some(
+      (source) => source.isLoading,
+    ) ||
+    security.isPending ||
+    aksmoRules.isPending;
+  if (isLoading) return { content: [makeLoadingCarouselPromoCard('loading_notifications')], isLoading };
+
+  const content = arrangeNotifications(segment, {
+    aksmoRules: aksmoRules.card,
+    security: security.card,
+    onboarding: onboardingPromoCard,
+    porting: makePortingWelcomeCard(
+      pendingOrders.data ?? [],
+      id,
+      onNavigateToPortingSimStatusScreen,
+      expiryTimes,
+      setExpiryTimes,
+      pendingOrders.isPending,
+    ),
+    permission,
+    contactInfo: contactInfoReminderCard.showCard ? makeContactInfoCard(contactInfoReminderCard) : none,
+    general: generalPromos,
+    recommended: makeRecommendedProductCards({
+      recommendedProducts: recommendedProducts.products,
+      onNavigateToServiceDetails,
+      subscriptionInView: id,
+      onDismissProduct: recommendedProducts.onDismissProduct,
+      isLoading: recommendedProducts.isLoading,
+    }),
+    promoted: id
+      ? makePromotedProductCards(
+          promotedFeatures.products,
+          onNavigateToPromotedFeature,
+          promotedFeatures.onDismiss,
+          promotedFeatures.isLoading,
+        )
+      : [],
+    roaming: makeRoamingAbroadInfoCard(roamingAbroad, id, onNavigateToDataPurchase),
+    tvTips,
+  });
+  return { content, isLoading };
+}

@@ -1,11 +1,25 @@
+import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { dismissalKeys, secondsNow } from '../dismissals';
+import { isAwaited } from '../queryState';
 import type { ContactInfoReminderCard } from '../types';
 
-/** Whether the customer's mail address or phone number is missing. */
-export const useContactInfoReminderCard = (action: () => void): ContactInfoReminderCard => ({
-  showCard: false,
-  onDismiss: () => {},
-  title: '',
-  description: '',
-  button: { label: '', action },
-  isLoading: false,
-});
+const key = dismissalKeys.contactInfoReminder;
+const halfYear = 180 * 24 * 60 * 60;
+
+/** Whether the customer's mail address or phone number is missing. Here a later time hides the card until then. */
+export function useContactInfoReminderCard(action: () => void): ContactInfoReminderCard {
+  const [{ [key]: hiddenUntil = 0 }, setExpiryTimes] = usePreference('cardExpiryTimes');
+  const isDismissed = secondsNow() < hiddenUntil;
+  const details = useGetContactDetailsWithBelmoIdFromHeader(undefined, { query: { enabled: !isDismissed } });
+  const isIncomplete = details.data && !(details.data.emailAddress && details.data.phoneNumber);
+  return {
+    showCard: !isDismissed && !!isIncomplete,
+    onDismiss: () => setExpiryTimes((times) => ({ ...times, [key]: secondsNow() + halfYear })),
+    title: getString('update_contact_information'),
+    description: getString('contact_info_reminder_body'),
+    button: { label: getString('generic_update_now'), action },
+    isLoading: !isDismissed && isAwaited(details),
+  };
+}

@@ -1,3 +1,11 @@
+import lyndaro from '@assets/overview/lyndaro.svg';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { makeHeroImagePromoCard } from '@/framework/layouts/cards/makeHeroImagePromoCard';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { dismissalKeys, mayShowCard } from '../dismissals';
 import type { CarouselRecord, GeneralPromo } from '../types';
 
 interface GeneralPromosOptions {
@@ -5,5 +13,24 @@ interface GeneralPromosOptions {
   hasTV: boolean;
 }
 
+const key = dismissalKeys.lyndaroPromo;
+
 /** Promotions that concern the customer, not one subscription. */
-export const useCreateGeneralPromos = (_options: GeneralPromosOptions): GeneralPromo[] => [];
+export function useCreateGeneralPromos({ lyndaro: bundles, hasTV }: GeneralPromosOptions): GeneralPromo[] {
+  const hasBundles = useFeature('featureFlagShowLyndaro');
+  const hasPromo = useFeature('featureFlagShowLyndaroPromo');
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const openLink = useTrustedLinkOpener();
+  const isKnownToHaveNone = !bundles.isError && !bundles.isLoading && !bundles.items.length && !hasTV;
+  if (!isKnownToHaveNone || !hasBundles || !hasPromo || !mayShowCard(times, key)) return [];
+  const row = makeHeroImagePromoCard({
+    key: 'promo_lyndaro',
+    imageSource: lyndaro,
+    title: `${getString('generic_nyhet')} ${getString('PersonalOverviewScreen:sub_segment_lyndaro')}`,
+    description: getString('PersonalOverviewScreen:lyndaro_promo_description'),
+    buttonTitle: getString('generic_read_more'),
+    onPress: () => openLink(remoteText('URLLyndaroPromo')),
+    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+  });
+  return [{ segment: 'mobile', row }];
+}

@@ -1,10 +1,23 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { usePreference } from '@/core/preferences/usePreference';
+import { dismissalKeys, mayShowCard } from '../dismissals';
 import type { PromotedFeaturesResult } from '../types';
 
 /** The features of subscriptions that the customer owns and somebody else uses. */
-export const useCreatePromotedFeatureProducts = (
-  _subscriptions: MobileSubscription[],
+export function useCreatePromotedFeatureProducts(
+  subscriptions: Pick<MobileSubscription, 'msisdn' | 'promotedFeature'>[],
 ): {
   promotedFeatures: PromotedFeaturesResult['products'];
   onDismissFeature: PromotedFeaturesResult['onDismiss'];
-} => ({ promotedFeatures: [], onDismissFeature: () => {} });
+} {
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  return {
+    promotedFeatures: subscriptions.flatMap(({ msisdn, promotedFeature }) =>
+      promotedFeature && mayShowCard(times, dismissalKeys.promotedFeature(promotedFeature.header, msisdn))
+        ? { ...promotedFeature, msisdn }
+        : [],
+    ),
+    onDismissFeature: (header, msisdn) =>
+      setTimes((latest) => ({ ...latest, [dismissalKeys.promotedFeature(header, msisdn)]: 0 })),
+  };
+}

@@ -1,11 +1,81 @@
+import { useQueries } from '@tanstack/react-query';
+import { getGetAllProductsQueryOptions } from '@/api-client';
+import type {
+  MobileProduct,
+  MobileProducts,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import type { RecommendedProductsResult } from '../types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { usePreference } from '@/core/preferences/usePreference';
+import { lookupText } from '@/core/prices';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { getPreferenceKeyToHideRecommendation } from '@/screens/add-on-services/productTexts';
+import { mayShowCard } from '../dismissals';
+import { isAwaited } from '../queryState';
+import type { RecommendedProduct, RecommendedProductsResult } from '../types';
+
+type Candidate = Pick<MobileProduct, 'productId' | 'productName' | 'texts' | 'sortOrder'> & {
+  familyId: number;
+  buttonLabel: TextKey;
+};
+
+const recommendedOf = (families: ProductFamily[] = [], buttonLabel: TextKey): Candidate[] =>
+  families.flatMap(({ productFamilyId: familyId, products = [] }) =>
+    products
+      .filter(({ isSpeciallyRecommended }) => isSpeciallyRecommended)
+      .map(({ productId, productName, texts, sortOrder }) => ({
+        ...{ productId, productName, texts, sortOrder },
+        familyId,
+        buttonLabel,
+      })),
+  );
+
+/** What a number is offered comes before what it has already. */
+export const selectRecommendedProducts = ({ offers, inventory }: MobileProducts): Candidate[] =>
+  [
+    ...recommendedOf(offers, 'generic_get_started'),
+    ...recommendedOf(inventory, 'PersonalOverviewScreen:recommended_product_action_label'),
+  ].sort((one, other) => one.sortOrder - other.sortOrder);
+
+export function makeRecommendedProduct(msisdn: string, product: Candidate): RecommendedProduct {
+  const { productId, productName, familyId, texts, buttonLabel } = product;
+  const badge = lookupText(texts, 'SUBSCRIPTION_BADGE_TEXT');
+  return {
+    ...{ msisdn, productId, productName, familyId },
+    description: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+    imageUri: lookupText(texts, 'PRODUCT_OFFER_ICON'),
+    buttonLabel: getString(buttonLabel),
+    badge: badge ? { label: badge, size: 'S' } : undefined,
+  };
+}
 
 /** The products recommended to each number. */
-export const useCreateSpeciallyRecommendedProducts = (
-  _subscriptions: Pick<MobileSubscription, 'msisdn'>[] | undefined,
+export function useCreateSpeciallyRecommendedProducts(
+  subscriptions: Pick<MobileSubscription, 'msisdn'>[] = [],
 ): {
   recommendedProducts: RecommendedProductsResult['products'];
   onDismissProduct: RecommendedProductsResult['onDismissProduct'];
   isLoading: boolean;
-} => ({ recommendedProducts: [], onDismissProduct: () => {}, isLoading: false });
+} {
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const lists = useQueries({
+    queries: subscriptions.map(({ msisdn }) =>
+      getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn), undefined, {
+        query: { select: selectRecommendedProducts },
+      }),
+    ),
+  });
+  return {
+    recommendedProducts: subscriptions.flatMap(({ msisdn }, index) =>
+      (lists[index]?.data ?? [])
+        .filter(({ productId }) =>
+          mayShowCard(times, getPreferenceKeyToHideRecommendation(productId, msisdn)),
+        )
+        .map((product) => makeRecommendedProduct(msisdn, product)),
+    ),
+    onDismissProduct: (productId, msisdn) =>
+      setTimes((latest) => ({ ...latest, [getPreferenceKeyToHideRecommendation(productId, msisdn)]: 0 })),
+    isLoading: lists.some(isAwaited),
+  };
+}

@@ -1,8 +1,39 @@
+import glenvo from '@assets/overview/glenvo.svg';
+import { useGetSettingsForLoggedInUser } from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
+import { dismissalKeys, mayShowCard } from '../dismissals';
 import type { PromoCardResult, SubscriptionInView } from '../types';
+import { makeHeroImagePromoCard } from './makeHeroImagePromoCard';
+import { useGetGlenvoPromoCardData } from './useGetGlenvoPromoCardData';
 
 /** The promotion of the security subscription. */
-export const useGetGlenvoPromoCard = (
-  _subscription: SubscriptionInView | undefined,
-  _openPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
-): PromoCardResult => ({ card: { type: 'none' }, isPending: false });
+export function useGetGlenvoPromoCard(
+  subscription: SubscriptionInView | undefined,
+  openPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
+): PromoCardResult {
+  const isShown = useFeature('featureFlagShowGlenvo');
+  const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
+  const isMobile = isShown && !!msisdn && !!subscriptionId;
+  const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
+  // They may hold a dismissal from another phone.
+  const settings = useGetSettingsForLoggedInUser();
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  if (!isMobile || isPending) return { card: { type: 'none' }, isPending };
+  const key = dismissalKeys.glenvoPromo(msisdn);
+  if (settings.isPending || !targetSubscription || !mayShowCard(times, key))
+    return { card: { type: 'none' }, isPending: false };
+  const card = makeHeroImagePromoCard({
+    key: 'glenvo_promo_card',
+    imageSource: glenvo,
+    badgeLabel: getString('generic_nyhet'),
+    title: getString('PersonalOverview:glenvo_promo_card_title'),
+    description: getString('PersonalOverview:glenvo_promo_card_tagline'),
+    buttonLabel: getString('generic_read_more_about_name', { name: getString('glenvo_product_name') }),
+    buttonAction: () => openPromoScreen({ msisdn, subscriptionId }),
+    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+  });
+  return { card, isPending: false };
+}

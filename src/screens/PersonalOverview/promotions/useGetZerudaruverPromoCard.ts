@@ -1,7 +1,41 @@
+import rules from '@assets/overview/zerudaruver.svg';
+import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { dismissalKeys, mayShowCard } from '../dismissals';
+import { isAwaited } from '../queryState';
 import type { PromoCardResult } from '../types';
+import { makeHeroImagePromoCard } from './makeHeroImagePromoCard';
+
+const selectIsCorporate = ({ isCorporate }: MobileSubscription) => !!isCorporate;
 
 /** The campaign for business subscriptions. */
-export const useGetZerudaruverPromoCard = (
-  _msisdn: string | undefined,
-  _openPromoScreen: () => void,
-): PromoCardResult => ({ card: { type: 'none' }, isPending: false });
+export function useGetZerudaruverPromoCard(
+  msisdn: string | undefined,
+  openPromoScreen: () => void,
+): PromoCardResult {
+  const isShown = useFeature('featureFlagShowZerudaruver') && !!msisdn;
+  const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
+    query: { enabled: isShown, select: selectIsCorporate },
+  });
+  // They may hold a dismissal from another phone.
+  const settings = useGetSettingsForLoggedInUser();
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  if (!isShown) return { card: { type: 'none' }, isPending: false };
+  const key = dismissalKeys.zerudaruverPromo(msisdn);
+  if (settings.isPending || !subscription.data || !mayShowCard(times, key))
+    return { card: { type: 'none' }, isPending: isAwaited(subscription) };
+  const card = makeHeroImagePromoCard({
+    key: 'zerudaruver_promo_card',
+    imageSource: rules,
+    title: getString('PersonalOverview:zerudaruver_promo_card_title'),
+    description: getString('PersonalOverview:zerudaruver_promo_card_tagline'),
+    buttonLabel: getString('generic_read_more'),
+    buttonAction: openPromoScreen,
+    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+  });
+  return { card, isPending: false };
+}

@@ -1,8 +1,19 @@
+import { useHasNotificationPermission } from '@/access/push/notificationPermission';
+import { usePreference } from '@/core/preferences/usePreference';
+import { dismissalKeys, secondsNow } from '../dismissals';
 import type { NotificationPermissionsCard } from '../types';
 
+const id = dismissalKeys.notificationPermission;
+
 /** Whether to ask for the permission to send notifications. */
-export const useNotificationPermissionsCard = (): NotificationPermissionsCard => ({
-  id: '',
-  shouldHide: true,
-  closeButtonTapped: () => {},
-});
+export function useNotificationPermissionsCard(): NotificationPermissionsCard {
+  const hasPermission = useHasNotificationPermission();
+  const [isHiddenByDeveloper] = usePreference('_devHideAllowPushMessage');
+  const [{ [id]: expiry }, setExpiryTimes] = usePreference('cardExpiryTimes');
+  if (isHiddenByDeveloper) return { id: '', shouldHide: true, closeButtonTapped: () => {} };
+  return {
+    id,
+    shouldHide: hasPermission === true || (expiry !== undefined && expiry < secondsNow()),
+    closeButtonTapped: () => setExpiryTimes((times) => ({ ...times, [id]: 0 })),
+  };
+}

@@ -1,5 +1,16 @@
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
+import { useFixedChannelsServicesContent } from '@/screens/FTVSubscriptionOverview/useFixedChannelsServicesContent';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/useGetFixedSubscriptionsV2WithFix';
+import { useGetTuvraSubscriptionsData } from '@/screens/FTVSubscriptionOverview/useGetTuvraSubscriptionsData';
+import { useJorvoStreamingServicesContent } from '@/screens/FTVSubscriptionOverview/useJorvoStreamingServicesContent';
+import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/useTuvraOptionalChannelsContent';
+import { createErrorCard } from '../cards/createErrorCard';
+import { failureWithoutData, refetchOnce } from '../queryState';
 import type { CarouselRecord, Failure, FrontPageNavigation, SegmentKey } from '../types';
+import { useActionDelegate } from '../useActionDelegate';
+import { createJorvoSubscriptionCardItems, createJorvoTuvraSubscriptionCardItems } from './makeTvCards';
 
 interface TvTabOptions {
   navigation: FrontPageNavigation;
@@ -7,13 +18,49 @@ interface TvTabOptions {
   subscriptionIdInView?: string;
 }
 
-/** The cards of the TV segment, and the section of what belongs to the TV subscription in view. */
-export const useGetTvTabContent = (
-  _options: TvTabOptions,
-): {
+interface TvTabContent {
   subCards: CarouselRecord[];
   content: ScreenSection[];
   isLoading: boolean;
   error?: Failure;
   refetch: () => Promise<unknown>;
-} => ({ subCards: [], content: [], isLoading: false, refetch: async () => {} });
+}
+
+/** The cards of the TV segment, and the section of what belongs to the TV subscription in view. */
+export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
+  const { navigation, selectedSegmentKey, subscriptionIdInView } = options;
+  const isShown = useFeature('featureFlagShowTV');
+  const actionDelegate = useActionDelegate({ navigation });
+  const records = useGetTuvraSubscriptionsData(isShown);
+  const fixed = useGetFixedSubscriptionsV2WithFix(isShown);
+  const tvId = isShown && selectedSegmentKey === 'tv' ? subscriptionIdInView : undefined;
+  const streamingServices = useJorvoStreamingServicesContent(records, tvId);
+  const optionalChannels = useTuvraOptionalChannelsContent(records, subscriptionIdInView);
+  const fixedChannels = useFixedChannelsServicesContent({ subscriptionIdInView: tvId, navigation });
+  const refetch = () => refetchOnce(fixed);
+  // What is switched off stays pending for ever.
+  if (!isShown) return { subCards: [], content: [], isLoading: false, refetch };
+
+  const error = failureWithoutData(fixed);
+  const isLoading = fixed.isPending || records.some((record) => record.isLoading);
+  const classic = (fixed.data?.subscriptions ?? []).filter(
+    ({ category, accountId }) =>
+      category === 'TV' && !records.some(({ data }) => data.subscriptionId === accountId),
+  );
+  const subCards = error
+    ? [createErrorCard(1, error)]
+    : [
+        ...createJorvoSubscriptionCardItems(classic, actionDelegate),
+        ...createJorvoTuvraSubscriptionCardItems(
+          records.map(({ data }) => data),
+          actionDelegate,
+        ),
+      ];
+  const content: ScreenSection = {
+    type: 'title',
+    title: getString('generic_entertainment'),
+    isLoading,
+    data: [...streamingServices, ...optionalChannels, fixedChannels],
+  };
+  return { subCards, content: [content], isLoading, error, refetch };
+}

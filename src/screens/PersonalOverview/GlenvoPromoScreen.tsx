@@ -1,0 +1,103 @@
+import glenvo from '@assets/overview/glenvo.svg';
+import { useWindowDimensions } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getString } from '@/core/texts/getString';
+import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
+import { Badge } from '@/design-system/components/Badge';
+import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
+import { Image } from '@/design-system/components/Image';
+import { ListDescription } from '@/design-system/components/ListDescription';
+import { OnboardingTitleText } from '@/design-system/components/OnboardingTitleText';
+import { Text } from '@/design-system/components/Text';
+import { ScrollView } from '@/design-system/elements/ScrollView';
+import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useShoppingCartState } from '../shop/useShoppingCartState';
+import { putChangeIntoCart } from './promotions/putChangeIntoCart';
+import { useGetGlenvoPromoCardData } from './promotions/useGetGlenvoPromoCardData';
+
+const advantages = [
+  'GlenvoPromoScreen:list_item_3',
+  'GlenvoPromoScreen:list_item_4',
+  'GlenvoPromoScreen:list_item_5',
+  'GlenvoPromoScreen:list_item_6',
+  'GlenvoPromoScreen:list_item_7',
+] as const;
+
+function Picture() {
+  const { height } = useWindowDimensions();
+  const { spacing } = useKvadra().theme;
+  return (
+    <View>
+      <Image source={glenvo} contentFit="cover" imageStyle={{ width: '100%', height: height / 2.2 }} />
+      <View style={{ position: 'absolute', top: 0, left: spacing.M }}>
+        <Badge label={getString('generic_nyhet')} size="XS" disableTopMargin />
+      </View>
+    </View>
+  );
+}
+
+/** Presents the security subscription, and orders it for a number. */
+export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPromoScreen'>) {
+  const { msisdn, subscriptionId } = params;
+  const { colors, spacing } = useKvadra().theme;
+  const paddingHorizontal = useHorizontalLayoutPadding();
+  const { dispatcher } = useShoppingCartState();
+  const { targetSubscription, currentSubscription, isPending } = useGetGlenvoPromoCardData({
+    id: msisdn,
+    subscriptionProductId: subscriptionId,
+  });
+
+  const order = () => {
+    // A second press while the screen closes must not close another.
+    if (!targetSubscription || !navigation.isFocused()) return;
+    const change = {
+      newSubscriptionProductId: targetSubscription.subscriptionProductId,
+      newSubscriptionName: targetSubscription.name,
+      msisdn,
+      type: 'change',
+      oldSubscriptionProductId: currentSubscription?.subscriptionProductId,
+      subscriptionType: currentSubscription?.subscriptionType,
+      customerSegmentId: undefined,
+      simType: 'MULTI_SIM',
+      userId: currentSubscription?.userId,
+    } as const;
+    putChangeIntoCart(change, dispatcher);
+    navigation.goBack();
+    navigation.navigate('ShopStack', { state: { routes: [{ name: 'Shop' }, { name: 'CheckoutScreen' }] } });
+  };
+
+  const backgroundColor = colors['bg-neutral-primary'];
+  if (isPending)
+    return (
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
+        <ActivityIndicator size="small" />
+      </View>
+    );
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor }}>
+      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: spacing.L }}>
+        <Picture />
+        <View style={{ paddingHorizontal, paddingTop: spacing.L, gap: spacing.M }}>
+          <OnboardingTitleText title={getString('GlenvoPromoScreen:title')} alignment="center" />
+          <Text size="S">{getString('GlenvoPromoScreen:description')}</Text>
+          <View style={{ gap: spacing.S }}>
+            {advantages.map((key) => (
+              <ListDescription key={key} icon="SuccessIcon" description={getString(key)} />
+            ))}
+          </View>
+        </View>
+      </ScrollView>
+      <View style={{ paddingHorizontal, paddingBottom: spacing.M }}>
+        <CanvasButtonFixed
+          type="primary"
+          label={getString('generic_change_to__format', { productName: getString('glenvo_product_name') })}
+          onPress={order}
+          disabled={!targetSubscription}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,89 @@
+import { useLayoutEffect } from 'react';
+import { captureException } from '@/access/captureException';
+import { useGetMobileSubscription } from '@/api-client';
+import type { MobileSubscription, PromotedFeature } from '@/api-client/services/mobile-subscription/types';
+import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { refetchOnce } from './queryState';
+
+const section = (key: string, ...data: ContentItem[]): ScreenSection => ({ type: 'blank', key, data });
+
+const makeError = (title: string, description: string) =>
+  section('error', { type: 'error', key: 'error_type', props: { title, description } });
+
+function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): ScreenSection {
+  const { header = '', shortDescription, longDescription, urlToLargeImage, urlToSmallImage = '' } = feature;
+  const picture: ContentItem = urlToLargeImage
+    ? { type: 'heroImage', key: 'promoted_feature_header', props: { source: urlToLargeImage } }
+    : { type: 'none' };
+  const title: ContentItem = {
+    type: 'hardware',
+    key: 'feature_icon',
+    props: { hardwareUri: urlToSmallImage, title: header, tagline: shortDescription, isInteractive: false },
+  };
+  const action: ContentItem = {
+    type: 'callToAction',
+    key: 'feature_action',
+    props: { label: getString('generic_open'), icon: 'ExternalLinkIcon', onPress: open },
+  };
+  const slots = [
+    { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
+    { onPress: open, blocks: [title, action] },
+  ];
+  return section(
+    'feature',
+    makeScreenStack(urlToLargeImage ? slots : slots.slice(1), 'feature_card'),
+    longDescription
+      ? { type: 'htmlText', key: 'long_description', props: { html: longDescription, linkOpener: openLink } }
+      : { type: 'none' },
+  );
+}
+
+const selectFeature = ({ promotedFeature }: MobileSubscription) => promotedFeature ?? null;
+
+/** What the operator puts forward for a subscription, with the way to it. */
+export function PromotedFeatureScreen({ params, navigation }: ScreenProps<'PromotedFeatureScreen'>) {
+  const subscription = useGetMobileSubscription(getPrefixForMsisdn(params.msisdn), undefined, {
+    query: { select: selectFeature },
+  });
+  const feature = subscription.data;
+  const snackService = useSnackService();
+  const openLink = useLinkOpener();
+  const title = feature?.header;
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [title, navigation]);
+
+  const open = () => {
+    const address = feature?.urlToFeature;
+    if (address) openUrlSharingSystemBrowserContext(address, snackService).catch(captureException);
+    else snackService.showSnack(getString('generic_link_not_found'));
+  };
+  const makeContent = () => {
+    if (feature) return makeFeature(feature, open, openLink);
+    if (feature === null)
+      return makeError(getString('generic_error'), getString('promoted_feature_not_found'));
+    if (subscription.isError)
+      return makeError(getString('generic_error'), getString('generic_error_message'));
+    return section('loading', {
+      type: 'activityIndicator',
+      key: 'activity_indicator',
+      props: { size: 'small' },
+    });
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[() => refetchOnce(subscription)]}
+      content={makeScreenContent([makeContent()])}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import type { ContentItem } from '@/framework/content/types';
+import type { GeneralPromo, SegmentKey } from '../types';
+
+/** The cards that a segment may show, by what they are about. */
+export interface NotificationCards {
+  aksmoRules: ContentItem;
+  security: ContentItem;
+  onboarding: ContentItem;
+  porting: ContentItem;
+  permission: ContentItem;
+  contactInfo: ContentItem;
+  general: GeneralPromo[];
+  recommended: ContentItem[];
+  promoted: ContentItem[];
+  roaming: ContentItem;
+  tvTips: ContentItem;
+}
+
+type Order = (keyof NotificationCards)[];
+
+const ofMobile: Order = [
+  'aksmoRules',
+  'security',
+  'onboarding',
+  'porting',
+  'permission',
+  'contactInfo',
+  'general',
+  'recommended',
+  'promoted',
+  'roaming',
+];
+const orders: Record<SegmentKey, Order> = {
+  mobile: ofMobile,
+  family: ofMobile,
+  internet: ['onboarding', 'contactInfo', 'general', 'recommended'],
+  tv: ['contactInfo', 'general', 'recommended', 'tvTips'],
+  lyndaro: ['contactInfo', 'general', 'recommended'],
+};
+
+/** The cards of a segment in their order. */
+export function arrangeNotifications(
+  segment: SegmentKey | undefined,
+  { general, ...cards }: NotificationCards,
+): ContentItem[] {
+  const ofSegment = {
+    ...cards,
+    general: general.filter((promo) => promo.segment === segment).map(({ row }) => row),
+  };
+  return orders[segment ?? 'mobile'].flatMap((name) => ofSegment[name]).filter(({ type }) => type !== 'none');
+}

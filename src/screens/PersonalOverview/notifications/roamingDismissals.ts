@@ -1,0 +1,35 @@
+import { getPreferenceKeyToHideAbroadCard, prefixForHideAbroadCard } from '@/core/preferences/useDismissCard';
+import { type ExpiryTimes, mayShowCard } from '../dismissals';
+import type { RoamingAbroadEntry } from '../types';
+
+export type RoamingEntry = Omit<RoamingAbroadEntry, 'cardIsVisible'>;
+
+/** "prefix:SE_msisdn:42130811" */
+const keyParts = new RegExp(`^${prefixForHideAbroadCard}:(.*?)_msisdn:(.+)$`);
+
+/** A dismissal lasts one stay: the same map, or one without those of countries that the numbers have left. */
+export function withoutFormerStays(times: ExpiryTimes, entries: RoamingEntry[]): ExpiryTimes {
+  const isFormer = (key: string, time: number) => {
+    const [, countryIso, number] = keyParts.exec(key) ?? [];
+    return (
+      time === 0 &&
+      number !== undefined &&
+      entries.some(
+        ({ msisdn, roamingStatus }) =>
+          msisdn === number && roamingStatus && roamingStatus.countryIso !== countryIso,
+      )
+    );
+  };
+  const kept = Object.entries(times).filter(([key, time]) => !isFormer(key, time));
+  return kept.length === Object.keys(times).length ? times : Object.fromEntries(kept);
+}
+
+export const makeRoamingAbroadInfo = (entries: RoamingEntry[], times: ExpiryTimes): RoamingAbroadEntry[] =>
+  entries
+    .filter(({ roamingStatus }) => roamingStatus?.status !== 'NORWAY')
+    .map((entry) => {
+      const countryIso = entry.roamingStatus?.countryIso;
+      const cardIsVisible =
+        !!countryIso && mayShowCard(times, getPreferenceKeyToHideAbroadCard(countryIso, entry.msisdn));
+      return { ...entry, cardIsVisible };
+    });

@@ -1,0 +1,52 @@
+import type { ContentItem, PropsOf } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+interface HeroImagePromoCard {
+  imageSource: PropsOf<'heroImage'>['source'];
+  badgeLabel?: string;
+  title: string;
+  description: string;
+  buttonLabel: string;
+  buttonAction: () => void;
+  onDismiss: () => void;
+  key: string;
+}
+
+/** A campaign with a badge on its picture and a button of its own. */
+export const makeHeroImagePromoCard = (card: HeroImagePromoCard): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        fillWholeSlotWidth: true,
+        fillWholeSlotHeight: true,
+        blocks: [
+          {
+            type: 'heroImage',
+            key: `promo_img_${card.key}`,
+            props: {
+              source: card.imageSource,
+              badge: card.badgeLabel
+                ? { label: card.badgeLabel, size: 'XS', disableTopMargin: true }
+                : undefined,
+            },
+          },
+        ],
+      },
+      {
+        blocks: [
+          {
+            type: 'titleDescriptionText',
+            key: `title_description_${card.key}`,
+            props: { title: card.title, description: card.description },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: `button_${card.key}`,
+            props: { variant: 'left', primaryTitle: card.buttonLabel, primaryOnPress: card.buttonAction },
+          },
+        ],
+      },
+    ],
+    card.key,
+    { onDismiss: card.onDismiss, shadow: 'S' },
+  );

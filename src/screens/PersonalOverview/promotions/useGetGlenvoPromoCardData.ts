@@ -1,0 +1,61 @@
+import {
+  useGetLoggedInCustomer,
+  useGetMobileSubscription,
+  useGetSubscriptionProductsTheUserCanChangeTo,
+} from '@/api-client';
+import type {
+  MobileSubscription,
+  SubscriptionProduct,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { isGlenvoSubscription } from '@/screens/Security/products/glenvo';
+import { isAwaited } from '../queryState';
+
+/** The security plan that the subscription may change to, if its owner looks at it and it may change now. */
+export function findGlenvoOffer(
+  subscription: Pick<MobileSubscription, 'roles' | 'quarantineInfo'> | undefined,
+  families: SubscriptionProductFamily[] | undefined,
+): SubscriptionProduct | undefined {
+  if (!subscription?.roles.includes('OWNER') || subscription.quarantineInfo?.isQuarantined) return undefined;
+  return families
+    ?.map(({ subscriptions = [] }) => subscriptions)
+    .filter((plans) => plans.some(({ isSubscribed }) => !isSubscribed))
+    .flat()
+    .find(({ subscriptionProductId }) => isGlenvoSubscription(subscriptionProductId));
+}
+
+export interface GlenvoPromoCardData {
+  targetSubscription?: SubscriptionProduct;
+  currentSubscription?: Partial<Pick<MobileSubscription, 'subscriptionProductId' | 'subscriptionType'>> & {
+    userId?: string;
+  };
+  isPending: boolean;
+}
+
+export function useGetGlenvoPromoCardData(subscription?: {
+  id?: string;
+  subscriptionProductId?: number | string;
+}): GlenvoPromoCardData {
+  const { id, subscriptionProductId } = subscription ?? {};
+  const isShown = useFeature('featureFlagShowGlenvo');
+  const isPromoted = useFeature('featureFlagShowGlenvoPromoCard');
+  const enabled = isShown && isPromoted && !!id && !isGlenvoSubscription(subscriptionProductId);
+  const endUserId = id && getPrefixForMsisdn(id);
+  const customer = useGetLoggedInCustomer({ query: { enabled } });
+  const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled } });
+  const alternatives = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
+    query: { enabled },
+  });
+  if (!enabled) return { isPending: false };
+  return {
+    targetSubscription: findGlenvoOffer(current.data, alternatives.data),
+    currentSubscription: {
+      subscriptionProductId: current.data?.subscriptionProductId,
+      subscriptionType: current.data?.subscriptionType,
+      userId: customer.data?.userId,
+    },
+    isPending: [customer, current, alternatives].some(isAwaited),
+  };
+}
