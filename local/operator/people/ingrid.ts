@@ -3,6 +3,7 @@ import { bornFor, inDays } from './build/dates';
 import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
 import { makeSecurityProduct } from './build/securityProduct';
+import { usedToTheApp } from './build/settings';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
 import { makeMonitoring } from './ingrid/monitoring';
@@ -26,6 +27,7 @@ export const ingrid: Person = {
     });
     return {
       ...emptyAreas(),
+      settings: usedToTheApp(),
       profile: self,
       contactDetails: {
         emailAddress: 'ingrid@myrvangseter.example',

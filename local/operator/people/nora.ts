@@ -3,8 +3,9 @@ import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
 import { makeAsset, makeBreach } from './build/monitoring';
 import { makeSecurityProduct } from './build/securityProduct';
+import { usedToTheApp } from './build/settings';
 import { makeDevice, makeDeviceAgreement, makeDownPayment, makeInsurance, makeSim } from './build/sim';
-import { both } from './build/text';
+import { both, local } from './build/text';
 import { makeInvoices } from './nora/invoices';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
@@ -35,6 +36,7 @@ export const nora: Person = {
     });
     return {
       ...emptyAreas(),
+      settings: usedToTheApp(),
       profile: self,
       contactDetails: {
         emailAddress: 'nora@fjellvikaas.example',
@@ -173,6 +175,19 @@ export const nora: Person = {
               productId: 55102,
             },
           ],
+          subscription: {
+            promotedFeature: {
+              header: both('Familiedeling', 'Family sharing'),
+              shortDescription: both('Del dataene som blir til overs.', 'Share the data that is left over.'),
+              longDescription: both(
+                '<p>Det den ene ikke bruker, kan den andre ha nytte av. <b>Familiedeling</b> koster ingenting.</p>',
+                '<p>What one doesn’t use, another may need. <b>Family sharing</b> costs nothing.</p>',
+              ),
+              urlToFeature: local('/web/privat/familiedeling'),
+              urlToLargeImage: local('/images/articles/sharing.png'),
+              urlToSmallImage: local('/images/products/sim.png'),
+            },
+          },
           prices: [
             { type: 'MONTHLY_LIST_PRICE', price: 379 },
             { type: 'MONTHLY_ACTUAL_PRICE', price: 329 },

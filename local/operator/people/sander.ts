@@ -1,6 +1,7 @@
 import { makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
+import { usedToTheApp } from './build/settings';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
 import type { Person } from './Person';
@@ -23,6 +24,7 @@ export const sander: Person = {
     });
     return {
       ...emptyAreas(),
+      settings: usedToTheApp(),
       profile: self,
       contactDetails: {
         phoneNumber: '4743221060',
