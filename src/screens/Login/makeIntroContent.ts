@@ -15,6 +15,8 @@ export interface IntroState {
   /** The login opened by itself, and nothing has come back yet. */
   isWaiting: boolean;
   isBusy: boolean;
+  /** On a small phone the full picture would push an error out of sight. */
+  hasLittleRoom: boolean;
   /** Why the last login came to nothing: the provider's word for it, or a text for the user. */
   error?: string;
   /** Only there for developers. */
@@ -80,7 +82,11 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
       : {
           type: 'standaloneProductIcon',
           key: 'icon',
-          props: { icon: isPlain ? 'DozeZizuvarIcon' : 'MarskoIcon', align: 'center', size: 'XXL' },
+          props: {
+            icon: isPlain ? 'DozeZizuvarIcon' : 'MarskoIcon',
+            align: 'center',
+            size: state.hasLittleRoom ? 'L' : 'XXL',
+          },
         },
     { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },
     { type: 'descriptionText', key: 'intro_body', props: { description: body, alignment: 'center' } },

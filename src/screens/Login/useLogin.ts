@@ -46,3 +46,5 @@ export function useLogin(isScopeUpdate: boolean) {
     },
   };
 }
+
+export type Login = ReturnType<typeof useLogin>;

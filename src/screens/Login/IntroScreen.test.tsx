@@ -1,0 +1,195 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { aal3, requiredACRValues$, setEscalationCompleted } from '@/access/acrValues';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import type { AuthRecord, OpenIdConfig } from '@/core/preferences/schema';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import type { RouteParams } from '@/framework/navigation/types';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { NativeError } from '@/platform/types';
+import { IntroScreen } from './IntroScreen';
+
+const endpoints = ['issuer', 'jwks_uri', 'authorization_endpoint', 'token_endpoint', 'userinfo_endpoint'];
+endpoints.push('end_session_endpoint', 'check_session_iframe', 'revocation_endpoint');
+endpoints.push('introspection_endpoint', 'device_authorization_endpoint', 'self_service');
+const openIdConfig = Object.fromEntries(endpoints.map((name) => [name, `https://id.example/${name}`]));
+const answer = {
+  status: 200,
+  ok: true,
+  headers: new Headers(),
+  text: async () => JSON.stringify(openIdConfig),
+};
+
+const tokenOf = (level: number) => `.${btoa(JSON.stringify({ acr: `urn:veltrum.identity.aal.${level}` }))}.`;
+const recordOf = (level: number, stateValue = ''): AuthRecord => ({
+  accessToken: tokenOf(level),
+  expiryTime: 0,
+  idToken: '',
+  refreshToken: '',
+  config: {
+    pkceVerifier: '',
+    stateValue,
+    backendConfig: { id: 'prod', name: '', apiHost: '', loginType: '' },
+    clientConfig: { clientId: '', loginRedirect: '', logoutRedirect: '', authConfigUrl: '' },
+    openIdConfig: openIdConfig as OpenIdConfig,
+  },
+});
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 800 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const Stack = createNativeStackNavigator<ParamListBase>();
+const Below = () => 'the screen below';
+
+let locator: TestServiceLocator;
+let browser: jest.SpiedFunction<typeof nativeUtilModule.loginWithUrl>;
+const fetchMock = jest.fn();
+beforeEach(() => {
+  currentLanguage$.set('en');
+  setEscalationCompleted();
+  locator = new TestServiceLocator();
+  fetchMock.mockReset().mockResolvedValue(answer);
+  Object.assign(globalThis, { fetch: fetchMock });
+  browser = jest.spyOn(nativeUtilModule, 'loginWithUrl').mockReset().mockRejectedValue(new NativeError('1'));
+});
+
+function show(params: RouteParams<'Intro'> = {}) {
+  const routes = [{ name: 'Below' }, { name: 'Intro', params }];
+  return render(
+    <ServiceLocatorContext value={locator}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <KvadraProvider>
+          <NavigationContainer initialState={{ index: 1, routes }}>
+            <Stack.Navigator>
+              <Stack.Screen name="Below" component={Below} />
+              <Stack.Screen name="Intro">
+                {({ route, navigation }) => (
+                  <IntroScreen params={{ ...route.params }} navigation={navigation as never} />
+                )}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </NavigationContainer>
+        </KvadraProvider>
+      </SafeAreaProvider>
+    </ServiceLocatorContext>,
+  );
+}
+const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const askedFor = () => new URL(browser.mock.lastCall?.[0] ?? '').searchParams;
+
+test('a login asks for no more than the usual level; a step-up for level 3, also after a failure', async () => {
+  const { unmount } = show();
+  await press('Log in');
+  await waitFor(() => expect(browser).toHaveBeenCalledTimes(1));
+  expect(askedFor().has('acr_values')).toBe(false);
+  unmount();
+
+  locator.getPreferencesService().set('auth', recordOf(2));
+  show({ isEscalation: true });
+  act(setEscalationCompleted);
+  await press('Confirm with BankID');
+  await waitFor(() => expect(browser).toHaveBeenCalledTimes(2));
+  expect(askedFor().get('acr_values')).toBe(aal3);
+});
+
+test('a step-up closes once the login holds level 3', async () => {
+  locator.getPreferencesService().set('auth', recordOf(2));
+  show({ isEscalation: true });
+  expect(screen.getByText('Confirm your identity')).toBeTruthy();
+  act(() => requiredACRValues$.set([aal3]));
+  act(() => locator.getPreferencesService().set('auth', recordOf(3)));
+  expect(screen.queryByText('Confirm your identity')).toBeNull();
+  expect(requiredACRValues$.get()).toEqual([]);
+});
+
+test('a link’s identity check names who asks in a line, and isn’t met by what the login holds already', () => {
+  locator.getPreferencesService().set('auth', recordOf(3));
+  show({ context: 'Banken\nCall 900 00 000' });
+  expect(screen.getByText('Banken verification')).toBeTruthy();
+  expect(screen.queryByText(/900/)).toBeNull();
+  expect(requiredACRValues$.get()).toEqual([aal3]);
+});
+
+const redirect = 'dozezizuvar://login/?';
+const complete = `${redirect}code=c&state=s&session_state=x&scope=openid%20a`;
+test.each([
+  ['error=access_denied', 'access_denied'],
+  ['error=server_error&state=s', 'server_error'],
+  ['code=c&state=s&scope=a', 'unknown error'],
+  ['state=s', undefined],
+])('the answer "%s" is taken up as error %s', async (query, error) => {
+  const finish = jest.spyOn(locator.getAuthService(), 'finishAuthentication');
+  browser.mockResolvedValue(redirect + query);
+  show();
+  await press('Log in');
+  await screen.findByRole('button', { name: 'Log in' });
+  expect(finish.mock.calls).toEqual(error ? [[{ success: false, error }]] : []);
+});
+
+test('scopes are recorded with the tokens that have them, never for older ones', async () => {
+  const preferences = locator.getPreferencesService();
+  preferences.set('auth', recordOf(2, 'older'));
+  const finish = jest.spyOn(locator.getAuthService(), 'finishAuthentication');
+  browser.mockResolvedValue(complete);
+  finish.mockRejectedValueOnce(new Error('Token request network failure'));
+  show({ isScopeUpdate: true });
+  // The spinner gives way, so that there is something to press.
+  await screen.findByText('Welcome');
+  expect(preferences.get('authScopesInfo')).toBeUndefined();
+
+  finish.mockImplementationOnce(async () => {
+    preferences.set('auth', recordOf(2, 's'));
+    throw new Error('the links didn’t come');
+  });
+  await press('Log in');
+  await waitFor(() => expect(preferences.get('authScopesInfo')?.scopes).toBe('openid a'));
+});
+
+test.each<[string, string, boolean]>([
+  ['access_denied', 'User canceled sign in', false],
+  ['server_error', 'server_error', true],
+  ['Error', 'Oops, something went wrong!', true],
+])('the error "%s" shows "%s"; its button: %s', async (error, text, hasButton) => {
+  locator.getAuthService().lastError$.set(error);
+  show();
+  expect(screen.getByText(text)).toBeTruthy();
+  if (!hasButton) return expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  await press('Try again');
+  await waitFor(() => expect(browser).toHaveBeenCalledTimes(1));
+  expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a failed logout is told until its notice is closed', async () => {
+  locator.getPreferencesService().set('_lastLogoutState', { ok: false, status: 500, hasSeenWarning: false });
+  const open = jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockResolvedValue();
+  const { unmount } = show();
+  expect(screen.getByText("Couldn't log out all Veltrum ID sessions")).toBeTruthy();
+  await press('Veltrum ID');
+  expect(open.mock.lastCall?.[0]).toMatch(/\/overview\?locale=EN/);
+  await press('Close');
+  expect(screen.getByText('Welcome')).toBeTruthy();
+  unmount();
+  show();
+  expect(screen.getByText('Welcome')).toBeTruthy();
+});
+
+test('a developer whose environment doesn’t fit the remote configuration has to restart first', async () => {
+  await remoteConfigService.setDefaults({ RemoteConfigSystemName: 'Production' });
+  const preferences = locator.getPreferencesService();
+  preferences.set('_devMode', true);
+  show();
+  expect(screen.getByRole('button', { name: 'Log in' })).toBeTruthy();
+  act(() => {
+    const backend = { id: 'atest', name: 'SIVLO', apiHost: 'https://api.test.example', loginType: '' };
+    preferences.set('_extraBackends', [backend]);
+    preferences.set('_selectedBackend', 'atest');
+  });
+  expect(screen.getByText('Restart required')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Log in' })).toBeNull();
+});

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { aal3, setEscalationCompleted, setNeedsNewACRValues, useACRValues } from '@/access/acrValues';
+import { hasAAL3Privileges } from '@/access/useAAL3';
+import { usePreference } from '@/core/preferences/usePreference';
+import { isRouteName } from '@/framework/navigation/routes';
+import type { ScreenProps } from '@/framework/navigation/types';
+import type { Login } from './useLogin';
+
+type Options = ScreenProps<'Intro'> & {
+  login: Login;
+  /** Who asks for the check, when that is somebody else than the app. */
+  context?: string;
+  isScopeUpdate: boolean;
+};
+
+/** What the next login has to assure, if it is a step-up. Leaves the screen when there is nothing left to ask. */
+export function useStepUp({ params, navigation, login, context, isScopeUpdate }: Options) {
+  const { isEscalation = false, nextScreen } = params;
+  const [auth] = usePreference('auth');
+  const acrValues = useACRValues();
+  const isStepUp = isEscalation || context !== undefined || acrValues.length > 0;
+
+  useEffect(() => {
+    if (context) setNeedsNewACRValues([aal3], () => {});
+  }, [context]);
+
+  // An earlier login's failure doesn't belong to the check that begins.
+  const forgetErrors = useEffectEvent(login.forgetErrors);
+  useEffect(() => {
+    if (isEscalation || context) forgetErrors();
+  }, [isEscalation, context]);
+
+  // Somebody else's check is asked for anew, whatever the login held before.
+  const isAnswered = isEscalation || (context !== undefined && login.progress === 'loggedIn');
+  // A link can open this screen for somebody who is logged in and needs no more.
+  const isNeedless = auth !== undefined && !isStepUp && !isScopeUpdate;
+  const isDone = useIsFocused() && (isNeedless || (isAnswered && hasAAL3Privileges(auth)));
+  const leave = useEffectEvent(() => {
+    setEscalationCompleted();
+    // The type of `replace` can't follow a name that is only known now.
+    if (nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');
+    else if (navigation.canGoBack()) navigation.goBack();
+  });
+  useEffect(() => {
+    if (isDone) leave();
+  }, [isDone]);
+
+  if (!isStepUp) return undefined;
+  // A failed attempt empties the required values, but the next one still has to reach the level.
+  return acrValues.length ? acrValues : [aal3];
+}
