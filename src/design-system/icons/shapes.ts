@@ -1,4 +1,4 @@
-import { arc, box, cut, disc, grow, line, polar, ring, solid, turn } from './draw';
+import { arc, cut, disc, grow, line, ring, turn } from './draw';
 
 // Centre lines, unless a remark says otherwise: `line` draws one, `solid` fills it, `grow` fills it to the line's edge.
 
@@ -24,14 +24,6 @@ export const star =
 export const tag = 'M4 8H21.5L27.7 15.6L21.5 24H4Z';
 /** The inner edge of the warning triangle, whose band lies outside it. */
 export const triangle = 'M16 7L26.5 25H5.5Z';
-
-export const battery = 'M4 9H25.12V12H28V20H25.12V23H4Z';
-/** Its point is half a unit low. */
-export const backspaceKey = 'M10.2 8H28V24H10.2L4 16.5Z';
-export const ribbon = 'M9 6H23V26L16 19L9 26Z';
-/** Two chevrons that point right. */
-export const chevrons = 'M9.25 7L16.75 16L9.25 25M15.25 7L22.75 16L15.25 25';
-export const moon = 'M27.98 16.68A12 12 0 1 1 15.32 4.02A9 9 0 1 0 27.98 16.68Z';
 
 /** The tray under a download or upload. */
 export const tray = 'M6 22V27.5H26V22';
@@ -62,9 +54,6 @@ export function page(left: number, top: number, right: number, bottom: number, f
   const slant = fold - 0.59;
   return `M${l} ${t}H${r - slant}L${r} ${t + slant}V${b}H${l}ZM${r + 1 - fold} ${t}V${t - 1 + fold}H${r}`;
 }
-
-/** The folded page, open at its lower right for a badge: where its bottom and its right edge end. */
-export const openPage = (x: number, y: number) => `M${x} 28H7V4H17.59L25 11.41V${y}M18 4V11H25`;
 
 /** A cog with six teeth by its outer radius; the first points up. */
 export function cog(x: number, y: number, radius: number) {
@@ -110,51 +99,6 @@ export const diamond = (radius = 5) => grow('M16 8.2L23.8 16L16 23.8L8.2 16Z', r
 /** A drawing struck through from the lower left to the upper right, with a gap above the stroke. */
 export const struck = (drawing: string) =>
   cut(drawing, line('M-4 36.2L36.2 -4', 4, 'flat')) + line('M7.6 26L26.2 7.4');
-
-/** A solid four-pointed star. */
-export function sparkle(x: number, y: number, reach: number) {
-  const [tip, waist] = [reach - 0.4, 0.2 * reach];
-  const corners = [0, 90, 180, 270].map((b) => `${polar(x, y, tip, b)}L${polar(x, y, waist * 1.41, b + 45)}`);
-  return grow(`M${corners.join('L')}Z`, 0.4);
-}
-
-/** The letters A and i, a sparkle for the dot. */
-export const aiLetters = () =>
-  cut(
-    solid('M4 26.5L11.2 6.5H14.8L22 26.5H18.5L16.9 21.8H9.1L7.5 26.5Z'),
-    solid('M13 10.2L15.9 18.8H10.1Z'),
-  ) +
-  box(24, 12.5, 27, 26.5) +
-  sparkle(25.5, 8, 2.5);
-
-/** The identity service's eight bars by their left, top and thickness. */
-export const bankBars = (left: number, top: number, unit: number) =>
-  ['0 0', '0 2', '0 3', '1 1', '1 2', '2 0', '2 1', '2 3']
-    .map((place) => place.split(' ').map(Number))
-    .map(
-      ([column = 0, row = 0]) =>
-        `M${left + (4 * column + 0.5) * unit} ${top + (2 * row + 0.5) * unit}h${2 * unit}`,
-    )
-    .map((centre) => line(centre, unit))
-    .join('');
-export const appTile = () =>
-  solid(
-    'M11.2 3H20.8C26.6 3 29 5.4 29 11.2V20.8C29 26.6 26.6 29 20.8 29H11.2C5.4 29 3 26.6 3 20.8V11.2C3 5.4 5.4 3 11.2 3Z',
-  );
-
-export const chatbot = 'M7 11H25V23H22V28L16.5 23H7Z';
-export const chatbotEars = () => line('M7 14A3 3 0 0 0 7 20M25 14A3 3 0 0 1 25 20M16 8V10') + disc(16, 6, 2);
-
-/** The casting screen with its waves, by its lower edge. */
-export const castScreen = (bottom: number) =>
-  line(
-    `M4.15 ${bottom - 16.5}V8.15A2 2 0 0 1 6.15 6.15H25.85A2 2 0 0 1 27.85 8.15V${bottom - 3.15}A2 2 0 0 1 25.85 ${bottom - 1.15}H19.5`,
-    2.3,
-  ) +
-  line(arc(3, bottom, 8, 0, 90) + arc(3, bottom, 12.3, 0, 90), 2.3, 'flat') +
-  solid(`M3 ${bottom}V${bottom - 4}A4 4 0 0 1 7 ${bottom}Z`);
-
-export const nightSky = () => sparkle(21, 11, 3) + disc(25, 5.5, 1) + disc(26.5, 13.5, 1);
 
 /** The signs beside the handset of the call icons. */
 export const callSigns = {

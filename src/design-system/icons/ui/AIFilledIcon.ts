@@ -1,5 +1,5 @@
 import { box, cut, scale } from '../draw';
-import { aiLetters } from '../shapes';
+import { aiLetters } from '../laterShapes';
 
 export function AIFilledIcon() {
   const letters = scale(aiLetters(), 0.7, 14.5, 15.67);

@@ -1,3 +1,3 @@
-import { aiLetters } from '../shapes';
+import { aiLetters } from '../laterShapes';
 
 export const AIIcon = () => aiLetters();

@@ -1,4 +1,4 @@
-import { appTile, bankBars } from '../shapes';
+import { appTile, bankBars } from '../laterShapes';
 
 export const BankIDAppDudovuraVevi = () =>
   [

@@ -1,3 +1,3 @@
-import { bankBars } from '../shapes';
+import { bankBars } from '../laterShapes';
 
 export const BankIDIcon = () => bankBars(3, 8, 26 / 11);

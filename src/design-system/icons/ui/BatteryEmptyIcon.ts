@@ -1,4 +1,5 @@
 import { line } from '../draw';
-import { battery, struck } from '../shapes';
+import { battery } from '../laterShapes';
+import { struck } from '../shapes';
 
 export const BatteryEmptyIcon = () => struck(line(battery));

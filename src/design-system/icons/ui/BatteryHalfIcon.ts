@@ -1,4 +1,4 @@
 import { box, line } from '../draw';
-import { battery } from '../shapes';
+import { battery } from '../laterShapes';
 
 export const BatteryHalfIcon = () => line(battery) + box(7, 12, 15, 20);

@@ -1,4 +1,4 @@
 import { line } from '../draw';
-import { ribbon } from '../shapes';
+import { ribbon } from '../laterShapes';
 
 export const BookmarkOutlineIcon = () => line(ribbon);

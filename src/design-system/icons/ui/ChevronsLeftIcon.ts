@@ -1,4 +1,4 @@
 import { line, turn } from '../draw';
-import { chevrons } from '../shapes';
+import { chevrons } from '../laterShapes';
 
 export const ChevronsLeftIcon = () => line(turn(chevrons, 180));

@@ -1,4 +1,4 @@
 import { line } from '../draw';
-import { chevrons } from '../shapes';
+import { chevrons } from '../laterShapes';
 
 export const ChevronsRightIcon = () => line(chevrons);

@@ -1,3 +1,3 @@
-import { castScreen } from '../shapes';
+import { castScreen } from '../laterShapes';
 
 export const ChromecastOffIcon = () => castScreen(28);

@@ -1,4 +1,4 @@
 import { grow } from '../draw';
-import { moon, nightSky } from '../shapes';
+import { moon, nightSky } from '../laterShapes';
 
 export const DarkModeFilledIcon = () => grow(moon) + nightSky();

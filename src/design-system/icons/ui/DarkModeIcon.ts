@@ -1,4 +1,4 @@
 import { line } from '../draw';
-import { moon, nightSky } from '../shapes';
+import { moon, nightSky } from '../laterShapes';
 
 export const DarkModeIcon = () => line(moon) + nightSky();
