@@ -60,7 +60,7 @@ async function bundle(component) {
     alias: { 'react-native': 'react-native-web' },
     loader: Object.fromEntries([
       ['.js', 'jsx'],
-      ...['png', 'jpg', 'webp', 'gif', 'ttf', 'wasm', 'mp4'].map((ending) => [`.${ending}`, 'dataurl']),
+      ...['png', 'jpg', 'svg', 'webp', 'gif', 'ttf', 'wasm', 'mp4'].map((ending) => [`.${ending}`, 'dataurl']),
     ]),
     define: {
       __DEV__: 'true',
