@@ -1,3 +1,3 @@
-import { cursor, pointers } from '../cursor';
+import { cursor } from '../cursor';
 
-export const CursorIcon = () => cursor(pointers.large);
+export const CursorIcon = () => cursor('plain');

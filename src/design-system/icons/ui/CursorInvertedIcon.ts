@@ -1,3 +1,3 @@
-import { hollowCursor, pointers } from '../cursor';
+import { hollowCursor } from '../cursor';
 
-export const CursorInvertedIcon = () => hollowCursor(pointers.large);
+export const CursorInvertedIcon = () => hollowCursor('plain');

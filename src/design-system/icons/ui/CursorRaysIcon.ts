@@ -1,3 +1,3 @@
-import { cursor, pointers, rays } from '../cursor';
+import { cursor } from '../cursor';
 
-export const CursorRaysIcon = () => cursor(pointers.small, rays());
+export const CursorRaysIcon = () => cursor('rays');

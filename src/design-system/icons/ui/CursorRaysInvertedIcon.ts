@@ -1,3 +1,3 @@
-import { hollowCursor, pointers, rays } from '../cursor';
+import { hollowCursor } from '../cursor';
 
-export const CursorRaysInvertedIcon = () => hollowCursor(pointers.small, rays());
+export const CursorRaysInvertedIcon = () => hollowCursor('rays');

@@ -1,3 +1,3 @@
-import { cursor, pointers, ripples } from '../cursor';
+import { cursor } from '../cursor';
 
-export const CursorRipplesIcon = () => cursor(pointers.small, ripples());
+export const CursorRipplesIcon = () => cursor('ripples');

@@ -1,3 +1,3 @@
-import { hollowCursor, pointers, ripples } from '../cursor';
+import { hollowCursor } from '../cursor';
 
-export const CursorRipplesInvertedIcon = () => hollowCursor(pointers.small, ripples());
+export const CursorRipplesInvertedIcon = () => hollowCursor('ripples');
