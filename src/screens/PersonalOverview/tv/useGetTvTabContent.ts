@@ -3,7 +3,10 @@ import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
 import { useFixedChannelsServicesContent } from '@/screens/FTVSubscriptionOverview/useFixedChannelsServicesContent';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/useGetFixedSubscriptionsV2WithFix';
-import { useGetTuvraSubscriptionsData } from '@/screens/FTVSubscriptionOverview/useGetTuvraSubscriptionsData';
+import {
+  useGetTuvraSubscriptionsData,
+  useRefetchTvContent,
+} from '@/screens/FTVSubscriptionOverview/useGetTuvraSubscriptionsData';
 import { useJorvoStreamingServicesContent } from '@/screens/FTVSubscriptionOverview/useJorvoStreamingServicesContent';
 import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/useTuvraOptionalChannelsContent';
 import { createErrorCard } from '../cards/createErrorCard';
@@ -37,7 +40,8 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   const streamingServices = useJorvoStreamingServicesContent(records, tvId);
   const optionalChannels = useTuvraOptionalChannelsContent(records, subscriptionIdInView);
   const fixedChannels = useFixedChannelsServicesContent({ subscriptionIdInView: tvId, navigation });
-  const refetch = () => refetchOnce(fixed);
+  const refetchTvContent = useRefetchTvContent();
+  const refetch = () => Promise.all([refetchOnce(fixed), refetchTvContent()]);
   // What is switched off stays pending for ever.
   if (!isShown) return { subCards: [], content: [], isLoading: false, refetch };
 
