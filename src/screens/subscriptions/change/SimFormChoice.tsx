@@ -1,0 +1,90 @@
+import type { SimCardFormName } from '@/api-client/value-sets';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+
+interface SimFormChoiceProps {
+  first: SimCardFormName;
+  /** Warns of a phone that can't hold an eSIM; it may be meant for another one. */
+  isEsimUnsupported?: boolean;
+  onChoose: (form: SimCardFormName) => void;
+}
+
+/** Between a physical SIM card ("DEFAULT") and an eSIM. */
+export function SimFormChoice({ first, isEsimUnsupported, onChoose }: SimFormChoiceProps) {
+  const openLink = useTrustedLinkOpener();
+  const cards = {
+    DEFAULT: makeProductIconCard(
+      getString('sim_select_type_physical'),
+      'All5GSIMIcon',
+      getString('sim_select_type_physical_description'),
+      'physical_sim_stack',
+      () => onChoose('DEFAULT'),
+    ),
+    ESIM: makeProductIconCard(
+      getString('sim_select_type_digital'),
+      'ESIMIcon',
+      getString('sim_select_type_digital_description'),
+      'esim_stack',
+      () => onChoose('ESIM'),
+    ),
+  };
+  const warning: ContentItem = isEsimUnsupported
+    ? makeFeedbackCard(
+        getString('sim_type_screen_not_supported_title'),
+        getString('sim_type_screen_not_supported_description'),
+        'warning',
+        undefined,
+        undefined,
+        undefined,
+        'feedback_not_supported',
+      )
+    : { type: 'none' };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'title',
+          title: getString('generic_sims'),
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'select_sim_type',
+              props: { description: getString('sim_select_type_instructions') },
+            },
+            cards[first],
+            cards[first === 'ESIM' ? 'DEFAULT' : 'ESIM'],
+            warning,
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('sim_select_type_digital_about_title'),
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'esim_info',
+              props: { description: getString('sim_select_type_digital_about') },
+            },
+            {
+              type: 'linkListItem',
+              key: 'esim_read_more',
+              props: {
+                text: getString('sim_select_type_digital_read_more'),
+                icon: 'ExternalLinkIcon',
+                size: 'S',
+                onPress: () => openLink(remoteText('URLaboutEsim')),
+              },
+            },
+          ],
+        },
+      ])}
+    />
+  );
+}
