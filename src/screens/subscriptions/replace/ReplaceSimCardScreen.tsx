@@ -1,0 +1,101 @@
+import { trackSimOrder } from '@/access/analytics/events';
+import { orderReplacementSimCard } from '@/api-client';
+import type { ApiError } from '@/core/errors';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
+import { useGetSimReplacementPrice } from './useGetSimReplacementPrice';
+import { useReplaceSimCardDataSource } from './useReplaceSimCardDataSource';
+
+export function ReplaceSimCardScreen({
+  params: { msisdn, newSimSupport },
+}: Pick<ScreenProps<'ReplaceSimCardScreen'>, 'params'>) {
+  const analyticsService = useAnalyticsService();
+  const openLink = useLinkOpener();
+  const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
+  const source = useReplaceSimCardDataSource(msisdn);
+  const { customer, isCorporate, simName, terms } = source.data;
+  // An error leads back past the choice of the card's form.
+  const { isBusy, run } = useChange({ closesItself: true });
+
+  const order = () =>
+    run({
+      send: () =>
+        orderReplacementSimCard(getPrefixForMsisdn(msisdn), {
+          simCardForm: newSimSupport,
+          msisdnForSimCard: msisdn,
+          addressType: 'RESIDENCE',
+        }),
+      onSuccess: ({ receiptId }) => {
+        const name = simName ?? getString('sim_info_not_found');
+        trackSimOrder(analyticsService, fee.price ?? -1, name, isCorporate, receiptId);
+        return {
+          description: getString('sim_order_success_default_description'),
+          orderAnalytics: { order_category: 'mobile_sim', order_type: 'change' },
+        };
+      },
+      onFailure: (error) => ({
+        title: (error as Partial<ApiError>).httpMessage ?? getString('generic_error'),
+      }),
+    });
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[
+        source.refetchHandsets,
+        source.refetchUserSubscription,
+        source.refetchUserIds,
+        fee.refetch,
+      ]}
+      content={makeReplaceSimCardContent({
+        msisdn,
+        newSimSupport,
+        customer,
+        isLoading: source.isLoading,
+        feeRow: fee.makeSimReplPriceBlock(),
+      })}
+      listFooter={makeScreenStack(
+        [
+          {
+            blocks: [
+              {
+                type: 'termsAndConditions',
+                key: 'terms',
+                props: {
+                  html: terms.termsAndConditions,
+                  checked: terms.confirmed,
+                  disabled: isBusy,
+                  onPress: () => terms.onConfirm((isConfirmed) => !isConfirmed),
+                  onHTMLLinkPress: openLink,
+                },
+              },
+            ],
+          },
+          {
+            blocks: [
+              {
+                type: 'button',
+                key: 'footer_confirm',
+                props: {
+                  type: 'primary',
+                  label: getString('generic_confirm'),
+                  disabled: isBusy || source.isLoading || fee.isLoading || !terms.confirmed,
+                  onPress: order,
+                },
+              },
+            ],
+          },
+        ],
+        'footer_stack',
+        { canvas: true },
+      )}
+    />
+  );
+}

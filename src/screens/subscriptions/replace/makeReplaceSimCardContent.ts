@@ -1,0 +1,80 @@
+import type { SimCardFormName } from '@/api-client/value-sets';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+interface Replacement {
+  msisdn: string;
+  newSimSupport: SimCardFormName;
+  customer: { fullName?: string; initials?: string };
+  isLoading: boolean;
+  feeRow: ContentItem;
+}
+
+/** Who gets the new card, what it costs and where it goes. */
+export function makeReplaceSimCardContent(replacement: Replacement) {
+  const { msisdn, newSimSupport, customer, isLoading, feeRow } = replacement;
+  const { fullName = '', initials = '' } = customer;
+  const isSentByPost = newSimSupport === 'DEFAULT';
+  const operationInfo = makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'avatarIcon',
+            key: 'avatar',
+            props: { title: fullName, tagline: formatMsisdn(msisdn), initials, isInteractive: false },
+          },
+        ],
+      },
+      {
+        blocks: [
+          { type: 'titleText', key: 'sim_replace_title', props: { title: getString('sim_replace_title') } },
+          feeRow,
+        ],
+      },
+    ],
+    'operationInfo',
+    { isLoading },
+  );
+  const delivery: ContentItem[] = [
+    makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'subtitleText',
+              key: 'delivery_address_subtitle',
+              props: { title: getString('sim_delivery_address_title') },
+            },
+            {
+              type: 'descriptionText',
+              key: 'delivery_address_description',
+              props: { description: getString('sim_delivery_hidden_address') },
+            },
+          ],
+        },
+      ],
+      'delivery_address_stack',
+      { canvas: true },
+    ),
+  ];
+  return makeScreenContent([
+    {
+      type: 'blank',
+      data: [
+        isLoading || fullName ? operationInfo : { type: 'none' },
+        isSentByPost
+          ? {
+              type: 'disclaimerText',
+              key: 'sim_replace_delivery_info',
+              props: { text: getString('sim_delivery_info') },
+            }
+          : { type: 'none' },
+      ],
+    },
+    { type: 'blank', key: 'sim_delivery_address', data: isSentByPost ? delivery : [] },
+  ]);
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useGetHandsets, useGetMobileSubscription, useGetMobileSubscriptionUser } from '@/api-client';
+import type { NamedCustomer } from '@/core/format/names';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getTerms } from '@/core/terms';
+import { findSimCard } from '../simCards/findSimCard';
+
+/** Somebody without a first or last name isn't shown. */
+export function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {
+  if (!user?.firstName || !user.lastName) return {};
+  const names = [user.firstName, user.middleName, user.lastName].filter((name) => !!name);
+  return { fullName: names.join(' '), initials: names.map((name) => name?.charAt(0)).join('') };
+}
+
+export function useReplaceSimCardDataSource(msisdn: string) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const handsets = useGetHandsets();
+  const subscription = useGetMobileSubscription(endUserId);
+  const user = useGetMobileSubscriptionUser(endUserId);
+  const [confirmed, setConfirmed] = useState(false);
+  return {
+    isLoading: handsets.isLoading || subscription.isLoading || user.isLoading,
+    data: {
+      isCorporate: subscription.data?.isCorporate ?? false,
+      customer: nameUser(user.data),
+      simName: findSimCard(handsets.data, { msisdn })?.name,
+      terms: {
+        termsAndConditions: getTerms({
+          productTexts: subscription.data?.texts,
+          termsType: 'mobileServices',
+        }),
+        confirmed,
+        onConfirm: setConfirmed,
+      },
+    },
+    refetchHandsets: handsets.refetch,
+    refetchUserSubscription: subscription.refetch,
+    refetchUserIds: user.refetch,
+  };
+}
