@@ -30,7 +30,11 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const allow = (notificationStatus: 'granted' | 'denied' | 'undetermined') =>
   device.set({ permissions: { notifications: notificationStatus }, permissionAnswer: 'granted' });
 const token = () => locator.getPreferencesService().get('messagingDeviceToken');
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+/** Counts turns, not time: a busy machine needs as many. */
+const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve));
+  });
 
 beforeEach(() => {
   localStorage.clear();

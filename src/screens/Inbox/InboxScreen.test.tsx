@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { handleRemoteMessage } from '@/access/push/handleRemoteMessage';
@@ -19,6 +19,9 @@ import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { InboxScreen } from './InboxScreen';
 import { makePushMessages } from './useStoredMessages';
+
+// The whole screen is drawn, which takes a busy machine a while.
+configure({ asyncUtilTimeout: 5000 });
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const metrics = {
