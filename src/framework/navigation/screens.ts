@@ -31,6 +31,8 @@ export const screens: Screens = {
     import('@/screens/FTVSubscriptionOverview/FixedChannelsOverviewScreen').then(
       (file) => file.FixedChannelsOverviewScreen,
     ),
+  GlenvoPromoScreen: () =>
+    import('@/screens/PersonalOverview/GlenvoPromoScreen').then((file) => file.GlenvoPromoScreen),
   Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
   LicensesScreen: () =>
@@ -39,6 +41,8 @@ export const screens: Screens = {
     import('@/screens/Settings/PermissionSettingsScreen').then((file) => file.PermissionSettingsScreen),
   PersonalOverview: () =>
     import('@/screens/PersonalOverview/PersonalOverview').then((file) => file.PersonalOverview),
+  PromotedFeatureScreen: () =>
+    import('@/screens/PersonalOverview/PromotedFeatureScreen').then((file) => file.PromotedFeatureScreen),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
