@@ -1,14 +1,74 @@
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/dueCounts';
 import type { MergedTransaction } from '@/screens/invoices/mergeTransactions';
 
+const nearDays = [
+  { days: -1, text: 'invoice_due_yesterday' },
+  { days: 0, text: 'invoice_due_today' },
+  { days: 1, text: 'invoice_due_tomorrow' },
+] as const;
+
+/** Without a near due date, the newest month's first invoice speaks for all. */
+function getDueText(invoice: MergedTransaction | undefined): string | undefined {
+  const dueDate = invoice && getDueDate(invoice);
+  if (!dueDate || ('status' in invoice && invoice.status === 'POSTPONED')) return undefined;
+  const days = getRelativeDaysBetween(dueDate, getCurrentDate());
+  return days > 0
+    ? getString('invoice_due_in_days__format', { numDays: days })
+    : getString('invoice_overdue_for_days__format', { numDays: -days });
+}
+
+function getDueDetails(unpaid: MergedTransaction[]) {
+  const counts = nearDays.map(({ days, text }) => ({ text, count: getInvoicesDueInDays(unpaid, days) }));
+  const [yesterday, , tomorrow] = counts;
+  const nearest = counts.find(({ count }) => count > 0);
+  return {
+    details: nearest ? `${nearest.count} ${getString(nearest.text)}` : getDueText(unpaid[0]),
+    state: yesterday?.count
+      ? ('critical' as const)
+      : tomorrow?.count
+        ? ('warning' as const)
+        : ('info' as const),
+  };
+}
+
+function getTagline(unpaid: MergedTransaction[], isPending: boolean): string {
+  if (isPending) return getString('generic_loading');
+  if (!unpaid.length) return getString('invoice_no_unpaid_invoices');
+  return `${unpaid.length} ${getString('generic_unpaid').toLowerCase()}`;
+}
+
 /** How many invoices are unpaid, and the most pressing due date. */
-export const makeInvoicesCard = (
-  _unpaid: MergedTransaction[],
+export function makeInvoicesCard(
+  unpaid: MergedTransaction[],
   onPress: () => void,
   isPending: boolean,
   hasSkeletons: boolean,
-) =>
-  makeScreenStack([], 'invoices_personal_overview', {
-    onPress,
-    isLoading: hasSkeletons ? isPending : undefined,
-  });
+) {
+  const { details, state } = getDueDetails(unpaid);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'circleIcon',
+            key: 'header',
+            props: {
+              title: getString('generic_invoice'),
+              tagline: getTagline(unpaid, isPending),
+              icon: 'CoinsIcon',
+              isInteractive: true,
+            },
+          },
+          details
+            ? { type: 'details', key: 'info', props: { details, state, alignment: 'circleIcon' } }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    'invoices_personal_overview',
+    { onPress, isLoading: hasSkeletons ? isPending : undefined },
+  );
+}

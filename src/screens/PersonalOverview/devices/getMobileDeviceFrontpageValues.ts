@@ -1,10 +1,69 @@
-import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import type { Failure, MobileDeviceFrontpageValues } from '../types';
+import { getCurrentDate, isDatePassed } from '@/core/dates';
+import { getNameString } from '@/core/format/names';
+import { failureWithoutData } from '../queryState';
+import type { Failure, FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
+
+function isOld(agreement: HandsetAgreement | undefined): boolean {
+  if (!agreement) return false;
+  const date = new Date(agreement.fromDate ?? getCurrentDate());
+  date.setMonth(date.getMonth() + 1);
+  return isDatePassed(date);
+}
+
+function toDevice(
+  entry: HandsetEntry,
+  subscription: MobileSubscription | undefined,
+): FrontpageMobileDevice | undefined {
+  const { handset, simCard } = entry;
+  if (subscription?.subscriptionType === 'FMBB') return undefined;
+  const shared = {
+    isCorporate: handset?.agreement?.marketType === 'CORPORATE',
+    imei: handset?.imei ?? '',
+    image: handset?.image?.url,
+    iccId: simCard?.iccId,
+  };
+  if (subscription?.petTrackerInfo) {
+    const { msisdn } = subscription;
+    return { ...shared, key: msisdn, isPetDevice: true, msisdn, priority: 0 };
+  }
+  if (!handset || !shared.imei) return undefined;
+
+  const { insurances = [], agreement } = handset;
+  const isBarred = Boolean(simCard?.barringStatus?.barred);
+  const hasOldAgreement = isOld(agreement);
+  const hasQrCode = Boolean(simCard?.esimInfo?.hasQrCode);
+  const signs = [simCard?.type, shared.image, hasOldAgreement, hasQrCode];
+  return {
+    ...shared,
+    key: shared.imei,
+    isPetDevice: false,
+    msisdn: simCard?.msisdn,
+    name: getNameString(entry),
+    priority: insurances.length + (isBarred ? 11 : 0) + signs.filter(Boolean).length,
+    insurances,
+    simType: simCard?.type,
+    simNetworkType: simCard?.network,
+    esimInfoStatus: simCard?.esimInfo?.status,
+    buttonAction: isBarred ? 'open-sim' : hasOldAgreement ? 'open-duvo' : hasQrCode ? 'open-qr' : 'none',
+  };
+}
 
 /** The handsets and pet trackers behind the mobile subscriptions, the most pressing first. */
-export const getMobileDeviceFrontpageValues = (
+export function getMobileDeviceFrontpageValues(
   handsets: { data?: HandsetEntry[]; isPending: boolean; error: Failure },
-  _subscriptions: MobileSubscription[] | undefined,
+  subscriptions: MobileSubscription[] = [],
   isSubscriptionsPending: boolean,
-): MobileDeviceFrontpageValues => ({ isLoading: handsets.isPending || isSubscriptionsPending });
+): MobileDeviceFrontpageValues {
+  const error = failureWithoutData(handsets);
+  if (error) return { isLoading: false, error };
+  if (!handsets.data || isSubscriptionsPending) return { isLoading: true };
+  const byNumber = new Map(subscriptions.map((subscription) => [subscription.msisdn, subscription]));
+  return {
+    isLoading: false,
+    devices: handsets.data
+      .flatMap((entry) => toDevice(entry, byNumber.get(entry.simCard?.msisdn ?? '')) ?? [])
+      .sort((a, b) => b.priority - a.priority),
+  };
+}

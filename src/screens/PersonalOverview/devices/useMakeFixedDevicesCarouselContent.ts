@@ -1,9 +1,44 @@
-import type { FixedDevicesResult } from '../types';
+import { useGetFixedDevices } from '@/api-client';
+import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
+import { getString } from '@/core/texts/getString';
+import { makeFailedCard } from '../makeFailedCard';
+import { failureWithoutData } from '../queryState';
+import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
+import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
+import { makeHandsetLoadingCarouselItem } from './makeHandsetCarouselItem';
+import { useMakeDQJDevicesCarouselContent } from './useMakeDQJDevicesCarouselContent';
+
+function toEntry(device: FixedDevice): FixedDeviceCarouselEntry[] {
+  const { id, subscriptionId, deviceName, rentalEquipment, imageUrl } = device;
+  if (!id) return [];
+  const tagline =
+    rentalEquipment === undefined
+      ? undefined
+      : getString(rentalEquipment ? 'ftv_rent_equipment' : 'ftv_own_equipment');
+  const content = makeDevicesCarouselItem({ key: id, name: deviceName, tagline, imageUri: imageUrl });
+  return [{ subscriptionKey: subscriptionId, content }];
+}
 
 /** The cards of the equipment of internet and TV subscriptions. */
-export const useMakeFixedDevicesCarouselContent = (
-  _subscriptionInView: string | undefined,
-): FixedDevicesResult => ({
-  content: [],
-  isLoading: false,
-});
+export function useMakeFixedDevicesCarouselContent(
+  subscriptionInView: string | undefined,
+): FixedDevicesResult {
+  const devices = useGetFixedDevices();
+  const error = failureWithoutData(devices);
+  const dqj = useMakeDQJDevicesCarouselContent(subscriptionInView);
+  const getEntries = (): FixedDeviceCarouselEntry[] => {
+    if (devices.data) return devices.data.devices.flatMap(toEntry);
+    return [
+      {
+        content: error
+          ? makeFailedCard('frontpage_devices_error_title', error, 'fixed_devices_error')
+          : makeHandsetLoadingCarouselItem(),
+      },
+    ];
+  };
+  return {
+    content: [...getEntries(), ...(dqj.content ?? [])],
+    isLoading: dqj.isLoading || devices.isLoading,
+    error,
+  };
+}

@@ -1,10 +1,9 @@
-import { getErrorDescription } from '@/core/errors';
-import { getString, type TextKey } from '@/core/texts/getString';
+import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { failureOf } from '../failureOf';
+import { makeFailedCard } from '../makeFailedCard';
 import type { SegmentKey } from '../types';
 import type { DuvoOverview, InsuranceFrontpageValues, OstrikFrontpageValues } from './frontpageValues';
 import type { LyndaroBundleServices } from './getLyndaroServices';
@@ -30,12 +29,6 @@ const makeServiceCard = ({ key, blockKey, productIcon, title, tagline = '', onPr
     key,
     { onPress },
   );
-
-function makeFailedCard(title: TextKey, error: unknown, key?: string): ContentItem {
-  const { errorCode } = failureOf(error);
-  const info = errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode });
-  return makeErrorCard(getString(title), getErrorDescription(error), info, key);
-}
 
 const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon: 'DUVOIcon' } as const;
 

@@ -1,0 +1,115 @@
+import { getSimName } from '@/core/format/names';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format/text';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeEsimStatusInfo } from '@/screens/subscriptions/simCards/esimStatus';
+import type { FrontpageMobileDevice } from '../types';
+
+export interface HandsetActions {
+  onPressHandsetCard(imei: string, msisdn?: string): void;
+  onPressActivateQRCode(iccId?: string, msisdn?: string): void;
+  onPressUnblockSimCard(msisdn?: string): void;
+  onPressOpenDuvoLink(imei: string, name: string | undefined, isCorporate: boolean): void;
+}
+
+function getButton(device: FrontpageMobileDevice, actions: HandsetActions) {
+  const { buttonAction, imei, msisdn, iccId, name, isCorporate } = device;
+  switch (buttonAction) {
+    case 'open-sim':
+      return { title: getString('sim_open_title'), press: () => actions.onPressUnblockSimCard(msisdn) };
+    case 'open-duvo':
+      return {
+        title: getString('services_duvo_mobile_title'),
+        press: () => actions.onPressOpenDuvoLink(imei, name, isCorporate),
+      };
+    case 'open-qr':
+      return {
+        title: getString('sim_activate_open_qr_title'),
+        press: () => actions.onPressActivateQRCode(iccId, msisdn),
+      };
+    default:
+      return undefined;
+  }
+}
+
+const makeTag = (key: string, label: string, status: 'warning' | 'critical'): ContentItem => ({
+  type: 'statusTag',
+  key: `${key}_status_tag`,
+  props: { size: 'S', label, showIcon: true, status },
+});
+
+function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key: string): ContentItem {
+  if (buttonAction === 'open-sim') return makeTag(key, getString('sim_blocked_status_title'), 'critical');
+  const info = makeEsimStatusInfo(esimInfoStatus);
+  return info ? makeTag(key, info.title, info.status) : { type: 'none' };
+}
+
+/** A device with its number, SIM card and insurances, and what asks to be done about it. */
+export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: HandsetActions): StackItem {
+  const { imei, msisdn, simNetworkType, isPetDevice, insurances = [] } = device;
+  const key = device.iccId || imei || device.key;
+  const name = isPetDevice ? getString('device_name_pet_tracking') : '';
+  const tagline = [
+    msisdn && formatMsisdn(msisdn),
+    getSimName(device.simType),
+    ...insurances.map((insurance) => insurance.name),
+  ];
+  const onPress = () => actions.onPressHandsetCard(imei, msisdn);
+  const button = getButton(device, actions);
+  const facts: StackSlot = {
+    blocks: [
+      {
+        type: 'hardwareVertical',
+        key: `${key}_vertical_card`,
+        props: {
+          title: truncateIfNeeded(device.name ?? name, MAX_STRING_LENGTH_CAROUSEL_CARD),
+          tagline: tagline.filter((line) => line !== undefined),
+          uri: device.image ?? '',
+        },
+      },
+      simNetworkType === '2G'
+        ? makeTag(
+            `${key}2G`,
+            getString('network_type_sim__format', { networkType: simNetworkType }),
+            'warning',
+          )
+        : { type: 'none' },
+      makeSimTag(device, key),
+    ],
+  };
+  if (!button) return makeScreenStack([facts], key, { onPress, fillContainer: true });
+  // Two things to press: each is announced by itself, and the card's free space still opens the device.
+  const buttonSlot: StackSlot = {
+    accessibilityRole: 'none',
+    blocks: [
+      {
+        type: 'filledButtonBlock',
+        key: `${key}_action_button`,
+        props: { secondaryTitle: button.title, secondaryOnPress: button.press },
+      },
+    ],
+  };
+  return makeScreenStack([{ ...facts, onPress, hideSeparatorLine: true }, buttonSlot], key, {
+    onPress,
+    fillContainer: true,
+  });
+}
+
+export const makeHandsetLoadingCarouselItem = (): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'hardwareVertical',
+            key: 'handset_loading_vertical_card',
+            props: { title: getString('generic_loading'), tagline: [''], uri: '' },
+          },
+        ],
+      },
+    ],
+    'handset_loading_vertical_card',
+    { fillContainer: true },
+  );

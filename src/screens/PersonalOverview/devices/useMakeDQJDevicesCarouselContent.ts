@@ -1,0 +1,53 @@
+import { useGetMySubscriptionProduct } from '@/api-client';
+import type { FixedConsumerAddon } from '@/api-client/services/fixed-consumer/types';
+import { formatPrice } from '@/core/format/numbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/useGetUniqueDQJSubs';
+import type { FixedDevicesResult } from '../types';
+import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
+
+function isDevice({ classifications = [] }: FixedConsumerAddon): boolean {
+  const id = remoteText('fixedConsumerDeviceClassificationID');
+  const type = remoteText('fixedConsumerDeviceClassificationType');
+  return classifications.some(
+    ({ classificationId, classificationType }) =>
+      String(classificationId) === id && String(classificationType) === type,
+  );
+}
+
+/** The cards of the equipment that the newer platform keeps as add-ons of its internet subscriptions. */
+export function useMakeDQJDevicesCarouselContent(subscriptionInView: string | undefined): FixedDevicesResult {
+  const { data: subscriptions, isLoading } = useGetUniqueDQJSubs(useFeature('featureFlagShowInternetTab'));
+  const subscription = subscriptions.find(
+    ({ subscriptionIdentifier }) => String(subscriptionIdentifier.value) === subscriptionInView,
+  );
+  const devices = subscription?.addonProducts?.filter(isDevice) ?? [];
+  const { type = 'BROADBAND', value = 0 } = subscription?.subscriptionIdentifier ?? {};
+  const product = useGetMySubscriptionProduct(type, value, undefined, {
+    query: { enabled: devices.length > 0 },
+  });
+  return {
+    isLoading,
+    content: devices.map(({ productOfferId, name }) => {
+      const details = product.data?.addonProducts?.find((addon) => addon.productOfferId === productOfferId);
+      const price = details?.monthlyDiscount?.discountedPrice?.price ?? details?.monthlyListPrice?.price;
+      return {
+        subscriptionKey: subscriptionInView,
+        content: makeDevicesCarouselItem({
+          key: String(productOfferId),
+          name,
+          imageUri: details?.texts?.find(({ textName }) => textName === 'PRODUCT_IMAGE')?.textValue,
+          price: {
+            text:
+              price === undefined
+                ? ''
+                : getString('generic_per_month__format', { value: formatPrice(price, true) }),
+            isLoading: product.isLoading,
+          },
+        }),
+      };
+    }),
+  };
+}
