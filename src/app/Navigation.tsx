@@ -22,11 +22,14 @@ import { AuthNavigation } from '@/screens/Login/AuthNavigation';
 import { linking } from './linking';
 import { navigationTheme } from './navigationTheme';
 import { useIncomingLinks } from './useIncomingLinks';
+import { useTabBadges } from './useTabBadges';
 
 function Snacks() {
   const snacks = useObservable(useSnackService().snacks$);
   return <SnackbarOverlay snacks={snacks} tabBarHeight={useObservable(tabBarHeight$)} />;
 }
+
+const LoggedInNavigation = () => <AppNavigation badges={useTabBadges()} />;
 
 interface NavigationProps {
   /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
@@ -84,7 +87,7 @@ export function Navigation({ isAway }: NavigationProps) {
       }}
     >
       <SafeAreaProviderCompat>
-        {isAuthenticated ? <AppNavigation /> : <AuthNavigation isScopeUpdate={needsScopeUpdate} />}
+        {isAuthenticated ? <LoggedInNavigation /> : <AuthNavigation isScopeUpdate={needsScopeUpdate} />}
         <Snacks />
       </SafeAreaProviderCompat>
     </NavigationContainer>

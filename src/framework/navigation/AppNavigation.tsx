@@ -10,10 +10,10 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppStack } from './AppStack';
 import { TabBarComponent } from './TabBarComponent';
 import { getBottomTabAnimationConfig } from './tabAnimation';
+import type { TabBadges } from './tabBadges';
 import { tabBarCover } from './tabBarCover';
 import { tabs } from './tabs';
 import type { TabName, TabParams } from './types';
-import { useTabBadges } from './useTabBadges';
 
 // Off in browsers unless asked for: the tabs that were left could still be reached by keyboard.
 enableScreens();
@@ -26,13 +26,12 @@ const stacks = Object.fromEntries(
 ) as Record<TabName, () => React.JSX.Element>;
 
 /** The app while somebody is logged in: a bar of tabs, each with a stack of its own. */
-export function AppNavigation() {
+export function AppNavigation({ badges }: { badges: TabBadges }) {
   const { colors, spacing } = useKvadra().theme;
   const { bottom } = useSafeAreaInsets();
   const hasInvoiceTab = useFeature('featureFlagMoveInvoicesToBottomTab');
   const isAnimated = useFeature('featureFlagEnableBottomTabAnimation');
   const [animation] = useState(getBottomTabAnimationConfig);
-  const badges = useTabBadges();
   const shown = tabs.filter(({ name }) => hasInvoiceTab || name !== 'InvoiceStack');
 
   const screenOptions: BottomTabNavigationOptions = {

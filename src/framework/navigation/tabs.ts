@@ -1,7 +1,7 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import type { TabBadge, TabBadges } from './tabBadges';
 import type { RouteName, TabName } from './types';
-import type { TabBadge, TabBadges } from './useTabBadges';
 
 export interface Tab {
   name: TabName;

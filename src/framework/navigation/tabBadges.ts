@@ -4,6 +4,7 @@ export interface TabBadge {
   backgroundColor?: string;
 }
 
+/** What the tabs tell of their screens. */
 export interface TabBadges {
   shopTabBadge: TabBadge;
   securityTabBadge: TabBadge;
@@ -11,13 +12,3 @@ export interface TabBadges {
   /** The dot of the security tab stands for breaches that the customer hasn't seen. */
   hasUnreadBreaches: boolean;
 }
-
-const none: TabBadges = {
-  shopTabBadge: {},
-  securityTabBadge: {},
-  invoiceTabBadge: {},
-  hasUnreadBreaches: false,
-};
-
-/** What the tabs tell of their screens. */
-export const useTabBadges = (): TabBadges => none;

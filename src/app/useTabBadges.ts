@@ -1,0 +1,55 @@
+import { useSyncExternalStore } from 'react';
+import { useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import type { TabBadges } from '@/framework/navigation/tabBadges';
+import { getInvoicesOverdue } from '@/screens/invoices/dueCounts';
+import { useUnpaidTransactions } from '@/screens/invoices/useUnpaidTransactions';
+import { getOrderedNuvelProduct, validNuvelChildProduct } from '@/screens/Security/products/nuvelProducts';
+import { useHasNuvelOrRadirOduz } from '@/screens/Security/products/useHasNuvelOrRadirOduz';
+import { useShoppingCartItemCount } from '@/screens/shop/useShoppingCartState';
+
+/** What the tabs tell of their screens. Data that is missing gives no badge. */
+export function useTabBadges(): TabBadges {
+  const { colors } = useKvadra().theme;
+  const cartCount = useShoppingCartItemCount();
+  const overdueCount = useOverdueCount();
+  const hasUnreadBreaches = useHasUnreadBreaches();
+  const hasVpnNews = useHasVpnNews();
+  const usual = colors['bg-interactive-primary'];
+  const urgent = colors['bg-interactive-primary_critical'];
+  return {
+    shopTabBadge: { content: cartCount || undefined, backgroundColor: usual },
+    securityTabBadge: {
+      content: hasUnreadBreaches || hasVpnNews ? '' : undefined,
+      backgroundColor: hasUnreadBreaches ? urgent : usual,
+    },
+    invoiceTabBadge: { content: overdueCount ? '' : undefined, overdueCount, backgroundColor: urgent },
+    hasUnreadBreaches,
+  };
+}
+
+function useOverdueCount(): number {
+  const hasInvoiceTab = useFeature('featureFlagMoveInvoicesToBottomTab');
+  return getInvoicesOverdue(useUnpaidTransactions(!hasInvoiceTab).data);
+}
+
+function useHasUnreadBreaches(): boolean {
+  const { data: products } = useGetSubscribedSubscriptions();
+  const offers = getOrderedNuvelProduct(products)?.subscribedOffers;
+  const { data: status } = useStatus({ query: { enabled: !!validNuvelChildProduct(offers, 'LUKAMO') } });
+  return !!products?.length && !!status?.hasUnreadBreaches;
+}
+
+/** A dot for those who have the VPN on this phone, until they have seen what is new about it. */
+function useHasVpnNews(): boolean {
+  const [isDismissed] = usePreference('dismissedNewNuvelVpnFeature');
+  const { hasConsumerNuvel, hasRadirOduz } = useHasNuvelOrRadirOduz(undefined, remoteNumber('vpnProductId'));
+  const vpn = useVpnService();
+  // The profile itself tells nobody of its installation, but the tunnel's state changes with it.
+  const isInstalled = useSyncExternalStore(vpn.state$.subscribe, () => vpn.isProfileInstalled());
+  return (hasConsumerNuvel || hasRadirOduz) && !isDismissed && isInstalled;
+}
