@@ -13,6 +13,10 @@ type Screens = { [N in RouteName]?: () => Promise<ComponentType<ScreenProps<N>>>
 export const screens: Screens = {
   AboutSettingsScreen: () =>
     import('@/screens/Settings/AboutSettingsScreen').then((file) => file.AboutSettingsScreen),
+  ActivateSimCardScreen: () =>
+    import('@/screens/subscriptions/simSettings/ActivateSimCardScreen').then(
+      (file) => file.ActivateSimCardScreen,
+    ),
   AddContactInfoScreen: () =>
     import('@/screens/Settings/AddContactInfoScreen').then((file) => file.AddContactInfoScreen),
   AppRouteActionSheetBottomSheetScreen: () =>
@@ -22,6 +26,22 @@ export const screens: Screens = {
   AppSettingsScreen: () =>
     import('@/screens/Settings/AppSettingsScreen').then((file) => file.AppSettingsScreen),
   BackendSelector: () => import('@/screens/Login/BackendSelector').then((file) => file.BackendSelector),
+  BlockedSimCardOptions: () =>
+    import('@/screens/subscriptions/block/BlockedSimCardOptionsScreen').then(
+      (file) => file.BlockedSimCardOptionsScreen,
+    ),
+  BlockSimCardScreen: () =>
+    import('@/screens/subscriptions/block/BlockSimCardScreen').then((file) => file.BlockSimCardScreen),
+  CancelSimScreen: () =>
+    import('@/screens/subscriptions/simSettings/CancelSimScreen').then((file) => file.CancelSimScreen),
+  ChangeSimNameScreen: () =>
+    import('@/screens/subscriptions/simSettings/ChangeSimNameScreen').then(
+      (file) => file.ChangeSimNameScreen,
+    ),
+  ChangeTwinSettingsScreen: () =>
+    import('@/screens/subscriptions/simSettings/ChangeTwinSettingsScreen').then(
+      (file) => file.ChangeTwinSettingsScreen,
+    ),
   ContactInfoSettingsScreen: () =>
     import('@/screens/Settings/ContactInfoSettingsScreen').then((file) => file.ContactInfoSettingsScreen),
   ContentNotFoundScreen: () =>
@@ -41,6 +61,10 @@ export const screens: Screens = {
     import('@/screens/Settings/PermissionSettingsScreen').then((file) => file.PermissionSettingsScreen),
   PersonalOverview: () =>
     import('@/screens/PersonalOverview/PersonalOverview').then((file) => file.PersonalOverview),
+  PortingSimStatusScreen: () =>
+    import('@/screens/subscriptions/porting/PortingSimStatusScreen').then(
+      (file) => file.PortingSimStatusScreen,
+    ),
   PromotedFeatureScreen: () =>
     import('@/screens/PersonalOverview/PromotedFeatureScreen').then((file) => file.PromotedFeatureScreen),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
@@ -50,6 +74,8 @@ export const screens: Screens = {
     import('@/screens/BottomSheetScreens/TVSubscriptionInfoBottomSheetScreen').then(
       (file) => file.TVSubscriptionInfoBottomSheetScreen,
     ),
+  UnblockSimCardScreen: () =>
+    import('@/screens/subscriptions/block/UnblockSimCardScreen').then((file) => file.UnblockSimCardScreen),
   ValidateCustomerInfoScreen: () =>
     import('@/screens/Settings/ValidateCustomerInfoScreen').then((file) => file.ValidateCustomerInfoScreen),
 };

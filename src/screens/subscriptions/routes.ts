@@ -87,7 +87,7 @@ export const subscriptionsRoutes = defineRoutes({
       iccId: text,
       isESim: bool,
       status: optional(text),
-      type: optional(text),
+      type: optional(oneOf('MAIN_SIM', 'TWIN_SIM', 'DATA_SIM')),
       dateString: optional(text),
       timeString: optional(text),
     },

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTrackSimCardAction } from '@/access/analytics/events';
+import { addBarrring, removeBarring } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { useChange } from '../change/useChange';
+import { takeDigits } from '../takeDigits';
+
+const kinds = {
+  block: {
+    request: addBarrring,
+    page: 'sim_block',
+    action: 'SIM card blocked',
+    progress: 'sim_block_progress_title',
+    button: 'sim_block_title',
+    successTitle: 'sim_block_success_title',
+    successDescription: 'sim_block_success_description',
+  },
+  unblock: {
+    request: removeBarring,
+    page: 'sim_unblock',
+    action: 'SIM card unblocked',
+    progress: 'sim_unblock_progress_title',
+    button: 'sim_unblock_title',
+    successTitle: 'sim_unblock_success_title',
+    successDescription: 'sim_unblock_success_description',
+  },
+} as const;
+
+const codeLength = 4;
+
+/** The code that blocks a SIM card and opens it again, and the button that sends it. */
+export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeInit = '') {
+  const { request, page, action, ...texts } = kinds[kind];
+  const [code, setCode] = useState(codeInit);
+  const track = useTrackSimCardAction(msisdn);
+  const { isBusy, run } = useChange();
+
+  const submit = () =>
+    run({
+      send: () => {
+        track(page, action);
+        return request(getPrefixForMsisdn(msisdn), { headers: { 'X-Veltrum-Barring-Pin': code } });
+      },
+      onSuccess: () => ({
+        title: getString(texts.successTitle),
+        description: getString(texts.successDescription),
+      }),
+    });
+
+  const field: ContentItem = {
+    type: 'textField',
+    key: 'inputPINCode',
+    props: {
+      size: 'M',
+      value: code,
+      label: getString(isBusy ? texts.progress : 'sim_block_input_label'),
+      placeholder: getString('sim_block_resolve_pin'),
+      autoComplete: 'off',
+      disabled: isBusy,
+      onChangeText: (text) => setCode(takeDigits(text, codeLength)),
+    },
+  };
+  const button: ContentItem = {
+    type: 'button',
+    key: `${kind}SimButton`,
+    props: {
+      type: 'primary',
+      label: getString(texts.button),
+      disabled: isBusy || code.length !== codeLength,
+      onPress: submit,
+    },
+  };
+  return { field, button };
+}

@@ -1,0 +1,112 @@
+import { useLayoutEffect } from 'react';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { Screen } from '@/framework/layouts/Screen';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { getSimIconName } from '../simCards/simIcons';
+import { canBePreInstalled, getPortingSimInfo } from './getPortingSimInfo';
+
+const none: ContentItem = { type: 'none' };
+
+/** When a number moves here, and what to do with its SIM card until then. */
+export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'PortingSimStatusScreen'>) {
+  const { msisdn, iccId, isESim, status, type, dateString, timeString } = params;
+  const openLink = useLinkOpener();
+  const info = getPortingSimInfo(isESim, status, dateString, timeString);
+  const isPreInstall = canBePreInstalled(isESim, status);
+  const canInstall = isPreInstall && iccId !== '';
+
+  const title = isPreInstall
+    ? getString('PortingSimStatusScreen:pre_install_esim_screen_title')
+    : (info?.title ?? '');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const explanation: ContentItem =
+    isPreInstall && !canInstall
+      ? makeFeedbackCard(
+          getString('PortingSimStatusScreen:eSim_with_no_IccId_error_title'),
+          getString('PortingSimStatusScreen:eSim_with_no_IccId_error_description'),
+          'warning',
+        )
+      : {
+          type: 'htmlText',
+          key: 'porting_info_text',
+          props: { html: info?.htmlText ?? '', linkOpener: openLink, alignment: 'center' },
+        };
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'standaloneProductIcon',
+              key: 'porting_sim_icon',
+              props: { icon: getSimIconName(type, false, isESim), size: 'M', align: 'center' },
+            },
+          ],
+        },
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'onboardingTitleText',
+              key: 'porting_title',
+              props: { title: info?.title ?? '', alignment: 'center' },
+            },
+            explanation,
+            info?.disclaimerText
+              ? {
+                  type: 'disclaimerText',
+                  key: 'disclaimer_text',
+                  props: { text: info.disclaimerText, alignment: 'center' },
+                }
+              : none,
+          ],
+        },
+      ])}
+      stickyFooter={makeScreenStack(
+        [
+          {
+            blocks: [
+              {
+                type: 'button',
+                key: 'primary_button',
+                props: {
+                  type: 'primary',
+                  label: getString(
+                    canInstall
+                      ? 'PortingSimStatusScreen:button_label_install_eSim'
+                      : 'PortingSimStatusScreen:button_label',
+                  ),
+                  onPress: () =>
+                    canInstall
+                      ? navigation.replace('ESimActivationOverviewScreen', { iccId, msisdn })
+                      : navigation.goBack(),
+                },
+              },
+              canInstall
+                ? {
+                    type: 'button',
+                    key: 'tertiary_button',
+                    props: {
+                      type: 'tertiary',
+                      label: getString('generic_back'),
+                      onPress: () => navigation.goBack(),
+                    },
+                  }
+                : none,
+            ],
+          },
+        ],
+        'footer_stack',
+        { transparent: true },
+      )}
+    />
+  );
+}

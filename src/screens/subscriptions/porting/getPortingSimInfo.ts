@@ -1,0 +1,68 @@
+import { getString, type TextKey } from '@/core/texts/getString';
+
+interface PortingSimInfo {
+  title: string;
+  htmlText: string;
+  disclaimerText?: string;
+}
+
+interface Texts {
+  title: TextKey;
+  description: TextKey;
+  disclaimer?: TextKey;
+  /** The day doesn't matter for what there is to do. */
+  isUndated?: boolean;
+}
+
+const physical: Texts = {
+  title: 'PortingSimStatusScreen:sim_screen_title',
+  description: 'PortingSimStatusScreen:sim_porting_description',
+};
+const preInstall: Texts = {
+  title: 'PortingSimStatusScreen:pre_install_esim_title',
+  description: 'PortingSimStatusScreen:pre_install_esim_description',
+  isUndated: true,
+};
+const eSimTexts: Partial<Record<string, Texts>> = {
+  ALLOCATED: preInstall,
+  RELEASED: preInstall,
+  DELETED: {
+    title: 'PortingSimStatusScreen:eSim_deleted_title',
+    description: 'PortingSimStatusScreen:eSim_deleted_description',
+  },
+  DISABLED: {
+    title: 'PortingSimStatusScreen:eSim_disabled_title',
+    description: 'PortingSimStatusScreen:eSim_disabled_description',
+    disclaimer: 'PortingSimStatusScreen:eSim_disabled_disclaimer',
+  },
+  ENABLED: {
+    title: 'PortingSimStatusScreen:eSim_enabled_title',
+    description: 'PortingSimStatusScreen:eSim_enabled_description',
+  },
+};
+
+const textsOf = (isESim: boolean, status = '') => (isESim ? eSimTexts[status] : physical);
+
+/** An eSIM that waits for its phone can be put there before the number moves. */
+export const canBePreInstalled = (isESim: boolean, status?: string): boolean =>
+  textsOf(isESim, status) === preInstall;
+
+/** What happens to the SIM card of a number on its way here, and when. Nothing for states that need no word. */
+export function getPortingSimInfo(
+  isESim: boolean,
+  status?: string,
+  date?: string,
+  time?: string,
+): PortingSimInfo | undefined {
+  const texts = textsOf(isESim, status);
+  if (!texts) return undefined;
+  const description = getString(texts.description);
+  const isDated = date && time && !texts.isUndated;
+  return {
+    title: getString(texts.title),
+    htmlText: isDated
+      ? `${getString('PortingSimStatusScreen:porting_date_time__format', { date, time })} ${description}`
+      : description,
+    disclaimerText: texts.disclaimer && getString(texts.disclaimer),
+  };
+}

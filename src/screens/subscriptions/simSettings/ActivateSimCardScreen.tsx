@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useTrackSimCardAction } from '@/access/analytics/events';
+import { activateSimCard } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { takeDigits } from '../takeDigits';
+
+const simNumberLength = 20;
+
+/** Puts the card that came by mail to use, by the serial number in its letter. */
+export function ActivateSimCardScreen({
+  params: { msisdn, simMsisdn, codeInit = '' },
+}: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {
+  const [simNumber, setSimNumber] = useState(codeInit);
+  const track = useTrackSimCardAction(msisdn);
+  const { isBusy, run } = useChange();
+
+  const activate = () =>
+    run({
+      send: () =>
+        activateSimCard(getPrefixForMsisdn(msisdn), {
+          iccId: simNumber,
+          msisdnForSimCard: simMsisdn || msisdn,
+        }),
+      onSuccess: () => {
+        track('sim_activate', 'SIM card activated');
+        return {
+          title: getString('sim_activate_success_title'),
+          description: getString('sim_activate_success_description'),
+        };
+      },
+    });
+
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'activateSimCardScreen',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'activateSimDescription',
+              props: { description: getString('sim_activate_instructions') },
+            },
+            {
+              type: 'textField',
+              key: 'inputPINCode',
+              props: {
+                size: 'M',
+                value: simNumber,
+                label: getString(isBusy ? 'sim_activate_progress' : 'sim_activate_input_field_label'),
+                placeholder: getString('sim_blocked_resolve_enter_code'),
+                autoComplete: 'off',
+                disabled: isBusy,
+                onChangeText: (text) => setSimNumber(takeDigits(text, simNumberLength)),
+              },
+            },
+            {
+              type: 'button',
+              key: 'activateSimButton',
+              props: {
+                type: 'primary',
+                label: getString('sim_activate_title'),
+                disabled: isBusy || simNumber.length !== simNumberLength,
+                onPress: activate,
+              },
+            },
+          ],
+        },
+      ])}
+    />
+  );
+}

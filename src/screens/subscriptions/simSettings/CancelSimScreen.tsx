@@ -1,0 +1,100 @@
+import { order, useGetHandsets } from '@/api-client';
+import { getErrorDescription } from '@/core/errors';
+import { getSimName } from '@/core/format/names';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import {
+  makeLoadingProductIconCard,
+  makeProductIconCard,
+} from '@/framework/layouts/cards/makeProductIconCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { findSimCard } from '../simCards/findSimCard';
+import type { DeviceSimCard } from '../simCards/types';
+
+const icons = { TWIN: 'DuviravaSIMIcon', DATACARD1: 'DataSIMIcon', MAIN: 'All5GSIMIcon' } as const;
+
+const getDisplayName = ({ name, type }: DeviceSimCard) =>
+  name || getSimName(type) || getString('generic_sim_card');
+
+const makeSimCard = (sim: DeviceSimCard) =>
+  makeProductIconCard(
+    getDisplayName(sim),
+    icons[sim.type ?? 'MAIN'] ?? icons.MAIN,
+    sim.personalName,
+    'sim_to_cancel',
+  );
+
+/** Ends an extra SIM card. Only one that is known with its product can be ordered away. */
+export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
+  const { data: handsets, error, isPending, refetch } = useGetHandsets();
+  const { isBusy, run } = useChange();
+  const sim = findSimCard(handsets, { msisdn });
+  const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
+
+  const cancel = (card: DeviceSimCard, productId: number) =>
+    run({
+      send: () =>
+        order({
+          type: 'CHANGE_ADDON_PRODUCTS',
+          msisdn,
+          productsToRemove: [{ inventoryProductId: productId }],
+        }),
+      onSuccess: () => ({
+        description: getString('sim_cancel_success'),
+        orderAnalytics: {
+          order_category: 'mobile_sim',
+          order_type: 'cancel',
+          previous_product_name: getDisplayName(card),
+        },
+      }),
+    });
+
+  const makeFailure = () =>
+    makeErrorCard(
+      getString('generic_error'),
+      error
+        ? getErrorDescription(error)
+        : getString('generic_error_item_not_found', { item: getString('generic_sim_card') }),
+      undefined,
+      'sim_error',
+      { title: getString('generic_try_again'), action: () => void refetch() },
+    );
+  const shown = (): ContentItem => {
+    if (sim && inventoryProductId) return makeSimCard(sim);
+    // Once it is cancelled, the card leaves the list before the screen is left.
+    return isPending || isBusy ? makeLoadingProductIconCard('sim_to_cancel') : makeFailure();
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'sim_cancel_remove',
+              props: { description: getString('sim_cancel_removed_products') },
+            },
+          ],
+        },
+        { type: 'blank', data: [shown()] },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'cancel_button',
+        props: {
+          type: 'primary',
+          label: getString(isBusy ? 'addon_product_detail_service_canceling' : 'generic_confirm'),
+          disabled: isBusy || !inventoryProductId,
+          onPress: () => sim && inventoryProductId && cancel(sim, inventoryProductId),
+        },
+      }}
+    />
+  );
+}

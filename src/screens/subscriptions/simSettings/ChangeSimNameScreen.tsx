@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useTrackSimNameChange } from '@/access/analytics/events';
+import { order, useGetHandsets } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { findSimCard } from '../simCards/findSimCard';
+
+const longestName = 20;
+
+/** Gives a SIM card a name of the customer's own. */
+export function ChangeSimNameScreen({
+  params: { simMsisdn },
+}: Pick<ScreenProps<'ChangeSimNameScreen'>, 'params'>) {
+  const { data: handsets, error } = useGetHandsets();
+  const sim = findSimCard(handsets, { msisdn: simMsisdn });
+  const currentName = sim?.personalName || sim?.name;
+  const [typedName, setTypedName] = useState<string>();
+  const name = typedName ?? currentName?.slice(0, longestName);
+  const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
+  const { isBusy, run } = useChange();
+
+  const rename = (personalName: string) =>
+    run({
+      send: () => {
+        track();
+        return order({ type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: simMsisdn, personalName });
+      },
+      onSuccess: () => ({
+        title: getString('sim_change_name_success_title'),
+        description: getString('sim_change_name_success'),
+      }),
+    });
+
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'changeSimNameCardScreen',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'changeSimNameDescription',
+              props: { description: getString('sim_change_name_description') },
+            },
+            {
+              type: 'textField',
+              key: 'inputNewSimName',
+              props: {
+                size: 'M',
+                value: name,
+                label: getString(
+                  isBusy ? 'sim_change_name_input_label_progress' : 'sim_change_name_input_label',
+                ),
+                placeholder: currentName,
+                keyboardType: 'name-phone-pad',
+                autoComplete: 'off',
+                disabled: isBusy,
+                hint:
+                  error && !handsets
+                    ? { type: 'warning', message: getString('generic_error_could_not_load_data') }
+                    : undefined,
+                onChangeText: (text) => setTypedName(text.slice(0, longestName)),
+              },
+            },
+          ],
+        },
+      ])}
+      stickyFooter={{
+        opaqueBackground: true,
+        type: 'button',
+        key: 'footer_change_sim_name',
+        props: {
+          type: 'primary',
+          label: getString('sim_change_name_title'),
+          // An empty name is sent only where the customer has emptied the field.
+          disabled: isBusy || name === undefined,
+          onPress: () => name !== undefined && rename(name),
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { updateTwinConfig, useGetConfigForTwinNumber, useGetMobileSubscription } from '@/api-client';
+import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
+import { type ApiError, getErrorDescription } from '@/core/errors';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
+
+export function ChangeTwinSettingsScreen({
+  params: { simMsisdn, msisdn },
+}: Pick<ScreenProps<'ChangeTwinSettingsScreen'>, 'params'>) {
+  const endUserId = getPrefixForMsisdn(msisdn || simMsisdn);
+  const { data: config, error, refetch } = useGetConfigForTwinNumber(endUserId);
+  const subscription = useGetMobileSubscription(endUserId);
+  // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
+  const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
+  const openLink = useTrustedLinkOpener();
+  const { isBusy, run } = useChange();
+
+  const save = (settings: TwinConfig) =>
+    run({
+      send: () => updateTwinConfig(endUserId, completeTwinConfig(settings)),
+      onSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
+      onFailure: (failure) => ({
+        title: (failure as Partial<ApiError>).httpMessage ?? getString('generic_error'),
+      }),
+    });
+
+  const settings = config && { ...config, ...changes };
+  const description: ContentItem = {
+    type: 'descriptionText',
+    key: 'update_twin',
+    props: { description: getString('sim_update_twin_description') },
+  };
+  const makeContent = (): ContentItem[] => {
+    if (isBusy) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
+    if (!settings && error) {
+      const retry = { title: getString('generic_try_again'), action: () => void refetch() };
+      return [
+        makeErrorCard(getString('generic_error'), getErrorDescription(error), undefined, 'twin_error', retry),
+      ];
+    }
+    const choices = makeTwinSettings({
+      config: settings ?? {},
+      isLoading: !settings || subscription.isPending,
+      onChange: (change) => setChanges((current) => ({ ...current, ...change })),
+      openCallSettings: subscription.data?.isMemberOfBrevolaAgreement
+        ? () => openLink(remoteText('URLzqdTwinVoice'))
+        : undefined,
+    });
+    return [description, choices];
+  };
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch, subscription.refetch]}
+      content={makeScreenContent([{ type: 'blank', data: makeContent() }])}
+      stickyFooter={
+        settings && {
+          type: 'button',
+          key: 'footer_save',
+          props: {
+            type: 'primary',
+            label: getString('generic_save'),
+            disabled: isBusy,
+            onPress: () => save(settings),
+          },
+        }
+      }
+    />
+  );
+}
