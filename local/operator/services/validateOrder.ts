@@ -150,8 +150,10 @@ function validateNew(customer: PersonData, order: SentNew): ValidatedSubscriptio
 export function validateOrder(customer: PersonData, order: SentOrder) {
   const { changeSubscriptions, newSubscriptions = [], importSubscriptions = [] } = order;
   return {
-    // Who makes a new agreement must have shown who they are.
-    bankIdAccessTokenRequired: newSubscriptions.length + importSubscriptions.length > 0,
+    // Who makes a new agreement or gets a number on another card must have shown who they are.
+    bankIdAccessTokenRequired:
+      newSubscriptions.length + importSubscriptions.length > 0 ||
+      changeSubscriptions.some(({ simcardProductsToAdd }) => simcardProductsToAdd?.length),
     changedSubscriptions: changeSubscriptions.map((change) => validateChange(customer, change)),
     newSubscriptions: newSubscriptions.map((subscription) => validateNew(customer, subscription)),
     importedSubscriptions: importSubscriptions.map((subscription) => validateNew(customer, subscription)),

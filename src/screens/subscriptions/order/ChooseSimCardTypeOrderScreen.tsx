@@ -1,0 +1,12 @@
+import type { ScreenProps } from '@/framework/navigation/types';
+import { SimFormChoice } from '../change/SimFormChoice';
+
+export const ChooseSimCardTypeOrderScreen = ({
+  params,
+  navigation,
+}: ScreenProps<'ChooseSimCardTypeOrderScreen'>) => (
+  <SimFormChoice
+    first="DEFAULT"
+    onChoose={(newSimSupport) => navigation.navigate('OrderSimCardScreen', { ...params, newSimSupport })}
+  />
+);

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import {
+  useGetAllProducts,
+  useGetLoggedInCustomer,
+  useGetMobileSubscription,
+  useGetUserIds,
+} from '@/api-client';
+import { getErrorDescription } from '@/core/errors';
+import { formatDisplayFullAddress } from '@/core/format/names';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { useValidatedOrder } from '../change/useValidatedOrder';
+import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
+import { describeSimOrder, makeSimOrder } from './describeSimOrder';
+import { makeSimOrderContent } from './makeSimOrderContent';
+
+export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScreen'>, 'params'>) {
+  const { msisdn, productId, newSimSupport, newSimType } = params;
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const openLink = useLinkOpener();
+  const products = useGetAllProducts(endUserId);
+  const subscription = useGetMobileSubscription(endUserId);
+  const users = useGetUserIds(endUserId);
+  const { data: customer } = useGetLoggedInCustomer();
+  const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
+  const placeOrder = useValidatedOrder();
+  const { isBusy, run } = useChange();
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+
+  const isLoading = products.isPending || subscription.isPending;
+  // Who pays depends on the subscription: without it no price is sure.
+  const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
+  const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
+  const problem =
+    isLoading || order
+      ? undefined
+      : makeErrorCard(
+          getString('generic_error'),
+          getErrorDescription(products.error ?? subscription.error),
+          undefined,
+          'order_error',
+          { title: getString('generic_try_again'), action: () => refetch.forEach((read) => void read()) },
+        );
+
+  const confirm = () =>
+    run({
+      send: () => placeOrder(makeSimOrder(params)),
+      onSuccess: () => ({
+        description: getString('generic_order_success'),
+        orderAnalytics: {
+          order_category: 'mobile_sim',
+          order_type: 'new',
+          order_id: String(productId),
+          new_product_name: newSimType,
+        },
+      }),
+    });
+
+  const footer: ContentItem[] =
+    isBusy || isLoading
+      ? [{ type: 'activityIndicator', key: 'indicator', props: { animating: true, size: 'small' } }]
+      : [
+          order?.terms === undefined
+            ? { type: 'none' }
+            : {
+                type: 'termsAndConditions',
+                key: 'terms_and_conditions',
+                props: {
+                  html: order.terms,
+                  checked: areTermsAccepted,
+                  onPress: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+                  onHTMLLinkPress: openLink,
+                },
+              },
+          {
+            type: 'canvasButtonFixed',
+            key: 'accept_button',
+            props: {
+              type: 'primary',
+              label: getString('generic_confirm'),
+              disabled: !order || fee.isLoading || (order.terms !== undefined && !areTermsAccepted),
+              onPress: confirm,
+            },
+          },
+        ];
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={refetch}
+      content={makeSimOrderContent({
+        msisdn,
+        newSimSupport,
+        user: users.data,
+        isUserLoading: users.isPending,
+        order,
+        feeRow: fee.makeSimReplPriceBlock(order?.arePricesHidden),
+        address: subscription.data?.userIsUser && customer ? getDeliveryAddress(customer) : undefined,
+        problem,
+      })}
+      listFooter={makeScreenStack(
+        footer.map((block) => ({ blocks: [block] })),
+        'listFooter_stack',
+        { canvas: true },
+      )}
+    />
+  );
+}
+
+const getDeliveryAddress = (customer: Parameters<typeof formatDisplayFullAddress>[0]) =>
+  formatDisplayFullAddress(customer, 'POSTAL') || formatDisplayFullAddress(customer);

@@ -1,0 +1,56 @@
+import type { MobileOrder } from '@/api-client/services/mobile-order/types';
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import type { SimCardFormName } from '@/api-client/value-sets';
+import { getSimName } from '@/core/format/names';
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { getPriceFromMobileProduct } from '@/core/prices';
+import { getTerms } from '@/core/terms';
+import { getProductSimType, type SimType } from './makeSimOffersContent';
+
+export interface WantedSim {
+  msisdn: string;
+  productId: number;
+  newSimSupport: SimCardFormName;
+  newSimType: SimType;
+}
+
+export function makeSimOrder({ msisdn, productId, newSimSupport, newSimType }: WantedSim): MobileOrder {
+  const parameters = { formFactor: newSimSupport === 'ESIM' ? 'E_SIM' : 'MULTI_SIM' } as const;
+  return {
+    changeSubscriptions: [
+      {
+        msisdn: removePrefixesIfNeeded(msisdn),
+        ...(newSimType === 'MAIN'
+          ? { mainSimcardProduct: parameters }
+          : { simcardProductsToAdd: [{ productId: String(productId), parameters }] }),
+      },
+    ],
+  };
+}
+
+type Payer = Pick<MobileSubscription, 'isCorporate' | 'hasInvoiceControl'>;
+
+/** What a SIM card costs, who pays for it, and what has to be agreed to; nothing while it isn't offered. */
+export function describeSimOrder(
+  products: MobileProducts | undefined,
+  productId: number,
+  { isCorporate = false, hasInvoiceControl = true }: Payer = {},
+) {
+  const product = products?.offers
+    ?.flatMap((family) => family.products ?? [])
+    .find((offered) => offered.productId === productId);
+  if (!product) return undefined;
+  const prices = product.orderableInstances?.find(({ index }) => index === 1)?.prices;
+  const isPaidPrivately = product.mustBePaidPrivately ?? false;
+  const isChargeable = Boolean(prices?.some(({ value }) => value > 0));
+  return {
+    simName: getSimName(getProductSimType(product)) ?? '',
+    ...getPriceFromMobileProduct(prices),
+    arePricesHidden: isCorporate && Boolean(product.businessPricesAreHidden),
+    isEmployerCharged: isCorporate && !hasInvoiceControl && !isPaidPrivately && isChargeable,
+    terms: !isCorporate || isPaidPrivately ? getTerms({ productTexts: product.texts }) : undefined,
+  };
+}
+
+export type SimOrderDescription = NonNullable<ReturnType<typeof describeSimOrder>>;

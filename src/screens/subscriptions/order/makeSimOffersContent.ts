@@ -1,0 +1,65 @@
+import type { OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import { getErrorDescription } from '@/core/errors';
+import { getSimName } from '@/core/format/names';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import {
+  makeLoadingProductIconCard,
+  makeProductIconCard,
+} from '@/framework/layouts/cards/makeProductIconCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getSimTypeFromClassificaitons } from '../simCards/getSimTypeFromClassificaitons';
+import { getSimIconName } from '../simCards/simIcons';
+import type { DeviceSimCard } from '../simCards/types';
+
+export type SimType = NonNullable<DeviceSimCard['type']>;
+
+export const getProductSimType = (product?: Pick<OfferProduct, 'classifications'>): SimType =>
+  getSimTypeFromClassificaitons(product?.classifications?.map(({ name = '' }) => name) ?? []);
+
+interface Offers {
+  data?: ProductFamily<OfferProduct>[];
+  error: unknown;
+  onRetry: () => void;
+  onChoose: (productId: number, type: SimType) => void;
+}
+
+function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
+  if (!data) {
+    if (!error) return ['loading_sim_offer_twin', 'loading_sim_offer_data'].map(makeLoadingProductIconCard);
+    const retry = { title: getString('generic_try_again'), action: onRetry };
+    const description = getErrorDescription(error);
+    return [makeErrorCard(getString('generic_error'), description, undefined, 'offers_error', retry)];
+  }
+  const products = data
+    .filter(({ category }) => category === 'SIM_CARDS')
+    .flatMap((family) => family.products ?? [])
+    .sort((one, other) => one.sortOrder - other.sortOrder);
+  if (!products.length) {
+    const props = {
+      state: 'info',
+      title: getString('sim_order_no_offer_available_title'),
+      description: getString('sim_order_no_offer_available_subtitle'),
+    } as const;
+    return [
+      makeScreenStack([{ blocks: [{ type: 'feedback', key: 'no_offers', props }] }], 'no_offers_stack'),
+    ];
+  }
+  return products.map((product) => {
+    const type = getProductSimType(product);
+    return makeProductIconCard(
+      getSimName(type) ?? '',
+      getSimIconName(type),
+      lookupText(product.texts, 'ONE_LINE_DESCRIPTION'),
+      `key_${product.productId}`,
+      () => onChoose(product.productId, type),
+    );
+  });
+}
+
+/** The SIM cards that a subscription can get. */
+export const makeSimOffersContent = (offers: Offers) =>
+  makeScreenContent([{ type: 'blank', data: makeCards(offers) }]);

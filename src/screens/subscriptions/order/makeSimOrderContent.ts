@@ -1,0 +1,154 @@
+import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { formatPrice } from '@/core/format/numbers';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { SimOrderDescription, WantedSim } from './describeSimOrder';
+
+interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
+  user?: SubscriptionUserIds;
+  isUserLoading: boolean;
+  /** Nothing while it loads. */
+  order?: SimOrderDescription;
+  feeRow: ContentItem;
+  /** Where the card goes; nothing when only the register knows. */
+  address?: string;
+  /** Stands in place of everything about the order. */
+  problem?: ContentItem;
+}
+
+const none: ContentItem = { type: 'none' };
+const canvas = (key: string, blocks: ContentItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
+
+function makeUserSlot({ msisdn, user, isUserLoading }: SimOrderView): StackSlot {
+  const customer = user?.userCustomer;
+  const props = {
+    title: isUserLoading ? getString('generic_loading') : customer ? getCustomerDisplayName(customer) : '',
+    tagline: formatMsisdn(msisdn),
+    initials: isUserLoading ? '...' : getInitials(customer ?? {}),
+    isInteractive: false,
+  };
+  return { blocks: [{ type: 'avatarIcon', key: 'customer_avatar', isLoading: isUserLoading, props }] };
+}
+
+function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot {
+  const title = getString(
+    newSimSupport === 'DEFAULT' ? 'sim_order_new_sim_card_type_physical' : 'sim_order_new_sim_card_type_esim',
+  );
+  const value = formatPrice(order?.monthlyEffectivePrice?.value ?? 0, true);
+  return {
+    blocks: [
+      { type: 'titleText', key: 'sim_details', props: { title } },
+      {
+        type: 'canvasListItem',
+        key: 'simType',
+        isLoading: !order,
+        props: {
+          textLeft: order?.simName ?? getString('generic_loading'),
+          textRight: order?.arePricesHidden ? '' : getString('generic_per_month__format', { value }),
+        },
+      },
+      feeRow,
+    ],
+  };
+}
+
+const makeAddressStack = (address?: string) =>
+  canvas('delivery_address_stack', [
+    {
+      type: 'subtitleText',
+      key: 'delivery_address_subtitle',
+      props: { title: getString('sim_delivery_address_title') },
+    },
+    address
+      ? {
+          type: 'descriptionInfoText',
+          key: 'delivery_address_description',
+          props: { description: address, info: getString('generic_address_is_retrieved_from') },
+        }
+      : {
+          type: 'descriptionText',
+          key: 'delivery_address_description',
+          props: { description: getString('sim_delivery_hidden_address') },
+        },
+  ]);
+
+function makePriceRows(order?: SimOrderDescription): ContentItem[] {
+  if (!order?.monthlyListPrice || !order.monthlyEffectivePrice || order.arePricesHidden) return [];
+  const { simName, monthlyListPrice, monthlyEffectivePrice, monthlyDiscount } = order;
+  const isVatIncluded = monthlyEffectivePrice.valueAddedTax?.vatIncluded;
+  const rows: ContentItem[] = [
+    {
+      type: 'canvasListItem',
+      key: 'monthly_list_price_item',
+      props: { textLeft: simName, textRight: formatPrice(monthlyListPrice.value, true) },
+    },
+    monthlyDiscount?.amount
+      ? {
+          type: 'canvasListItem',
+          key: 'price_discount_item',
+          props: {
+            textLeft: monthlyDiscount.discountedBy ?? '',
+            textRight: formatPrice(monthlyDiscount.amount, true),
+          },
+        }
+      : none,
+    {
+      type: 'listStrongTextLeftRightInfo',
+      key: 'montly_effective_price_item',
+      props: {
+        divider: true,
+        textLeft: getString('generic_monthly_total_price'),
+        textRight: formatPrice(monthlyEffectivePrice.value, true),
+        info:
+          isVatIncluded === undefined
+            ? undefined
+            : getString(isVatIncluded ? 'generic_incl_vat' : 'generic_excl_vat_capitalized'),
+      },
+    },
+  ];
+  return [canvas('price_summary_stack', rows)];
+}
+
+const makeEmployerNote = () =>
+  makeFeedbackCard(
+    getString('generic_cost'),
+    getString('services_confirmation_screen_added_products_costs_charged_to_employer'),
+    'info',
+    undefined,
+    undefined,
+    undefined,
+    'corporate_info_stack',
+  );
+
+/** Who gets the new SIM card, what it costs and where it goes. */
+export function makeSimOrderContent(view: SimOrderView) {
+  const { user, order, newSimSupport, address, problem } = view;
+  const userSlot = makeUserSlot(view);
+  const card = makeScreenStack(
+    problem ? [userSlot] : [userSlot, makeSimSlot(view)],
+    `customer_card_${user?.user ?? ''}`,
+  );
+  const isSentByPost = newSimSupport === 'DEFAULT' && !problem;
+  const deliveryTime: ContentItem = {
+    type: 'disclaimerText',
+    key: 'delivery_details_physical_sim',
+    props: { text: getString('sim_delivery_info') },
+  };
+  return makeScreenContent([
+    {
+      type: 'blank',
+      key: 'header',
+      data: [card, problem ?? none, ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : [])],
+    },
+    { type: 'title', title: getString('generic_price'), data: makePriceRows(order) },
+    {
+      type: 'blank',
+      data: order?.isEmployerCharged ? [canvas('footer_stack', [makeEmployerNote()])] : [],
+    },
+  ]);
+}
