@@ -33,6 +33,8 @@ test('a blocked SIM card reads as blocked wherever it shows', async () => {
     ['42130756', '42130757'],
     ['42130756', '42130757'],
   ]);
+  const otherPin = { 'x-veltrum-barring-pin': '4321' };
+  expect(await call('removeBarring', { ...twin, headers: otherPin })).toMatchObject({ status: 403 });
   await call('removeBarring', { ...twin, headers: pin });
   expect(await barredOnes()).toEqual([['42130757'], ['42130757']]);
 });

@@ -65,22 +65,23 @@ const finishBarring = later('finishBarring', (customer, number: string) => {
   sim.barring = isBarred(sim) ? 'BARRED' : 'OPEN';
 });
 
-/** Nobody has chosen a code, so every one is right but four zeros. */
-function checkPin(pin: unknown) {
-  if (typeof pin !== 'string' || !/^\d{4}$/.test(pin) || pin === '0000')
-    throw refuse(403, 37, 'The PIN is wrong');
+/** Four zeros are never right, and a card opens only by the code that it was blocked with, if any is known. */
+function readPin(pin: unknown, chosen = pin): string {
+  if (typeof pin !== 'string' || !/^\d{4}$/.test(pin) || pin === '0000' || pin !== chosen)
+    throw refuse(403, 37, both('Koden er feil', 'The code is wrong'));
+  return pin;
 }
 
 on('addBarrring', ({ customer, params, headers }) => {
-  checkPin(headers['x-veltrum-barring-pin']);
   const sim = findSim(customer, params.endUserId);
+  sim.barringPin = readPin(headers['x-veltrum-barring-pin']);
   sim.barring = 'ADDING';
   finishBarring(3, customer, sim.msisdn);
 });
 
 on('removeBarring', ({ customer, params, headers }) => {
-  checkPin(headers['x-veltrum-barring-pin']);
   const sim = findSim(customer, params.endUserId);
+  readPin(headers['x-veltrum-barring-pin'], sim.barringPin);
   sim.barring = 'REMOVING';
   finishBarring(3, customer, sim.msisdn);
 });

@@ -14,6 +14,8 @@ export interface Sim {
   imsi: string;
   network: SimCard['network'];
   barring: HandsetsV1BarringStatusStatus;
+  /** The code that the customer blocked the card with. */
+  barringPin?: string;
   inventoryProductId: number;
   productionDate: Date;
   personalName?: string;
