@@ -1,0 +1,142 @@
+import { useGetActiveAndAvailableSimcardProducts } from '@/api-client';
+import type { ESimProfile } from '@/api-client/services/esim/types';
+import { getErrorDescription } from '@/core/errors';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useSupportsEsim } from '../simCards/useSupportsEsim';
+import { useInstallEsim } from './useInstallEsim';
+import { useQrPicture } from './useQrPicture';
+
+const qrSize = { width: 350, height: 350 };
+
+/** Shows the code that activates an eSIM on another phone, or installs it on this one. */
+export function QRCodeActivationScreen({
+  params: { msisdn, iccId },
+  navigation,
+}: ScreenProps<'QRCodeActivationScreen'>) {
+  const isFromEsimService = useFeature('featureFlagenableEsimApis');
+  const picture = useQrPicture({ msisdn, iccId, isFromEsimService });
+  const products = useGetActiveAndAvailableSimcardProducts(getPrefixForMsisdn(msisdn), {
+    query: { enabled: isFromEsimService, gcTime: 0 },
+  });
+  const isUnsupported = useSupportsEsim() === false;
+  const { isInstalling, install } = useInstallEsim();
+  const profile = isFromEsimService
+    ? products.data?.subscribedSimProducts.find(({ eSimProfile }) => eSimProfile?.iccId === iccId)
+        ?.eSimProfile
+    : undefined;
+
+  return (
+    <Screen
+      layout={isFromEsimService ? 'default' : 'largeMargin'}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'hero',
+          data: [
+            {
+              type: 'circleIconGraphic',
+              key: 'qr_icon_header',
+              props: { icon: 'QrIcon', size: 'S', variant: 'primary' },
+            },
+            {
+              type: 'titleTextLarge',
+              key: 'section_header',
+              props: { title: getString('sim_activate_qr_title'), alignment: 'center' },
+            },
+            {
+              type: 'descriptionText',
+              key: 'description',
+              props: { description: getString('esim_activate_on_other_device'), alignment: 'center' },
+            },
+            makeInstallCard(profile, { isUnsupported, isInstalling, install }),
+            makePictureItem(picture),
+          ],
+        },
+      ])}
+      stickyFooter={
+        navigation.canGoBack()
+          ? {
+              type: 'button',
+              key: 'close_button',
+              props: {
+                type: 'primary',
+                label: getString('generic_close'),
+                onPress: () => navigation.goBack(),
+              },
+            }
+          : undefined
+      }
+    />
+  );
+}
+
+interface Installation extends ReturnType<typeof useInstallEsim> {
+  isUnsupported: boolean;
+}
+
+function makeInstallCard(
+  profile: ESimProfile | undefined,
+  { isUnsupported, isInstalling, install }: Installation,
+): ContentItem {
+  const { activationCode, status } = profile ?? {};
+  if (!activationCode) return { type: 'none' };
+  const blocks: ContentItem[] = [
+    {
+      type: 'productIcon',
+      key: 'esim_tips_card',
+      props: {
+        productIcon: 'ESIMIcon',
+        title: getString('esim_activate_on_device_title'),
+        tagline: getString('esim_activate_on_device_body'),
+        isInteractive: false,
+      },
+    },
+    {
+      type: 'statusTag',
+      key: 'esim_tips_card_status',
+      props: {
+        label: status ?? getString('device_overview_esim_status_unknown'),
+        size: 'S',
+        status: 'info',
+        showIcon: true,
+      },
+    },
+    {
+      type: 'button',
+      key: 'install_sim_cta',
+      props: {
+        type: 'secondary',
+        icon: 'DownloadCircleIcon',
+        label: getString(
+          isUnsupported
+            ? 'sim_type_screen_not_supported_title'
+            : 'PortingSimStatusScreen:button_label_install_eSim',
+        ),
+        disabled: isUnsupported || isInstalling,
+        onPress: () => install(activationCode),
+      },
+    },
+  ];
+  return makeScreenStack([{ blocks }], 'activationDetails');
+}
+
+function makePictureItem({ data, error, refetch }: ReturnType<typeof useQrPicture>): ContentItem {
+  if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle: qrSize } };
+  if (!error) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+  const retry = { title: getString('generic_try_again'), action: () => void refetch() };
+  return makeErrorCard(
+    getString('generic_error'),
+    getErrorDescription(error),
+    undefined,
+    'error_card',
+    retry,
+  );
+}

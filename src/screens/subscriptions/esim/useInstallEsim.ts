@@ -1,0 +1,27 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { captureException } from '@/access/captureException';
+import { getString } from '@/core/texts/getString';
+import { showDialog } from '@/platform/dialog';
+import { invalidateSubscriptionReads } from '../change/invalidateSubscriptionReads';
+import { ESIM_INSTALLED, installEsim } from '../simCards/installEsim';
+
+/** Puts an eSIM on this phone and tells how it went. */
+export function useInstallEsim() {
+  const queryClient = useQueryClient();
+  const [isInstalling, setIsInstalling] = useState(false);
+
+  const install = async (activationCode: string) => {
+    setIsInstalling(true);
+    const answer = await installEsim(activationCode).catch((error: unknown) => {
+      captureException(error);
+      return undefined;
+    });
+    setIsInstalling(false);
+    if (answer === ESIM_INSTALLED) {
+      void invalidateSubscriptionReads(queryClient);
+      showDialog(getString('generic_order_completed'), getString('generic_success'));
+    } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));
+  };
+  return { isInstalling, install: (activationCode: string) => void install(activationCode) };
+}

@@ -1,0 +1,34 @@
+import { useQuery } from '@tanstack/react-query';
+import {
+  getGetQRCodeForActivationByIccIdQueryKey,
+  getGetQRCodeForActivationQueryKey,
+  getQRCodeForActivation,
+  getQRCodeForActivationByIccId,
+} from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { readAsDataUri } from './readAsDataUri';
+
+const asFile = { responseType: 'blob' } as const;
+
+interface Esim {
+  msisdn: string;
+  iccId: string;
+  /** Which of two services draws the code. */
+  isFromEsimService: boolean;
+}
+
+/** The code that activates an eSIM, as a data address. It stands for the eSIM, so it goes when the screen closes. */
+export function useQrPicture({ msisdn, iccId, isFromEsimService }: Esim) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const [key, fetchPicture] = isFromEsimService
+    ? [getGetQRCodeForActivationQueryKey(endUserId), () => getQRCodeForActivation(endUserId, asFile)]
+    : [
+        getGetQRCodeForActivationByIccIdQueryKey(endUserId, iccId),
+        () => getQRCodeForActivationByIccId(endUserId, iccId, asFile),
+      ];
+  return useQuery({
+    queryKey: [...key, 'picture'],
+    queryFn: async () => readAsDataUri(await fetchPicture()),
+    gcTime: 0,
+  });
+}

@@ -1,0 +1,55 @@
+import { useLayoutEffect } from 'react';
+import { copyToClipboard } from '@/core/copyToClipboard';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getSimName } from '@/core/format/names';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { getSimActions } from './getSimActions';
+import { makeSimOverviewContent } from './makeSimOverviewContent';
+import { useSimCard } from './useSimCard';
+
+export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCardOverviewScreen'>) {
+  const { msisdn } = params;
+  const { handsets, sim, refreshHandlers, ...details } = useSimCard(params);
+  const isActivatedInApp = useFeature('featureFlagenableEsimApis');
+  const snackService = useSnackService();
+  const openLink = useTrustedLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+
+  const title = sim && (sim.personalName ?? getSimName(sim.type));
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const { iccId, msisdn: simMsisdn } = sim ?? {};
+  const activate = (card: { iccId: string; msisdn: string }) =>
+    navigation.navigate(isActivatedInApp ? 'ESimActivationOverviewScreen' : 'QRCodeActivationScreen', card);
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={refreshHandlers}
+      content={makeSimOverviewContent({
+        ...details,
+        sim,
+        isLoading: handsets.isPending,
+        error: handsets.data ? undefined : handsets.error,
+        onRetry: () => void handsets.refetch(),
+        actions: getSimActions(sim, msisdn, navigation),
+        isActivatedInApp,
+        onActivate: iccId && simMsisdn ? () => activate({ iccId, msisdn: simMsisdn }) : undefined,
+        onUnblock: () => navigation.navigate('BlockedSimCardOptions', { msisdn, simMsisdn }),
+        onReadAbout2G: () => openLink(remoteText('URL2GsimReadMore')),
+        onCopy: (puk, code) => {
+          copyToClipboard(code);
+          snackService.showSnack(getString('DeviceOverviewScreen:puk_code_copied__format', { puk }));
+        },
+        formatDate,
+      })}
+    />
+  );
+}

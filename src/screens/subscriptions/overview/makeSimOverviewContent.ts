@@ -1,0 +1,177 @@
+import { getErrorDescription } from '@/core/errors';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, PropsOf, ScreenSection } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeEsimStatusFeedbackCard } from '../simCards/esimStatus';
+import { getSimCardImage } from '../simCards/simIcons';
+import type { SimAction } from './getSimActions';
+import { makeSimDetails, type SimDetails } from './makeSimDetails';
+
+interface SimOverview extends Omit<SimDetails, 'subscription'> {
+  subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };
+  isLoading: boolean;
+  /** Why the card isn't known. */
+  error?: unknown;
+  onRetry: () => void;
+  isPukRefused: boolean;
+  actions: SimAction[];
+  /** By the newer screen, which can also install the eSIM on this phone. */
+  isActivatedInApp: boolean;
+  onActivate?: () => void;
+  onUnblock: () => void;
+  onReadAbout2G: () => void;
+}
+
+const none: ContentItem = { type: 'none' };
+
+function makeEntrance(key: string, props: PropsOf<'circleIcon'>, onPress?: () => void) {
+  const isInteractive = !!onPress;
+  return makeScreenStack(
+    [{ onPress, blocks: [{ type: 'circleIcon', key: `header_${key}`, props: { ...props, isInteractive } }] }],
+    `elevated_action_card_${key}`,
+  );
+}
+
+const makeActivationEntrance = ({ isActivatedInApp, onActivate }: SimOverview) =>
+  makeEntrance(
+    'qr_code',
+    isActivatedInApp
+      ? {
+          icon: 'SimIcon',
+          title: getString('esim_overview_activate_card_title'),
+          tagline: getString('esim_overview_activate_card_tagline'),
+        }
+      : {
+          icon: 'QrIcon',
+          title: getString('generic_qr_code'),
+          tagline: getString('sim_activate_resolve_qr'),
+        },
+    onActivate,
+  );
+
+const makeUnblockEntrance = ({ onUnblock }: SimOverview) =>
+  makeEntrance(
+    'unblock',
+    {
+      icon: 'LockOutlineClosedIcon',
+      title: getString('sim_blocked_status_title'),
+      tagline: getString('sim_blocked_status_description'),
+    },
+    onUnblock,
+  );
+
+const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
+  makeFeedbackCard(
+    getString('sim_overview_2g_warning_title'),
+    getString('sim_overview_2g_warning_body'),
+    'warning',
+    undefined,
+    onReadAbout2G,
+    undefined,
+    '2gwarning',
+    { label: getString('generic_read_more'), action: onReadAbout2G },
+  );
+
+const makePukRefusal = () =>
+  makeFeedbackCard(
+    getString('SimCardOverviewScreen:not_allowed_puk_title'),
+    getString('SimCardOverviewScreen:not_allowed_puk_description'),
+    'warning',
+    undefined,
+    undefined,
+    undefined,
+    'not_allowed_to_fetch_puk_codes',
+  );
+
+const makeUnknownCard = ({ error, onRetry }: SimOverview) =>
+  makeErrorCard(
+    getString('generic_error'),
+    error ? getErrorDescription(error) : getString('sim_info_not_found'),
+    undefined,
+    'sim_error',
+    { title: getString('generic_try_again'), action: onRetry },
+  );
+
+const canvas = (key: string, blocks: ContentItem[], isLoading?: boolean) =>
+  makeScreenStack([{ blocks }], key, { canvas: true, isLoading });
+
+function makeLinks({ actions }: SimOverview): ScreenSection {
+  const slots = actions.map(({ key, text, icon, onPress }) => ({
+    blocks: [
+      {
+        type: 'linkGroupItem' as const,
+        key,
+        props: { text: getString(text), icon, disabled: !onPress, onPress },
+      },
+    ],
+  }));
+  return {
+    type: 'title',
+    title: getString('SimCardOverviewScreen:manage_sim'),
+    data: slots.length ? [makeScreenStack(slots, 'links_row', { canvas: true })] : [],
+  };
+}
+
+/** As high as the details of most cards. */
+function makeLoadingContent() {
+  const rows = ['SIMNumber', 'SIMType', 'productionDate', 'networkType'].map(
+    (key): ContentItem => ({
+      type: 'canvasListItem',
+      key,
+      props: { textLeft: getString('generic_loading'), textRight: getString('generic_loading') },
+    }),
+  );
+  return makeScreenContent([
+    {
+      type: 'blank',
+      isLoading: true,
+      data: [{ type: 'standaloneProductIcon', key: 'simIcon', props: { align: 'center', size: 'XL' } }],
+    },
+    { type: 'blank', data: [canvas('details', rows, true)] },
+  ]);
+}
+
+export function makeSimOverviewContent(overview: SimOverview) {
+  if (overview.isLoading) return makeLoadingContent();
+  const { sim, subscription, isPukRefused } = overview;
+  const description = sim?.type !== 'MAIN' && lookupText(sim?.texts, 'ONE_LINE_DESCRIPTION');
+  return makeScreenContent([
+    {
+      type: 'blank',
+      data: [
+        sim?.esimInfo?.hasQrCode ? makeActivationEntrance(overview) : none,
+        sim?.barringStatus?.status === 'BARRED' ? makeUnblockEntrance(overview) : none,
+        {
+          type: 'standaloneProductIcon',
+          key: 'simIcon',
+          props: {
+            align: 'center',
+            size: 'XL',
+            icon: getSimCardImage(subscription?.isPrepaid, undefined, sim),
+          },
+        },
+      ],
+    },
+    {
+      type: 'blank',
+      data: [
+        sim ? none : makeUnknownCard(overview),
+        sim?.network === '2G' ? make2GWarning(overview) : none,
+        makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
+        isPukRefused ? makePukRefusal() : none,
+        canvas('details', makeSimDetails(overview)),
+      ],
+    },
+    {
+      type: 'blank',
+      data: description
+        ? [{ type: 'descriptionText', key: 'simCarddescription', props: { description } }]
+        : [],
+    },
+    makeLinks(overview),
+  ]);
+}
