@@ -42,6 +42,14 @@ export const screens: Screens = {
     import('@/screens/subscriptions/simSettings/ChangeTwinSettingsScreen').then(
       (file) => file.ChangeTwinSettingsScreen,
     ),
+  ChooseSimCardTypeOrderScreen: () =>
+    import('@/screens/subscriptions/order/ChooseSimCardTypeOrderScreen').then(
+      (file) => file.ChooseSimCardTypeOrderScreen,
+    ),
+  ChooseSimCardTypeReplace: () =>
+    import('@/screens/subscriptions/replace/ChooseSimCardTypeReplaceScreen').then(
+      (file) => file.ChooseSimCardTypeReplaceScreen,
+    ),
   ContactInfoSettingsScreen: () =>
     import('@/screens/Settings/ContactInfoSettingsScreen').then((file) => file.ContactInfoSettingsScreen),
   ContentNotFoundScreen: () =>
@@ -57,6 +65,8 @@ export const screens: Screens = {
   Intro: () => import('@/screens/Login/IntroScreen').then((file) => file.IntroScreen),
   LicensesScreen: () =>
     import('@/screens/Settings/licenses/LicensesScreen').then((file) => file.LicensesScreen),
+  OrderSimCardScreen: () =>
+    import('@/screens/subscriptions/order/OrderSimCardScreen').then((file) => file.OrderSimCardScreen),
   PermissionSettingsScreen: () =>
     import('@/screens/Settings/PermissionSettingsScreen').then((file) => file.PermissionSettingsScreen),
   PersonalOverview: () =>
@@ -67,7 +77,17 @@ export const screens: Screens = {
     ),
   PromotedFeatureScreen: () =>
     import('@/screens/PersonalOverview/PromotedFeatureScreen').then((file) => file.PromotedFeatureScreen),
+  QRCodeActivationScreen: () =>
+    import('@/screens/subscriptions/esim/QRCodeActivationScreen').then((file) => file.QRCodeActivationScreen),
+  ReplaceSimCardScreen: () =>
+    import('@/screens/subscriptions/replace/ReplaceSimCardScreen').then((file) => file.ReplaceSimCardScreen),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
+  SimCardOfferScreen: () =>
+    import('@/screens/subscriptions/order/SimCardOfferScreen').then((file) => file.SimCardOfferScreen),
+  SimCardOverviewScreen: () =>
+    import('@/screens/subscriptions/overview/SimCardOverviewScreen').then(
+      (file) => file.SimCardOverviewScreen,
+    ),
   TestConfigInstallScreen: () =>
     import('@/screens/Login/TestConfigInstallScreen').then((file) => file.TestConfigInstallScreen),
   TVSubscriptionInfoBottomSheetScreen: () =>
