@@ -7,10 +7,12 @@ export type Answer<Choice extends unknown[]> = (...choice: Choice) => void;
 /**
  * Lets a picker screen answer the screen that opened it: the holder has the opener's answer while the opener is open.
  * A screen in front may have put its own answer there, so the opener publishes again when it gets the focus back.
+ * With `outlivesOpener` the answer stays: for a picker that takes its opener's place.
  */
 export function usePublishedAnswer<Choice extends unknown[]>(
   holder: ValueHolder<Answer<Choice> | undefined>,
   onAnswer: Answer<Choice>,
+  { outlivesOpener = false } = {},
 ): void {
   const navigation = use(NavigationContext);
   const latest = useRef(onAnswer);
@@ -26,7 +28,7 @@ export function usePublishedAnswer<Choice extends unknown[]>(
     return () => {
       stopListening?.();
       // With an animation, a screen closes only after the next one has published.
-      if (holder.get() === answer) holder.set(undefined);
+      if (!outlivesOpener && holder.get() === answer) holder.set(undefined);
     };
-  }, [holder, navigation]);
+  }, [holder, navigation, outlivesOpener]);
 }

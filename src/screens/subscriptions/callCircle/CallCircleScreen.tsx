@@ -1,0 +1,50 @@
+import { useGetMobileSubscription } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeAddNumber, makeCircleInfo, makeNumbers } from './makeCallCircleContent';
+import { useAddToCallCircle } from './useAddToCallCircle';
+import { useCircleContacts } from './useCircleContacts';
+import { useContactNames } from './useContactNames';
+
+/** The numbers that a prepaid subscription calls for less. */
+export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps<'CallCircleScreen'>) {
+  const { data: subscription, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const openLink = useLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+  const form = useAddToCallCircle(msisdn);
+  const contacts = useCircleContacts(form.type);
+  const circle = subscription?.prepaidCallCircle;
+  const names = useContactNames(circle?.numbers.map((entry) => entry.msisdn) ?? [], contacts.isAllowed);
+  const link = remoteText('URLreadMoreTofsaFamilie');
+
+  const makeSections = (): ScreenSection[] => {
+    if (!subscription) {
+      const waiting = ['first', 'second'].map(makeLoadingProductIconCard);
+      return [{ type: 'blank', data: error ? [makeReadErrorCard(error, refetch)] : waiting }];
+    }
+    const callCircle = {
+      circle,
+      canModify: subscription.roles.includes('OWNER'),
+      names,
+      formatDate,
+      contacts,
+      onRemove: (numberToRemove: string) =>
+        navigation.navigate('RemoveFromCallCircleScreen', { msisdn, numberToRemove }),
+      onManagePermissions: () => navigation.navigate('PermissionSettingsScreen'),
+    };
+    return [
+      makeCircleInfo(circle, link ? () => openLink(link) : undefined),
+      ...makeAddNumber(callCircle, form),
+      makeNumbers(callCircle),
+    ];
+  };
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
+}

@@ -1,0 +1,134 @@
+import { captureException } from '@/access/captureException';
+import { useGetESimActivationInfo1 } from '@/api-client';
+import type { ApiError } from '@/core/errors';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '../change/useChange';
+import { ESIM_INSTALLED, installEsim } from '../simCards/installEsim';
+
+const looks = {
+  download: {
+    icon: 'DownloadTrayIcon',
+    title: 'esim_activate_on_device_title',
+    description: 'esim_activate_on_device_body',
+    field: 'activationCode',
+  },
+  qr: {
+    icon: 'QrIcon',
+    title: 'esim_activate_on_other_device_title',
+    description: 'esim_activate_on_other_device',
+    field: 'qrCodeBytes',
+  },
+} as const;
+
+const picture = { width: '100%', maxWidth: 350, aspectRatio: 1, alignSelf: 'center' } as const;
+
+/** Installs an eSIM on this phone, or shows the code that another phone scans. */
+export function ESimActivationScreen({
+  params: { iccId, msisdn, type },
+}: Pick<ScreenProps<'ESimActivationScreen'>, 'params'>) {
+  // Whoever has the code has the eSIM: it goes with the screen.
+  const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
+    query: { retry: 2, gcTime: 0 },
+  });
+  const { isBusy, run } = useChange();
+  const look = looks[type];
+  const code = data?.[look.field];
+
+  const install = (activationCode: string) =>
+    run({
+      send: async () => {
+        const answer = await installEsim(activationCode);
+        if (answer !== ESIM_INSTALLED) throw new Error(`The phone answered ${answer} to an eSIM`);
+      },
+      onSuccess: () => ({ description: getString('generic_order_completed'), nextScreen: 'pop' }),
+      onFailure: (failure) => {
+        captureException(failure);
+        return { description: getString('esim_activate_screen_generic_fallback_error') };
+      },
+    });
+
+  const makeStatus = (): ContentItem => {
+    if (isBusy || (!code && isFetching))
+      return { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'small' } };
+    if (code) return { type: 'none' };
+    return makeFeedbackCard(
+      getString('generic_error'),
+      (error as Partial<ApiError> | null)?.description ?? getString('generic_please_try_again_later'),
+      'critical',
+      undefined,
+      undefined,
+      undefined,
+      'error_card',
+      { label: getString('generic_try_again'), action: () => void refetch() },
+    );
+  };
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'hero',
+          data: [
+            {
+              type: 'circleIconGraphic',
+              key: 'icon_header',
+              props: { icon: look.icon, size: 'S', variant: 'primary' },
+            },
+            {
+              type: 'titleTextLarge',
+              key: 'section_header',
+              props: { title: getString(look.title), alignment: 'center' },
+            },
+            {
+              type: 'descriptionText',
+              key: 'description',
+              props: { description: getString(look.description), alignment: 'center' },
+            },
+            type === 'qr' && code
+              ? {
+                  type: 'image',
+                  key: 'qr_code',
+                  props: { source: { uri: `data:image/png;base64,${code}` }, imageStyle: picture },
+                }
+              : { type: 'none' },
+            makeStatus(),
+          ],
+        },
+      ])}
+      stickyFooter={
+        type === 'download' && code
+          ? {
+              ...makeScreenStack(
+                [
+                  {
+                    blocks: [
+                      {
+                        type: 'button',
+                        key: 'download_button',
+                        props: {
+                          type: 'primary',
+                          label: getString('generic_download'),
+                          disabled: isBusy,
+                          onPress: () => install(code),
+                        },
+                      },
+                    ],
+                  },
+                ],
+                'esim_download_button',
+                { canvas: true },
+              ),
+              opaqueBackground: true,
+            }
+          : undefined
+      }
+    />
+  );
+}

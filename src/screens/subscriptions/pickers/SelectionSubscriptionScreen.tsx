@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { getInitials } from '@/core/format/names';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+import {
+  type MobileSubscriptionWithUser,
+  useGetMobileSubscriptionsWithUser,
+} from '../useGetMobileSubscriptionsWithUser';
+import { type OnSubscriptionPicked, useOnSubscriptionPicked } from './subscriptionPicker';
+
+const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubscriptionPicked) =>
+  makeScreenStack(
+    subscriptions.map(({ msisdn, name, user }) => ({
+      onPress: onPicked && (() => onPicked(msisdn)),
+      blocks: [
+        {
+          type: 'avatarIcon',
+          key: msisdn,
+          props: {
+            title: formatMsisdn(msisdn),
+            tagline: name,
+            initials: getInitials(user),
+            isInteractive: Boolean(onPicked),
+          },
+        },
+      ],
+    })),
+    'subscription_list',
+  );
+
+/** Lets the user choose one of their numbers for the screen that asked. An only one is chosen by itself. */
+export function SelectionSubscriptionScreen({
+  params: { showOnlySubscriptionsWhich },
+  navigation,
+}: ScreenProps<'SelectionSubscriptionScreen'>) {
+  const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
+  const answer = useOnSubscriptionPicked();
+  const isFocused = useIsFocused();
+  const onlyNumber = data?.length === 1 ? data[0]?.msisdn : undefined;
+
+  useEffect(() => {
+    if (onlyNumber && answer && isFocused) answer(onlyNumber);
+  }, [onlyNumber, answer, isFocused]);
+
+  const makeRow = (): ContentItem => {
+    // A second tap while the screen slides away would answer again.
+    const onPicked: typeof answer = answer && ((msisdn) => navigation.isFocused() && answer(msisdn));
+    if (data?.length) return makeList(data, onPicked);
+    if (error) return makeReadErrorCard(error, refetch);
+    return makeFeedbackCard(
+      getString('birthday_screen_no_subscriptions_card_title'),
+      getString('birthday_screen_no_subscriptions_card_description'),
+      'info',
+    );
+  };
+  const isWaiting = (isPending && !data) || (onlyNumber !== undefined && answer !== undefined);
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        isWaiting
+          ? {
+              type: 'blank',
+              key: 'loading',
+              data: [
+                { type: 'activityIndicator', key: 'loading', props: { size: 'large', animating: true } },
+              ],
+            }
+          : { type: 'blank', key: 'subscriptions', data: [makeRow()] },
+      ])}
+    />
+  );
+}

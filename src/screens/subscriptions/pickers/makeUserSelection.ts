@@ -1,0 +1,115 @@
+import type { Customer } from '@/api-client/shared-types';
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+
+type FormatDate = (date: Date) => string;
+
+const describeBirthDate = ({ birthDate }: Customer, formatDate: FormatDate) =>
+  birthDate ? `${getString('select_user_birthdate')} ${formatDate(birthDate)}` : '';
+
+interface UserSelection {
+  candidates: Customer[];
+  isPending: boolean;
+  error?: unknown;
+  onRetry: () => unknown;
+  /** The logged-in customer. */
+  ownUserId?: string;
+  selectedUserId?: string;
+  onSelect: (userId: string) => void;
+  onAddUser: () => void;
+  formatDate: FormatDate;
+}
+
+function makeCandidateCard(customer: Customer, index: number, selection: UserSelection) {
+  const { ownUserId, selectedUserId, onSelect, formatDate } = selection;
+  const { userId } = customer;
+  const name = getCustomerDisplayName({ ...customer, middleName: undefined });
+  return makeAvatarCard(
+    userId === ownUserId ? `${name} (${getString('select_user_me')})` : name,
+    getInitials(customer),
+    describeBirthDate(customer, formatDate),
+    `${userId}_${index}`,
+    () => onSelect(userId),
+    true,
+    userId === selectedUserId ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
+  );
+}
+
+function makeCandidates(selection: UserSelection): ContentItem[] {
+  const { candidates, isPending, error, onRetry } = selection;
+  if (isPending) {
+    return ['first', 'second'].map((key) => makeAvatarCard(getString('generic_loading'), '', ' ', key));
+  }
+  const cards: ContentItem[] = candidates.map((customer, index) =>
+    makeCandidateCard(customer, index, selection),
+  );
+  if (error) cards.push(makeReadErrorCard(error, onRetry));
+  return cards.length ? cards : [makeFeedbackCard(getString('search_user_empty_title'), '', 'info')];
+}
+
+export const makeUserSelection = (selection: UserSelection): ScreenSection[] => [
+  {
+    type: 'title',
+    key: 'candidates',
+    title: getString('select_user_title'),
+    isLoading: selection.isPending,
+    data: [
+      ...makeCandidates(selection),
+      {
+        type: 'canvasButtonDynamic',
+        key: 'add_users_button',
+        props: {
+          type: 'secondary',
+          alignment: 'right',
+          label: getString('select_user_add_new_user'),
+          isLoading: false,
+          onPress: selection.onAddUser,
+        },
+      },
+    ],
+  },
+];
+
+/** Names the choice once more, beside the button that hands it over. */
+export const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): ContentItem =>
+  user?.firstName
+    ? {
+        type: 'titleTagline',
+        key: 'selected_user_info',
+        props: { title: user.firstName, tagline: describeBirthDate(user, formatDate), isInteractive: false },
+      }
+    : { type: 'none' };
+
+export const makeConfirmation = (
+  user: Customer | undefined,
+  formatDate: FormatDate,
+  onConfirm?: () => void,
+) => ({
+  ...makeScreenStack(
+    [
+      {
+        blocks: [
+          makeChosenUser(user, formatDate),
+          {
+            type: 'button',
+            key: 'confirm_user',
+            props: {
+              type: 'primary',
+              label: getString('generic_continue'),
+              disabled: !onConfirm,
+              onPress: onConfirm,
+            },
+          },
+        ],
+      },
+    ],
+    'canvas',
+    { canvas: true },
+  ),
+  opaqueBackground: true,
+});

@@ -1,0 +1,44 @@
+import { useQueries } from '@tanstack/react-query';
+import {
+  getGetCustomerByUserIdQueryOptions,
+  getGetUserIdsQueryOptions,
+  useGetMobileSubscriptions,
+} from '@/api-client';
+import type { Customer } from '@/api-client/shared-types';
+import { withoutDuplicates } from '@/core/arrays';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { usePreference } from '@/core/preferences/usePreference';
+
+// One who can't be read must not keep the others waiting.
+const query = { retry: false } as const;
+
+/** Who may get a subscription: the users of the customer's numbers, then those whom the customer has looked up. */
+export function useUserCandidates(excludedUserId?: string) {
+  const subscriptions = useGetMobileSubscriptions();
+  const [addedIds] = usePreference('addedUsersForSubscriptionSelection');
+  const users = useQueries({
+    queries: (subscriptions.data ?? []).map(({ msisdn }) =>
+      getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query }),
+    ),
+  });
+  const added = useQueries({
+    queries: addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
+  });
+
+  const found: (Customer | undefined)[] = [
+    ...users.map(({ data }) => data?.userCustomer),
+    ...added.map(({ data }) => data),
+  ];
+  const known = found.filter((customer) => customer !== undefined);
+  const failure = [...users, ...added].find(({ error }) => error)?.error;
+  return {
+    candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
+      ({ userId }) => userId !== excludedUserId,
+    ),
+    /** Those who are added later come last, so that no card moves. */
+    isPending: subscriptions.isPending || users.some(({ isPending }) => isPending),
+    error: (subscriptions.data ? undefined : subscriptions.error) ?? (known.length ? undefined : failure),
+    refetch: () =>
+      Promise.all([subscriptions, ...users, ...added].map(({ refetch }): Promise<unknown> => refetch())),
+  };
+}

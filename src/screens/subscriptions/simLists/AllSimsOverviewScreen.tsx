@@ -1,0 +1,71 @@
+import { useGetAllMobileSubscriptionsForUser } from '@/api-client';
+import type {
+  MobileSubscription,
+  SubscriptionSimCard,
+} from '@/api-client/services/mobile-subscription/types';
+import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeNoSimcardsCard } from './makeNoSimcardsCard';
+import { describeSimcard, makeSimcardRow, sortSimcards } from './simcardItems';
+
+const makeGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          { type: 'titleTextLarge', key: `title_${id}`, props: { title } },
+          { type: 'subtitleText', key: `text_${id}`, props: { title: name } },
+          ...rows,
+        ],
+      },
+    ],
+    `sub_stack${id}`,
+    { canvas: true, isLoading },
+  );
+
+function makeLoadingGroup() {
+  const loading = getString('generic_loading');
+  const rows = ['loading_row_1', 'loading_row_2'].map((key) =>
+    makeSimcardRow({ key, title: loading, msisdn: loading, subtitle: loading, isBarred: false }),
+  );
+  return makeGroup('loading', loading, loading, rows, true);
+}
+
+const makeSubscription = (
+  subscription: MobileSubscription,
+  onOpen: (msisdn: string, sim: SubscriptionSimCard) => void,
+) => {
+  const { msisdn, name = '', isPrepaid } = subscription;
+  const rows = sortSimcards(subscription).map((sim) =>
+    makeSimcardRow({ ...describeSimcard(sim, isPrepaid), onPress: () => onOpen(msisdn, sim) }),
+  );
+  return makeGroup(msisdn, formatMsisdn(msisdn), name, rows);
+};
+
+/** The SIM cards of all subscriptions that one person uses. */
+export function AllSimsOverviewScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'AllSimsOverviewScreen'>) {
+  const { data, error, refetch } = useGetAllMobileSubscriptionsForUser(getPrefixForMsisdn(msisdn));
+  const open = (number: string, { iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
+    navigation.navigate('SimCardOverviewScreen', { msisdn: number, iccId, simMsisdn });
+  const makeRows = (): ContentItem[] => {
+    if (data?.length) return data.map((subscription) => makeSubscription(subscription, open));
+    if (data) return [makeNoSimcardsCard()];
+    return [error ? makeReadErrorCard(error, refetch) : makeLoadingGroup()];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+    />
+  );
+}

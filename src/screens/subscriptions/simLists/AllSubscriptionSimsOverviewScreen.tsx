@@ -1,0 +1,118 @@
+import { useGetMobileSubscription } from '@/api-client';
+import type {
+  MobileSubscription,
+  SubscriptionSimCard,
+} from '@/api-client/services/mobile-subscription/types';
+import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { UIIconName } from '@/design-system/icons';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { CarouselProps, ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeNoSimcardsCard } from './makeNoSimcardsCard';
+import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from './simcardItems';
+
+const makeRow = (key: string, content: ContentItem[], options?: Partial<CarouselProps>): ContentItem => ({
+  type: 'carousel',
+  key,
+  props: { cardType: 'horizontal', content, ...options } as CarouselProps,
+});
+/** Two cards side by side. */
+const pair = { disableScrolling: true, forceDefaultItemWidth: true } as const;
+
+function makeCarousels(
+  subscription: Pick<MobileSubscription, 'simcards' | 'isPrepaid'>,
+  onOpen: (sim: SubscriptionSimCard) => void,
+): ContentItem[] {
+  const cards = sortSimcards(subscription).map((sim) =>
+    makeSimcardCarouselItem({
+      ...describeSimcard(sim, subscription.isPrepaid),
+      switchInfoOrder: true,
+      onPress: () => onOpen(sim),
+    }),
+  );
+  if (!cards.length) return [makeNoSimcardsCard()];
+  const others = cards.slice(2);
+  return [
+    makeRow('sim_row_1', cards.slice(0, 2), pair),
+    others.length ? makeRow('sim_row_2', others, others.length < 3 ? pair : undefined) : { type: 'none' },
+  ];
+}
+
+const makeLoadingCarousel = () =>
+  makeRow(
+    'sim_row_loading',
+    ['loading_key_1', 'loading_key_2'].map((key) =>
+      makeSimcardCarouselItem({
+        key,
+        title: getString('generic_loading'),
+        msisdn: getString('generic_loading'),
+        isBarred: false,
+      }),
+    ),
+    { ...pair, isLoading: true },
+  );
+
+const makeShortcut = (key: string, text: TextKey, icon: UIIconName, onPress: () => void): StackSlot => ({
+  blocks: [{ type: 'linkGroupItem', key, props: { icon, text: getString(text), onPress } }],
+});
+
+/** The SIM cards of one subscription. */
+export function AllSubscriptionSimsOverviewScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'AllSubscriptionSimsOverviewScreen'>) {
+  const { data, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const open = ({ iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
+    navigation.navigate('SimCardOverviewScreen', { msisdn, iccId, simMsisdn });
+  const isLoading = !data && !error;
+  const makeCards = () => {
+    if (data) return makeCarousels(data, open);
+    return error ? [makeReadErrorCard(error, refetch)] : [makeLoadingCarousel()];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'title',
+          key: 'sims',
+          title: formatMsisdn(msisdn),
+          isLoading,
+          data: [
+            data?.name || isLoading
+              ? { type: 'text', key: 'subscription_name', props: { children: data?.name ?? '' } }
+              : { type: 'none' },
+            ...makeCards(),
+          ],
+        },
+        {
+          type: 'title',
+          key: 'manage',
+          title: getString('device_overview_manage_sims'),
+          data: [
+            makeScreenStack(
+              [
+                makeShortcut('shortcut_order_sim', 'SimCardOverviewScreen:order_sim', 'PlusIcon', () =>
+                  navigation.navigate('SimCardOfferScreen', { msisdn }),
+                ),
+                makeShortcut(
+                  'shortcut_view_all_sim',
+                  'SimCardOverviewScreen:view_all_sim_cards',
+                  'SimIcon',
+                  () => navigation.navigate('AllSimsOverviewScreen', { msisdn }),
+                ),
+              ],
+              'sim_actions',
+              { canvas: true },
+            ),
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { trackSubscriptionUserChange } from '@/access/analytics/events';
+import {
+  updateMobileSubscriptionUser,
+  useGetCustomerByUserId,
+  useGetMobileSubscription,
+  useGetUserIds,
+} from '@/api-client';
+import type { ApiError } from '@/core/errors';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useUserPickerScreenDelegate } from '@/screens/shop/pickerDelegates';
+import { useChange } from '../change/useChange';
+import { makeChangeUserFooter, makeChangeUserSections } from './makeChangeUserContent';
+
+/** Hands a subscription over to another user. */
+export function ChangeUserScreen({
+  params: { msisdn, selectedUserId },
+  navigation,
+}: ScreenProps<'ChangeUserScreen'>) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const subscription = useGetMobileSubscription(endUserId);
+  const users = useGetUserIds(endUserId);
+  const newUser = useGetCustomerByUserId(selectedUserId);
+  const analyticsService = useAnalyticsService();
+  const openLink = useLinkOpener();
+  const [hasAccepted, setHasAccepted] = useState(false);
+  const { isBusy, run } = useChange();
+
+  const currentUserId = users.data?.userCustomer.userId;
+  const { showPicker } = useUserPickerScreenDelegate(
+    (params) => navigation.navigate('UserSelectionScreen', params),
+    currentUserId,
+    (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
+  );
+  const hasShownPicker = useRef(false);
+  const showPickerByItself = useEffectEvent(() => {
+    const { index, routes } = navigation.getState();
+    // An open picker learns whom to leave out.
+    const isPickerOpen = routes[index]?.name === 'UserSelectionScreen';
+    if (isPickerOpen || (!selectedUserId && !hasShownPicker.current)) showPicker();
+    hasShownPicker.current = true;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the picker is told has changed
+  useEffect(() => showPickerByItself(), [currentUserId]);
+
+  const confirm = (userId: string) =>
+    run({
+      send: async () => {
+        const { receiptId } = await updateMobileSubscriptionUser(endUserId, { userId });
+        if (!receiptId) throw new Error('The change of user has no receipt');
+      },
+      onSuccess: () => {
+        trackSubscriptionUserChange(
+          analyticsService,
+          'subscription_change_user',
+          subscription.data?.isCorporate ?? false,
+        );
+        return {
+          description: getString('generic_order_completed'),
+          status: undefined,
+          nextScreen: undefined,
+        };
+      },
+      onFailure: (error) => ({
+        description: (error as Partial<ApiError>).description ?? getString('generic_error_try_again'),
+      }),
+    });
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[...(selectedUserId ? [newUser.refetch] : []), users.refetch, subscription.refetch]}
+      content={makeScreenContent(
+        makeChangeUserSections({
+          newUser: selectedUserId ? newUser : undefined,
+          currentUser: { ...users, data: users.data?.userCustomer },
+          onChoose: isBusy ? undefined : showPicker,
+        }),
+      )}
+      listFooter={makeChangeUserFooter({
+        terms: getTerms({ productTexts: subscription.data?.texts, termsType: 'mobileServices' }),
+        isLoading: subscription.isLoading,
+        hasAccepted,
+        onAccept: () => setHasAccepted(!hasAccepted),
+        onOpenLink: openLink,
+        isBusy,
+        onConfirm: newUser.data && hasAccepted ? () => confirm(newUser.data.userId) : undefined,
+      })}
+    />
+  );
+}

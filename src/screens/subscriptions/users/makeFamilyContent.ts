@@ -1,0 +1,84 @@
+import { getInitials } from '@/core/format/names';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import {
+  makeLoadingProductIconCard,
+  makeProductIconCard,
+} from '@/framework/layouts/cards/makeProductIconCard';
+import { makeReadErrorCard } from '../makeReadErrorCard';
+import type { MobileSubscriptionWithUser } from '../useGetMobileSubscriptionsWithUser';
+
+interface Family {
+  data?: MobileSubscriptionWithUser[];
+  isPending: boolean;
+  error?: unknown;
+  onRetry: () => unknown;
+  onOpenSubscription: (msisdn: string) => void;
+  onOpenFeature: (msisdn: string) => void;
+}
+
+function makeMembers({ data = [], onOpenSubscription }: Family): ContentItem[] {
+  const isMember = ({ roles }: MobileSubscriptionWithUser) =>
+    roles.includes('OWNER') && !roles.includes('USER');
+  return data
+    .filter(isMember)
+    .map(({ msisdn, name, user }) =>
+      makeAvatarCard(
+        user.firstName ?? '',
+        getInitials(user),
+        name,
+        msisdn,
+        msisdn ? () => onOpenSubscription(msisdn) : undefined,
+        Boolean(msisdn),
+      ),
+    );
+}
+
+const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[] =>
+  data.flatMap(({ msisdn, roles, promotedFeature }) => {
+    if (!promotedFeature || !(roles.includes('OWNER') || roles.includes('PAYER'))) return [];
+    const { header = '', shortDescription, urlToSmallImage } = promotedFeature;
+    return makeProductIconCard(
+      header,
+      'FallbackVeltrumSpecificIcon',
+      shortDescription,
+      [header, shortDescription, msisdn].join('_'),
+      () => onOpenFeature(msisdn),
+      undefined,
+      undefined,
+      undefined,
+      urlToSmallImage,
+    );
+  });
+
+/** Whom the customer has numbers for, and what those numbers share. A section without cards is left out. */
+export function makeFamilyContent(family: Family): ScreenSection[] {
+  const { data, isPending, error, onRetry } = family;
+  if (!data && isPending) {
+    return [{ type: 'blank', key: 'loading', data: ['first', 'second'].map(makeLoadingProductIconCard) }];
+  }
+  if (!data?.length && error) {
+    return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }];
+  }
+  const sections: ScreenSection[] = [
+    {
+      type: 'title',
+      key: 'members',
+      title: getString('family_overview_section_members'),
+      data: makeMembers(family),
+    },
+    {
+      type: 'title',
+      key: 'shared_services',
+      title: getString('family_overview_section_shared_services'),
+      data: makeSharedServices(family),
+    },
+  ];
+  const filled = sections.filter((section) => section.data.length > 0);
+  if (filled.length) return filled;
+  const title = getString('birthday_screen_no_subscriptions_card_title');
+  const description = getString('birthday_screen_no_subscriptions_card_description');
+  return [{ type: 'blank', key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
+}
