@@ -19,6 +19,14 @@ export const screens: Screens = {
     ),
   AddContactInfoScreen: () =>
     import('@/screens/Settings/AddContactInfoScreen').then((file) => file.AddContactInfoScreen),
+  AllSimsOverviewScreen: () =>
+    import('@/screens/subscriptions/simLists/AllSimsOverviewScreen').then(
+      (file) => file.AllSimsOverviewScreen,
+    ),
+  AllSubscriptionSimsOverviewScreen: () =>
+    import('@/screens/subscriptions/simLists/AllSubscriptionSimsOverviewScreen').then(
+      (file) => file.AllSubscriptionSimsOverviewScreen,
+    ),
   AppRouteActionSheetBottomSheetScreen: () =>
     import('@/screens/BottomSheetScreens/AppRouteActionSheetBottomSheetScreen').then(
       (file) => file.AppRouteActionSheetBottomSheetScreen,
@@ -32,6 +40,8 @@ export const screens: Screens = {
     ),
   BlockSimCardScreen: () =>
     import('@/screens/subscriptions/block/BlockSimCardScreen').then((file) => file.BlockSimCardScreen),
+  CallCircleScreen: () =>
+    import('@/screens/subscriptions/callCircle/CallCircleScreen').then((file) => file.CallCircleScreen),
   CancelSimScreen: () =>
     import('@/screens/subscriptions/simSettings/CancelSimScreen').then((file) => file.CancelSimScreen),
   ChangeSimNameScreen: () =>
@@ -42,6 +52,8 @@ export const screens: Screens = {
     import('@/screens/subscriptions/simSettings/ChangeTwinSettingsScreen').then(
       (file) => file.ChangeTwinSettingsScreen,
     ),
+  ChangeUserScreen: () =>
+    import('@/screens/subscriptions/users/ChangeUserScreen').then((file) => file.ChangeUserScreen),
   ChooseSimCardTypeOrderScreen: () =>
     import('@/screens/subscriptions/order/ChooseSimCardTypeOrderScreen').then(
       (file) => file.ChooseSimCardTypeOrderScreen,
@@ -54,6 +66,15 @@ export const screens: Screens = {
     import('@/screens/Settings/ContactInfoSettingsScreen').then((file) => file.ContactInfoSettingsScreen),
   ContentNotFoundScreen: () =>
     import('@/screens/ContentNotFound/ContentNotFoundScreen').then((file) => file.ContentNotFoundScreen),
+  ESimActivationOverviewScreen: () =>
+    import('@/screens/subscriptions/esimActivation/ESimActivationOverviewScreen').then(
+      (file) => file.ESimActivationOverviewScreen,
+    ),
+  ESimActivationScreen: () =>
+    import('@/screens/subscriptions/esimActivation/ESimActivationScreen').then(
+      (file) => file.ESimActivationScreen,
+    ),
+  Family: () => import('@/screens/subscriptions/users/FamilyScreen').then((file) => file.FamilyScreen),
   FeedbackScreen: () => import('@/screens/Feedback/FeedbackScreen').then((file) => file.FeedbackScreen),
   FixedChannelsOverviewScreen: () =>
     import('@/screens/FTVSubscriptionOverview/FixedChannelsOverviewScreen').then(
@@ -79,8 +100,18 @@ export const screens: Screens = {
     import('@/screens/PersonalOverview/PromotedFeatureScreen').then((file) => file.PromotedFeatureScreen),
   QRCodeActivationScreen: () =>
     import('@/screens/subscriptions/esim/QRCodeActivationScreen').then((file) => file.QRCodeActivationScreen),
+  RegisterUserScreen: () =>
+    import('@/screens/subscriptions/users/RegisterUserScreen').then((file) => file.RegisterUserScreen),
+  RemoveFromCallCircleScreen: () =>
+    import('@/screens/subscriptions/callCircle/RemoveFromCallCircleScreen').then(
+      (file) => file.RemoveFromCallCircleScreen,
+    ),
   ReplaceSimCardScreen: () =>
     import('@/screens/subscriptions/replace/ReplaceSimCardScreen').then((file) => file.ReplaceSimCardScreen),
+  SelectionSubscriptionScreen: () =>
+    import('@/screens/subscriptions/pickers/SelectionSubscriptionScreen').then(
+      (file) => file.SelectionSubscriptionScreen,
+    ),
   SettingsScreen: () => import('@/screens/Settings/SettingsScreen').then((file) => file.SettingsScreen),
   SimCardOfferScreen: () =>
     import('@/screens/subscriptions/order/SimCardOfferScreen').then((file) => file.SimCardOfferScreen),
@@ -96,6 +127,8 @@ export const screens: Screens = {
     ),
   UnblockSimCardScreen: () =>
     import('@/screens/subscriptions/block/UnblockSimCardScreen').then((file) => file.UnblockSimCardScreen),
+  UserSelectionScreen: () =>
+    import('@/screens/subscriptions/pickers/UserSelectionScreen').then((file) => file.UserSelectionScreen),
   ValidateCustomerInfoScreen: () =>
     import('@/screens/Settings/ValidateCustomerInfoScreen').then((file) => file.ValidateCustomerInfoScreen),
 };
