@@ -53,6 +53,7 @@ export function routeOptions(
     ...(record.hasHeader === false && { headerShown: false }),
     ...(record.hasGesture === false && { gestureEnabled: false }),
     ...(close && { headerRight: () => <CloseButton kind={close} navigation={navigation} /> }),
-    ...(close === 'icon' && { headerBackVisible: false }),
+    // One way out is enough.
+    ...((close === 'icon' || (close && presentation === 'modal')) && { headerBackVisible: false }),
   };
 }
