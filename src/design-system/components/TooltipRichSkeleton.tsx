@@ -82,7 +82,12 @@ export function TooltipRichSkeleton(props: TooltipRichSkeletonProps) {
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           {stepIndicator && (
             <View style={{ flex: 1, paddingRight: spacing.XS }}>
-              <Text {...text}>{`${stepIndicator.step} of ${stepIndicator.total}`}</Text>
+              <Text {...text}>
+                {getString('generic_part_of_whole__format', {
+                  part: stepIndicator.step,
+                  whole: stepIndicator.total,
+                })}
+              </Text>
             </View>
           )}
           {button && (
