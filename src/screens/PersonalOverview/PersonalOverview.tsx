@@ -22,6 +22,7 @@ import { getCustomerServiceURL } from '@/screens/devices-and-insurance/parseCust
 import { useShowGlenvoFloatingComponent } from '@/screens/Security/products/glenvo';
 import { GlenvoFloatingStatusComponent } from '@/screens/Security/status/GlenvoFloatingStatusComponent';
 import { makeDevicesCarouselContent } from './devices/makeDevicesCarouselContent';
+import { useFixedAndTvSection } from './fixedAndTv/useFixedAndTvSection';
 import { followSegments, nothingInView } from './frontPageView';
 import {
   makeDevicesSection,
@@ -140,6 +141,13 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     content.fixedDevicesResult,
   );
 
+  const fixedAndTv = useFixedAndTvSection(
+    content.fixedAndTvCarouselResult,
+    chosen?.key,
+    hasSkeletons,
+    navigation,
+  );
+
   const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
   const { showMobileOverlay, showInternetOverlay } = useShowGlenvoFloatingComponent(
     subscription?.subscriptionProductId,
@@ -198,6 +206,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       ),
     },
     ...tv.content,
+    fixedAndTv,
     makeDevicesSection(devices, hasSkeletons),
     makeHelpSection(content.customerCareValues, (address) => {
       openUrlSharingSystemBrowserContext(address, snackService).catch(captureException);

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useFeature } from '@/core/remote-config/useFeature';
+import type { ScreenSection } from '@/framework/content/types';
+import {
+  makeLoadingFixedAndTvSubscriptionCard,
+  type PressedSubscription,
+} from '@/screens/FTVSubscriptionOverview/makeFixedAndTvSubscriptionCard';
+import type { FrontPageNavigation, SegmentKey } from '../types';
+import type { PersonalOverviewContent } from '../usePersonalOverviewContent';
+import { makeFixedAndTvCards } from './makeFixedAndTvCards';
+
+const segmentsOfTheirOwn: (SegmentKey | undefined)[] = ['lyndaro', 'tv', 'internet'];
+
+function openSubscription({ navigate }: FrontPageNavigation, subscription: PressedSubscription) {
+  const { type, id: subscriptionId } = subscription;
+  switch (type) {
+    case 'fixed':
+      return navigate('InternetSubscriptionOverviewScreen', { subscriptionId });
+    case 'fmbb':
+      return navigate('FmbbInternetSubscriptionOverviewScreen', {
+        subscriptionId,
+        msisdn: subscription.msisdn,
+      });
+    case 'tv':
+      return navigate('TVSubscriptionOverviewScreen', { subscriptionId });
+    case 'project':
+      return navigate('FixedProjectDetailsScreen', { id: subscriptionId });
+  }
+}
+
+/** Internet and TV by address, as long as internet has no segment of its own. */
+export function useFixedAndTvSection(
+  { data, isLoading }: PersonalOverviewContent['fixedAndTvCarouselResult'],
+  segment: SegmentKey | undefined,
+  hasSkeletons: boolean,
+  navigation: FrontPageNavigation,
+): ScreenSection {
+  const hasTvSegment = useFeature('featureFlagShowTV');
+  const [expanded, setExpanded] = useState(false);
+  const isSkeleton = hasSkeletons && isLoading;
+  if (segmentsOfTheirOwn.includes(segment)) return { type: 'blank', data: [] };
+  const content = isLoading
+    ? [makeLoadingFixedAndTvSubscriptionCard({ key: 'fixed_and_tv_subscriptions_loading' })]
+    : makeFixedAndTvCards(data, hasTvSegment, {
+        expanded,
+        onExpand: () => setExpanded(!expanded),
+        onPressSubscripiton: (subscription) => openSubscription(navigation, subscription),
+      });
+  return {
+    type: 'blank',
+    isLoading: isSkeleton,
+    data: content.length
+      ? [
+          {
+            type: 'carousel',
+            key: 'fixed_and_tv_subcriptions',
+            props: { isLoading: isSkeleton, cardType: 'vertical', content },
+          },
+        ]
+      : [],
+  };
+}
