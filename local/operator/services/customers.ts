@@ -4,6 +4,7 @@ import type { Person } from '@/api-client/shared-types';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
 import { register } from '../catalogue/register';
+import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { numberOf } from './findLine';
 
@@ -64,7 +65,8 @@ function checkNumber(number: string) {
 }
 /** No message is sent, so every code is right but six zeros. */
 function checkCode(code: string) {
-  if (!/^\d{6}$/.test(code) || code === '000000') throw refuse(400, 400005, 'The code is wrong');
+  if (!/^\d{6}$/.test(code) || code === '000000')
+    throw refuse(400, 400005, both('Koden er feil', 'The code is wrong'));
 }
 
 on('sendEmailVerificationCode', ({ body }) => checkEmail(body.emailAddress));

@@ -8,7 +8,7 @@ import { LoadingText, Text } from './Text';
 export interface TextFieldProps
   extends Pick<
     InputFieldProps,
-    'onChangeText' | 'isSecure' | 'keyboardType' | 'returnKeyType' | 'autoComplete'
+    'onChangeText' | 'isSecure' | 'keyboardType' | 'returnKeyType' | 'autoComplete' | 'aria-label'
   > {
   size?: FieldSize;
   value?: string;
@@ -42,7 +42,7 @@ export function TextField(props: TextFieldProps) {
         <Text {...header}>{marker}</Text>
       </View>
       <InputField
-        aria-label={[label, marker].filter(Boolean).join(', ') || placeholder}
+        aria-label={props['aria-label'] ?? ([label, marker].filter(Boolean).join(', ') || placeholder)}
         size={size}
         text={value}
         placeholderText={placeholder}

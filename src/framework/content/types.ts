@@ -65,6 +65,7 @@ export interface StackSlot {
   onPress?: () => void;
   onDismissSlot?: () => void;
   accessibilityLabel?: string;
+  /** "none": a block in the slot does the same as a press on the slot, and is what is announced. */
   accessibilityRole?: AccessibilityRole;
   accessibilityState?: AccessibilityState;
 }

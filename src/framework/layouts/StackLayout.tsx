@@ -84,11 +84,13 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const size = (!transparent && props.shadow) || 'none';
   // A slot without a press of its own names what the whole card opens.
   const isLink = slots.some((slot) => !slot.onPress && slot.accessibilityRole === 'link');
+  const isNamedWithin = slots.some((slot) => slot.accessibilityRole === 'none');
   return (
     <AnimatedView glides style={grow}>
       <Pressable
         accessible={false}
-        role={isLink ? 'link' : 'button'}
+        role={isNamedWithin ? 'none' : isLink ? 'link' : 'button'}
+        tabIndex={isNamedWithin && onPress ? -1 : undefined}
         feedback="fade"
         onPress={onPress}
         style={({ pressed }) => [card, grow, shadowStyle(shadow[pressed ? 'pressed' : 'notPressed'][size])]}

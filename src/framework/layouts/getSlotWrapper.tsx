@@ -74,8 +74,18 @@ export function getSlotWrapper(
   const style = [content === placed && arrangement, paddings];
 
   if (onPress) {
+    const isNamedWithin = role === 'none';
     return (
-      <Pressable key={key} {...said} role={role ?? 'button'} feedback="fade" onPress={onPress} style={style}>
+      <Pressable
+        key={key}
+        {...said}
+        accessible={!isNamedWithin}
+        tabIndex={isNamedWithin ? -1 : undefined}
+        role={role ?? 'button'}
+        feedback="fade"
+        onPress={onPress}
+        style={style}
+      >
         {content}
       </Pressable>
     );

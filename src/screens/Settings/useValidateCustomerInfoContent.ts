@@ -105,6 +105,7 @@ export function useValidateCustomerInfoContent(
           type: 'textField',
           key: 'codeInputField',
           props: {
+            'aria-label': getString('ValidateCustomerInfoScreen:code_input_title'),
             size: 'S',
             value: code,
             keyboardType: 'numeric',

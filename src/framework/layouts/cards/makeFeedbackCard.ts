@@ -26,6 +26,7 @@ export const makeFeedbackCard = (
     slots: [
       {
         onPress,
+        accessibilityRole: primaryAction && primaryAction.action === onPress ? 'none' : undefined,
         blocks: [
           { type: 'feedback', key: `${key}_row_1`, props: { title, description, info, state } },
           primaryAction

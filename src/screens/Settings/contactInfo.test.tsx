@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AddContactInfoScreen } from './AddContactInfoScreen';
+import { ContactInfoSettingsScreen } from './ContactInfoSettingsScreen';
+import { controlOf, makeNavigation, showScreen } from './testing/showScreen';
+import { ValidateCustomerInfoScreen } from './ValidateCustomerInfoScreen';
+
+const details = '/customers/v1/contactdetails';
+const stored = {
+  emailAddress: 'a@old.example',
+  phoneNumber: '4742000001',
+  subscribingToSmsNewsLetter: true,
+  subscribingToEmailNewsLetter: false,
+};
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+const type = (value: string) =>
+  fireEvent.change(document.querySelector('input') ?? document.body, { target: { value } });
+
+test.each([
+  ['email', 'b@new.example', 'emailAddress=b%40new.example'],
+  ['email', 'b new@x', undefined],
+  ['email', 'a@old.example', undefined],
+  ['sms', '+4742000002', 'phoneNumber=4742000002'],
+  ['sms', '47200000', 'phoneNumber=4747200000'],
+  ['sms', '420 00 002', undefined],
+  ['sms', '4742000001'.slice(2), undefined],
+] as const)('%s: "%s" is sent as %s', async (context, typed, sent) => {
+  const { navigation, visited } = makeNavigation();
+  const path = `POST ${details}/verification/send/${context}`;
+  const answers = { [`GET ${details}`]: stored, [path]: {} };
+  const { client, preferences, writes } = showScreen(
+    <AddContactInfoScreen params={{ context }} navigation={navigation} />,
+    answers,
+  );
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  type(typed);
+  expect(isDisabled('Save')).toBe(!sent);
+  if (!sent) return;
+  fireEvent.click(controlOf('Save'));
+  fireEvent.click(controlOf('Save'));
+  await waitFor(() => expect(visited).toHaveLength(1));
+  expect(writes).toEqual([`${path} ${sent}`]);
+  const value = preferences.get('pendingContactInfo')?.value;
+  expect(visited[0]).toEqual(['ValidateCustomerInfoScreen', { context, updatedItem: value }]);
+});
+
+test('a refused address is explained and leaves what was pending', async () => {
+  const { navigation, visited } = makeNavigation();
+  const { client, preferences } = showScreen(
+    <AddContactInfoScreen params={{ context: 'email' }} navigation={navigation} />,
+    { [`GET ${details}`]: stored },
+  );
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  type('b@new');
+  fireEvent.click(controlOf('Save'));
+  await screen.findByText('Invalid email address');
+  expect(isDisabled('Save')).toBe(false);
+  expect([visited, preferences.get('pendingContactInfo')]).toEqual([[], undefined]);
+});
+
+test('a code is sent once it has six digits; then the reminder goes', async () => {
+  const { navigation, visited } = makeNavigation();
+  const answers: Record<string, unknown> = { [`GET ${details}`]: stored };
+  const { preferences, writes } = showScreen(
+    <ValidateCustomerInfoScreen
+      params={{ context: 'sms', updatedItem: '4742000002' }}
+      navigation={navigation}
+    />,
+    answers,
+  );
+  act(() => preferences.set('pendingContactInfo', { context: 'sms', value: '4742000002' }));
+  type('12 34-5');
+  expect(isDisabled('Verify')).toBe(true);
+  type('12 34-567');
+  fireEvent.click(controlOf('Verify'));
+  await screen.findByText('Refused');
+  expect(preferences.get('pendingContactInfo')).toBeDefined();
+
+  const path = `PUT ${details}/verification/sms`;
+  answers[path] = {};
+  fireEvent.click(controlOf('Verify'));
+  await waitFor(() => expect(visited).toEqual([['ContactInfoSettingsScreen']]));
+  expect(writes.at(-1)).toBe(`${path} phoneNumber=4742000002&code=123456`);
+  expect(preferences.get('pendingContactInfo')).toBeUndefined();
+});
+
+test('a link that tells nothing, with nothing pending, asks for no code', () => {
+  showScreen(<ValidateCustomerInfoScreen params={{}} navigation={makeNavigation().navigation} />);
+  screen.getByText('Unknown customer information.');
+  expect(document.querySelector('input')).toBeNull();
+});
+
+test('a newsletter is switched by itself; details that can’t be read never look missing', async () => {
+  const answers: Record<string, unknown> = {};
+  const { writes } = showScreen(
+    <ContactInfoSettingsScreen navigation={makeNavigation().navigation} />,
+    answers,
+  );
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Missing information')).toBeNull();
+  answers[`GET ${details}`] = stored;
+  answers[`PUT ${details}`] = {};
+  fireEvent.click(controlOf('Try again'));
+  await screen.findByText('420 00 001');
+  fireEvent.click(controlOf('Email'));
+  await waitFor(() => expect(writes).toEqual([`PUT ${details} subscribingToEmailNewsLetter=true`]));
+});
