@@ -105,7 +105,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
           },
         ],
         'footer_stack',
-        { transparent: true },
+        { canvas: true },
       )}
     />
   );
