@@ -1,0 +1,54 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeSubscription } from './testing/makeSubscription';
+import { recordActions } from './testing/recordActions';
+import { useSubscriptionCarouselItems } from './useSubscriptionCarouselItems';
+
+afterEach(() => jest.restoreAllMocks());
+
+const [postpaid, prepaid] = ['42130755', '43221060'] as const;
+const answers = {
+  [`/mobile-usage/v2/tel:${postpaid}/usage/datacircle`]: {
+    dataUsages: [{ hasFocus: true, actionInfo: { action: 'BUY_MORE_DATA' } }],
+  },
+  [`/mobile-usage/v2/tel:${postpaid}/usage`]: [],
+  [`/mobile-usage/v2/tel:${prepaid}/prepaid`]: { balance: 143.5 },
+  [`/mobile-subscription/v1/tel:${postpaid}/user`]: { firstName: 'Emil', lastName: 'Fjell' },
+};
+const { actionDelegate } = recordActions();
+const options = {
+  mobileSubscriptions: [makeSubscription(), makeSubscription({ msisdn: prepaid, isPrepaid: true })],
+  mobileSubscriptionsIsLoading: false,
+  actionDelegate,
+  roamingAbroadResult: { roamingAbroadInfo: [], isLoading: false },
+  showNoMobileSubscriptionCard: false,
+};
+
+test('cards fill with what each subscription’s services say; those that fail leave their part out', async () => {
+  const { requests, wrapper } = await makeHouse(answers);
+  const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.cardItems).toMatchObject([
+    { displayItem: { displayText: '0 MB' }, slot: { title: '421 30 755' } },
+    { displayItem: { displayText: '143,50' } },
+  ]);
+  expect(requests.filter((request) => request.endsWith('/prepaid'))).toHaveLength(1);
+
+  rerender({ ...options, isFamilySubscriptions: true } as typeof options);
+  expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } });
+});
+
+test('a dismissed card is gone; a failed list gives the error alone', async () => {
+  const { preferences, wrapper } = await makeHouse(answers);
+  const later = Date.now() / 1000 + 60;
+  preferences.set('cardExpiryTimes', { [postpaid]: 0, [prepaid]: later });
+  const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
+  expect(result.current.cardItems.map(({ key }) => key)).toEqual([prepaid]);
+  const error = Object.assign(new Error(), { errorCode: '12', description: 'Closed' });
+  rerender({ ...options, error } as typeof options);
+  expect(result.current.cardItems).toEqual([
+    { type: 'error', key: 'error:1', errorCode: 12, description: 'Closed' },
+  ]);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+});
