@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
@@ -23,8 +23,9 @@ import { StackLayout } from './StackLayout';
 
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const snaps = { scrollSnapAlign: 'start' } as ViewStyle;
-/** Longest time that a glide to a page takes. */
+/** Longest times until a scroll has arrived: a glide to a page, and a jump. */
 const glideTime = 600;
+const jumpTime = 100;
 
 export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const { drawItem, isLoading = false, disableLoadingAnimation, pageDotPositionKey, externalIndex } = props;
@@ -49,6 +50,18 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const [page, setPage] = useState(0);
   const [dotFrame, setDotFrame] = useState<LayoutRectangle>();
   const { scrollTo, isOwnScroll, isResizing } = useOwnScroll(list, offsets[page], windowWidth);
+
+  // Browsers hold on to the card that was first, and would leave a new one before it out of sight.
+  const firstKey = items[0]?.key;
+  const knownFirstKey = useRef(firstKey);
+  const stayAtStart = useEffectEvent(() => {
+    if (page === 0) scrollTo(offsets[0] ?? 0, false);
+  });
+  useLayoutEffect(() => {
+    if (knownFirstKey.current === firstKey) return;
+    knownFirstKey.current = firstKey;
+    stayAtStart();
+  }, [firstKey]);
 
   const goTo = (next: number) => {
     scrollTo(offsets[next] ?? 0, true);
@@ -190,7 +203,7 @@ function useOwnScroll(
   const knownWidth = useRef(windowWidth);
 
   const scrollTo = (x: number, animated: boolean) => {
-    target.current = { x, until: performance.now() + glideTime };
+    target.current = { x, until: performance.now() + (animated ? glideTime : jumpTime) };
     list.current?.scrollTo({ x, animated });
   };
   const jumpBack = useEffectEvent(() => {
