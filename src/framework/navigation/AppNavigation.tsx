@@ -20,6 +20,9 @@ enableScreens();
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
+/** A badge without a number leaves the icon in sight. */
+const dot = { minWidth: 10, height: 10, borderRadius: 5, top: 2, end: 5 };
+
 /** One component a tab, so that each keeps its own stack. */
 const stacks = Object.fromEntries(
   tabs.map(({ name, firstRoute }) => [name, () => <AppStack initialRoute={firstRoute} />]),
@@ -68,6 +71,7 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
                 tabBarBadgeStyle: [
                   screenOptions.tabBarBadgeStyle,
                   { backgroundColor: badge.backgroundColor },
+                  badge.content === '' && dot,
                 ],
               }),
               ...tabBarCover(route, navigation.getState()),

@@ -141,7 +141,8 @@ export const makeDevicesSection = (
           {
             type: 'carousel',
             key: 'devices_carousel',
-            props: { cardType: 'horizontal', content, isLoading },
+            // An error has more to say than fits on the narrow card of a device.
+            props: { cardType: error ? 'vertical' : 'horizontal', content, isLoading },
           },
         ]
       : [],

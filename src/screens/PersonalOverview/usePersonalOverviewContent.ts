@@ -55,6 +55,7 @@ export function usePersonalOverviewContent(
   const internet = useInternetSegment(actionDelegate);
   const lyndaro = useLyndaroBundles(customer.data);
   const fixedAndTv = useFixedOrdersAndSubscriptionsCards();
+  const fixedDevices = useMakeFixedDevicesCarouselContent(subscriptionInView);
   const invoices = useFrontPageInvoices();
   const greeting = useGreeting(customer.data);
   const recommended = useCreateSpeciallyRecommendedProducts(subscriptions.data);
@@ -97,11 +98,12 @@ export function usePersonalOverviewContent(
       getMobileDeviceFrontpageValues(handsets, subscriptions.data, subscriptions.isPending),
       navigation,
     ),
-    fixedDevicesResult: useMakeFixedDevicesCarouselContent(subscriptionInView),
+    fixedDevicesResult: fixedDevices,
     refreshHandlers: [
       ...(internet.isShown ? [] : [fixedAndTv.refetchFixedSubscriptions, fixedAndTv.refetchFixedOrders]),
       invoices.refresh,
       () => refetchOnce(handsets),
+      fixedDevices.refetch,
       ...services.refreshHandlers,
       ...mobile.refreshHandlers,
       ...(internet.isShown ? [internet.refetch] : []),

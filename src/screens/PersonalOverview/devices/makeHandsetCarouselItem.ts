@@ -91,10 +91,14 @@ export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: 
       },
     ],
   };
-  return makeScreenStack([{ ...facts, onPress, hideSeparatorLine: true }, buttonSlot], key, {
-    onPress,
-    fillContainer: true,
-  });
+  return makeScreenStack(
+    [{ ...facts, onPress, hideSeparatorLine: true, slotSeparatorSize: 'None' }, buttonSlot],
+    key,
+    {
+      onPress,
+      fillContainer: true,
+    },
+  );
 }
 
 export const makeHandsetLoadingCarouselItem = (): StackItem =>
@@ -105,7 +109,7 @@ export const makeHandsetLoadingCarouselItem = (): StackItem =>
           {
             type: 'hardwareVertical',
             key: 'handset_loading_vertical_card',
-            props: { title: getString('generic_loading'), tagline: [''], uri: '' },
+            props: { title: getString('generic_loading'), tagline: ['', '', ''], uri: '' },
           },
         ],
       },

@@ -2,7 +2,7 @@ import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
 import { makeFailedCard } from '../makeFailedCard';
-import { failureWithoutData } from '../queryState';
+import { failureWithoutData, refetchOnce } from '../queryState';
 import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
 import { makeHandsetLoadingCarouselItem } from './makeHandsetCarouselItem';
@@ -22,7 +22,7 @@ function toEntry(device: FixedDevice): FixedDeviceCarouselEntry[] {
 /** The cards of the equipment of internet and TV subscriptions. */
 export function useMakeFixedDevicesCarouselContent(
   subscriptionInView: string | undefined,
-): FixedDevicesResult {
+): FixedDevicesResult & { refetch(): Promise<unknown> } {
   const devices = useGetFixedDevices();
   const error = failureWithoutData(devices);
   const dqj = useMakeDQJDevicesCarouselContent(subscriptionInView);
@@ -40,5 +40,6 @@ export function useMakeFixedDevicesCarouselContent(
     content: [...getEntries(), ...(dqj.content ?? [])],
     isLoading: dqj.isLoading || devices.isLoading,
     error,
+    refetch: () => refetchOnce(devices),
   };
 }
