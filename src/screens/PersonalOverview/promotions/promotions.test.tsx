@@ -1,0 +1,172 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { device } from '@/platform/device';
+import { changeCart, type ShoppingCartItem } from '@/screens/shop/shoppingCart';
+import { makeHouse } from '../../Security/testing/makeHouse';
+import { showOnboardingTooltips$, tooltipsGroups$ } from '../tour/tooltips';
+import { putChangeIntoCart } from './putChangeIntoCart';
+import { useContactInfoReminderCard } from './useContactInfoReminderCard';
+import { useCreateGeneralPromos } from './useCreateGeneralPromos';
+import { useCreateOnboardingModalContent } from './useCreateOnboardingModalContent';
+import { selectRecommendedProducts } from './useCreateSpeciallyRecommendedProducts';
+import { findGlenvoOffer } from './useGetGlenvoPromoCardData';
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const product = (productId: number, sortOrder: number, isSpeciallyRecommended = true) => ({
+  ...{ productId, sortOrder, isSpeciallyRecommended, productName: `${productId}` },
+  ...{ orders: [], orderableInstances: [] },
+});
+const family = <Product,>(...products: Product[]) => ({ productFamilyId: 1, sortOrder: 1, products });
+
+test('recommended products come in their order, what can be ordered before what is there', () => {
+  const products = selectRecommendedProducts({
+    inventory: [family(product(1, 5), product(2, 1))],
+    offers: [family(product(3, 9), product(4, 0, false)), family(product(5, 5))],
+  });
+  expect(products.map(({ productId }) => productId)).toEqual([2, 5, 1, 3]);
+  expect(selectRecommendedProducts({})).toEqual([]);
+});
+
+describe('the security plan', () => {
+  const plan = (subscriptionProductId: number, isSubscribed = false) => ({
+    ...{ subscriptionProductId, isSubscribed, name: `${subscriptionProductId}`, sortOrder: 1 },
+  });
+  const plans = (...subscriptions: ReturnType<typeof plan>[]): SubscriptionProductFamily => ({
+    ...{ productFamilyId: 1, subscriptionType: 'VOICE', sortOrder: 1, subscriptions },
+  });
+  const owner = { roles: ['OWNER' as const] };
+  beforeEach(() => makeHouse());
+
+  test.each([
+    ['its owner', owner, [plans(plan(55102, true), plan(56122))], 56122],
+    ['its user', { roles: ['USER' as const] }, [plans(plan(56122))], undefined],
+    [
+      'who has just changed',
+      { ...owner, quarantineInfo: { isQuarantined: true } },
+      [plans(plan(56122))],
+      undefined,
+    ],
+    ['who has the family’s only plan', owner, [plans(plan(55400, true))], undefined],
+    ['whose service failed', undefined, undefined, undefined],
+  ])('is offered to %s', (_, subscription, families, expected) => {
+    expect(findGlenvoOffer(subscription, families)?.subscriptionProductId).toBe(expected);
+  });
+
+  const msisdn = '42130811';
+  const change = { msisdn, newSubscriptionProductId: 55400, type: 'change', userId: 'u' } as const;
+  const held = (fields: Partial<ShoppingCartItem>): ShoppingCartItem => ({
+    ...{ msisdn, newSubscriptionProductId: 55102, type: 'change', userId: 'u', status: 'complete' },
+    ...fields,
+  });
+  const added = { ...change, status: 'complete' };
+  const elsewhere = held({ msisdn: '42130822' });
+  test.each([
+    ['an empty cart', [], [added]],
+    ['an unfinished change', [held({ status: 'incomplete' })], [added]],
+    ['a change to another plan', [held({ msisdn: `47${msisdn}` })], [added]],
+    ['the same change', [held({ newSubscriptionProductId: 55400 })], [added]],
+    ['a change of another number', [elsewhere], [elsewhere, added]],
+  ])('is in the cart once, after %s', (_, before, after) => {
+    let cart: ShoppingCartItem[] = before;
+    putChangeIntoCart(change, (action) => {
+      cart = changeCart(cart, action);
+      return cart;
+    });
+    expect(cart).toEqual(after);
+  });
+});
+
+test.each([
+  [{ emailAddress: 'a@b.example' }, true],
+  [{ phoneNumber: '4742130755' }, true],
+  [{ emailAddress: 'a@b.example', phoneNumber: '4742130755' }, false],
+  [undefined, false],
+])('the contact details %j ask for more: %s', async (details, isShown) => {
+  const { wrapper } = await makeHouse(details && { '/customers/v1/contactdetails': details });
+  const { result } = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
+  expect(result.current.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect(result.current.showCard).toBe(isShown);
+});
+
+test('the reminder comes back after half a year, and until then asks nothing of the service', async () => {
+  const { wrapper, requests } = await makeHouse({ '/customers/v1/contactdetails': {} });
+  const first = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
+  await waitFor(() => expect(first.result.current.showCard).toBe(true));
+  act(() => first.result.current.onDismiss());
+  expect(first.result.current).toMatchObject({ showCard: false, isLoading: false });
+  const asked = requests.length;
+  const days = (count: number) => device.set({ clockOffset: count * 86_400_000 });
+  days(179);
+  first.rerender();
+  expect(first.result.current.showCard).toBe(false);
+  expect(requests).toHaveLength(asked);
+  days(181);
+  first.rerender();
+  await waitFor(() => expect(first.result.current.showCard).toBe(true));
+});
+
+const noBundles = { items: [], isLoading: false, isError: false };
+test.each([
+  [noBundles, false, 1],
+  [noBundles, true, 0],
+  [{ ...noBundles, isLoading: true }, false, 0],
+  [{ ...noBundles, isError: true }, false, 0],
+])('streaming is promoted with bundles %j and TV %s in %i card', async (lyndaro, hasTV, count) => {
+  const { wrapper } = await makeHouse();
+  const { result } = renderHook(() => useCreateGeneralPromos({ lyndaro, hasTV }), { wrapper });
+  expect(result.current).toHaveLength(count);
+});
+
+describe('the tour', () => {
+  const show = async () => {
+    const house = await makeHouse({ '/customer-settings/v1/customer': [] });
+    const list = { current: null };
+    const { result } = renderHook(() => useCreateOnboardingModalContent(list), {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <KvadraProvider>
+          <HeaderHeightContext value={56}>{house.wrapper({ children })}</HeaderHeightContext>
+        </KvadraProvider>
+      ),
+    });
+    expect(result.current.modal?.visible).toBe(false);
+    await waitFor(() => expect(result.current.modal?.visible).toBe(true));
+    return { result, preferences: house.preferences };
+  };
+  const cardOf = ({ result }: Awaited<ReturnType<typeof show>>) => result.current.promoCard.content.type;
+
+  test('who wants it later finds a card', async () => {
+    const shown = await show();
+    expect(cardOf(shown)).toBe('none');
+    act(() => {
+      shown.result.current.modal?.onDismiss?.();
+      shown.result.current.modal?.tertiaryButton?.onPress?.();
+    });
+    expect(shown.result.current.modal?.visible).toBe(false);
+    expect(cardOf(shown)).toBe('stack');
+  });
+
+  test('who closes the dialog does not', async () => {
+    const shown = await show();
+    act(() => shown.result.current.modal?.onDismiss?.());
+    expect(shown.result.current.modal?.visible).toBe(false);
+    expect(cardOf(shown)).toBe('none');
+  });
+
+  test('it begins at once, and measures again when the page has scrolled', async () => {
+    const shown = await show();
+    jest.useFakeTimers();
+    act(() => shown.result.current.modal?.primaryButton.onPress?.());
+    expect(tooltipsGroups$.get().frontpageOnboarding.usage).toBe(true);
+    expect(showOnboardingTooltips$.get()).toBe(false);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(showOnboardingTooltips$.get()).toBe(true);
+  });
+});
