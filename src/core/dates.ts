@@ -1,7 +1,7 @@
 import { now } from '@/platform/clock';
 import type { Age } from './format/durations';
 import { usePreference } from './preferences/usePreference';
-import { getString, type LanguagePreference } from './texts/getString';
+import { currentLanguage$, getString, type LanguagePreference } from './texts/getString';
 
 export const RelativeTimes = { YESTERDAY: 0, TODAY: 1, TOMORROW: 2, PAST: 3, FUTURE: 4 } as const;
 export type RelativeTimes = (typeof RelativeTimes)[keyof typeof RelativeTimes];
@@ -29,7 +29,8 @@ export function formatLocaleDate(
 ): string {
   const date = new Date(value ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
-  return date.toLocaleDateString(locale === 'system' ? undefined : locale, {
+  // Like the texts round it: what the browser speaks isn't always what the phone in it does.
+  return date.toLocaleDateString(locale === 'system' ? currentLanguage$.get() : locale, {
     day: 'numeric',
     month: 'short',
     year: 'numeric',
