@@ -1,4 +1,4 @@
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { SubscriptionCarouselItem, SubscriptionCarouselRow } from '../types';
 import type { Tour } from './makeTour';
@@ -9,52 +9,46 @@ function makeFootnote({ key, highlight, status }: SubscriptionCarouselItem): Con
   return { type: 'statusTag', key: `status_${key}`, props: { ...status, size: 'S', showIcon: true } };
 }
 
-/** A card of the subscription carousel: figure and buttons, and below them whose subscription it is. */
+/** Whose subscription the card shows, or which; a press opens it. */
+function makeTitleSlot(card: SubscriptionCarouselItem, tour: Tour): StackSlot[] {
+  const { key, slot, highlight, status } = card;
+  if (!slot) return [];
+  const { onPress, accessibilityLabel, ...title } = slot;
+  const spoken = [accessibilityLabel, highlight?.text ?? status?.label].filter(Boolean).join(', ');
+  const props = { ...title, isInteractive: Boolean(onPress), tooltip: tour.overview };
+  return [
+    {
+      onPress,
+      accessibilityLabel: spoken || undefined,
+      blocks: [{ type: 'titleTagline', key: `slot_${key}`, props }, makeFootnote(card)],
+    },
+  ];
+}
+
+/** A card of the subscription carousel: figure and buttons, and below them its title. */
 export function makeSubscriptionRow(
   card: SubscriptionCarouselItem,
   tour: Tour = {},
 ): SubscriptionCarouselRow {
-  const { key, forwardId, subscriptionProductId, displayItem, quickActions, highlight, status } = card;
-  const { onPress, accessibilityLabel, ...title } = card.slot ?? { title: '' };
-  const spoken = [accessibilityLabel, highlight?.text ?? status?.label].filter(Boolean).join(', ');
-  const row = makeScreenStack(
-    [
+  const { key, forwardId, subscriptionProductId, accessibilityLabel, displayItem, quickActions } = card;
+  const figure: StackSlot = {
+    slotSeparatorSize: card.slot && 'None',
+    blocks: [
       {
-        slotSeparatorSize: 'None',
-        blocks: [
-          {
-            type: 'displayItem',
-            key: `header_display_item_${key}`,
-            separatorSize: 'None',
-            props: { accessibilityLabel: card.accessibilityLabel, ...displayItem, tooltip: tour.usage },
-          },
-          {
-            type: 'contentSeparator',
-            key: `separator_${key}`,
-            props: { size: '2XL', tooltip: tour.swipe },
-          },
-          {
-            type: 'quickActionGroup',
-            key: `quick_actions_${key}`,
-            props: { content: quickActions, tooltip: tour.actions },
-          },
-        ],
+        type: 'displayItem',
+        key: `header_display_item_${key}`,
+        separatorSize: 'None',
+        props: { accessibilityLabel, ...displayItem, tooltip: tour.usage },
       },
+      { type: 'contentSeparator', key: `separator_${key}`, props: { size: '2XL', tooltip: tour.swipe } },
       {
-        onPress,
-        accessibilityLabel: spoken || undefined,
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: `slot_${key}`,
-            props: { ...title, isInteractive: Boolean(onPress), tooltip: tour.overview },
-          },
-          makeFootnote(card),
-        ],
+        type: 'quickActionGroup',
+        key: `quick_actions_${key}`,
+        props: { content: quickActions, tooltip: tour.actions },
       },
     ],
-    `subcriptions_carousel_${key}`,
-    { fullWidthCanvas: true },
-  );
+  };
+  const slots = [figure, ...makeTitleSlot(card, tour)];
+  const row = makeScreenStack(slots, `subcriptions_carousel_${key}`, { fullWidthCanvas: true });
   return { key, forwardId, subscriptionProductId, row };
 }
