@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StatusBar } from 'react-native';
 import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { captureException } from '@/access/captureException';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
@@ -7,6 +8,7 @@ import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLoca
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { CarouselHandle } from '@/framework/content/types';
@@ -47,6 +49,8 @@ import { useShowGlenvoOnboardingComponent } from './useShowGlenvoOnboardingCompo
 
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
+  const isFocused = useIsFocused();
+  const { colors } = useKvadra().theme;
   const list = useRef<ContentListHandle>(null);
   const subscriptionsCarousel = useRef<CarouselHandle>(null);
   const notificationsCarousel = useRef<CarouselHandle>(null);
@@ -215,6 +219,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
 
   return (
     <View style={{ flex: 1 }}>
+      {isFocused && <StatusBar animated backgroundColor={colors['bg-neutral-secondary']} />}
       <Screen
         ref={list}
         layout="default"
