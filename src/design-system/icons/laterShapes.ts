@@ -64,3 +64,51 @@ export const castScreen = (bottom: number) =>
   solid(`M3 ${bottom}V${bottom - 4}A4 4 0 0 1 7 ${bottom}Z`);
 
 export const nightSky = () => sparkle(21, 11, 3) + disc(25, 5.5, 1) + disc(26.5, 13.5, 1);
+
+/** Four corner marks by their outer edges; each arm is `arm` long. */
+export function cornerMarks(left: number, top: number, right: number, bottom: number, arm: number) {
+  const [l, t, r, b, a] = [left + 1, top + 1, right - 1, bottom - 1, arm - 2];
+  return `M${l + a} ${t}H${l}V${t + a}M${r - a} ${t}H${r}V${t + a}M${l + a} ${b}H${l}V${b - a}M${r - a} ${b}H${r}V${b - a}`;
+}
+
+/** A folder by its outer edges, its tab at the left. */
+export const folder = (left: number, top: number, right: number, bottom: number) =>
+  `M${left + 1} ${top + 3}a2 2 0 0 1 2 -2h6.6l2.6 3.3H${right - 3}a2 2 0 0 1 2 2V${bottom - 3}a2 2 0 0 1 -2 2H${left + 3}a2 2 0 0 1 -2 -2Z`;
+
+export const bolt = 'M18 4L10 18.2H14.7V28L22.2 13.8H18Z';
+export const flag =
+  'M7 5.7C8.2 5.1 9.4 4.9 10.6 4.9C14.5 4.9 17.5 7.1 21.4 7.1C22.6 7.1 23.8 6.9 25 6.3V19.3C23.8 19.9 22.6 20.1 21.4 20.1C17.5 20.1 14.5 17.9 10.6 17.9C9.4 17.9 8.2 18.1 7 18.7Z';
+export const flame =
+  'M13.2 3.7C16.5 8.5 26 11.5 26 20C26 25.4 21.8 29 16 29S6 25.4 6 20C6 16 8 13.4 10 10.2C10.4 11.6 11.2 12.8 12.6 13.4C14.4 10.4 14.6 7.2 13.2 3.7Z';
+export const innerFlame =
+  'M18.7 13.2C20.4 15.4 21.4 17.8 21.4 20.4C21.4 23.7 19.4 25.9 16.7 25.9C14.5 25.9 12.9 24.5 12.8 22.4C16.4 22.6 18.9 19 18.7 13.2Z';
+export const heart =
+  'M16 8.3C14.8 6.8 13.1 6 11.1 6C7.7 6 5 8.7 5 12.1C5 17.5 10 21 16 26C22 21 27 17.5 27 12.1C27 8.7 24.3 6 20.9 6C18.9 6 17.2 6.8 16 8.3Z';
+export const navigator = 'M24.6 7.4L6 15.8L13.6 18.4L16.2 26Z';
+export const playMark = 'M12 10L22 16.5L12 23Z';
+export const sunRays =
+  'M16 4V7M16 25V28M4 16H7M25 16H28M9.64 9.64L7.51 7.51M22.36 9.64L24.49 7.51M22.36 22.36L24.49 24.49M9.64 22.36L7.51 24.49';
+
+/** The strokes and bars of the small hash sign. */
+export const hashBars = () =>
+  [
+    'M14 9.3H15.3L12.7 22.7H11.5Z',
+    'M19.1 9.3H20.4L17.8 22.7H16.5Z',
+    'M11.2 13H21.6V14.1H11.2Z',
+    'M10.3 17.9H20.7V19H10.3Z',
+  ].map((bar) => grow(bar, 0.3));
+
+/** The letters K and i, a sparkle for the dot. */
+export const kiLetters = () =>
+  solid('M4.7 6.5H7.7V15.6L16.4 6.5H20.2L12.2 14.7L20.8 26.5H17.2L10.1 16.9L7.7 19.4V26.5H4.7Z') +
+  box(23.3, 12.5, 26.3, 26.5) +
+  sparkle(24.8, 8, 2.5);
+
+/** Marks of the smileys. */
+export const laughingEyes = 'M11 14A1.9 1.9 0 0 1 14 14M18 14A1.9 1.9 0 0 1 21 14';
+export const smile = 'M11.5 18C12.5 20 14 21 16 21S19.5 20 20.5 18';
+export const frown = 'M11 20C12.2 18 14 17 16 17S19.8 18 21 20';
+export const laugh = () =>
+  grow('M10.8 18.8C14 19.1 18 19.1 21.2 18.8C20.6 21.6 18.6 23.2 16 23.2S11.4 21.6 10.8 18.8Z', 0.8);
+export const ovalEyes = () =>
+  solid('M13.5 12A1.5 2 0 0 1 13.5 16A1.5 2 0 0 1 13.5 12ZM18.5 12A1.5 2 0 0 1 18.5 16A1.5 2 0 0 1 18.5 12Z');

@@ -1,0 +1,4 @@
+import { grow } from '../draw';
+import { heart } from '../laterShapes';
+
+export const HeartFilledIcon = () => grow(heart);

@@ -1,0 +1,3 @@
+import { kiLetters } from '../laterShapes';
+
+export const KIIcon = () => kiLetters();

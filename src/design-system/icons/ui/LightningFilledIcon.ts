@@ -1,0 +1,4 @@
+import { grow } from '../draw';
+import { bolt } from '../laterShapes';
+
+export const LightningFilledIcon = () => grow(bolt);

@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { bolt } from '../laterShapes';
+
+export const LightningOutlineIcon = () => line(bolt);

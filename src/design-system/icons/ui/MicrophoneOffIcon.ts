@@ -1,0 +1,4 @@
+import { struck } from '../shapes';
+import { MicrophoneOnIcon } from './MicrophoneOnIcon';
+
+export const MicrophoneOffIcon = () => struck(MicrophoneOnIcon());
