@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getErrorDescription } from '@/core/errors';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { networkState$ } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
@@ -95,6 +96,10 @@ export function useChange({ closesItself = false } = {}) {
         status: 'critical',
         nextScreen: 'pop',
         ...onFailure?.(error),
+        ...(!networkState$.get().isConnected && {
+          title: getString('network_error_no_connection_popup_title'),
+          description: getString('network_error_no_connection_popup_body'),
+        }),
       });
       return;
     }

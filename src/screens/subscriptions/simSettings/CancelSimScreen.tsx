@@ -1,17 +1,16 @@
 import { order, useGetHandsets } from '@/api-client';
-import { getErrorDescription } from '@/core/errors';
 import { getSimName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import {
   makeLoadingProductIconCard,
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '../change/useChange';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 import { findSimCard } from '../simCards/findSimCard';
 import type { DeviceSimCard } from '../simCards/types';
 
@@ -53,20 +52,12 @@ export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'Cancel
       }),
     });
 
-  const makeFailure = () =>
-    makeErrorCard(
-      getString('generic_error'),
-      error
-        ? getErrorDescription(error)
-        : getString('generic_error_item_not_found', { item: getString('generic_sim_card') }),
-      undefined,
-      'sim_error',
-      { title: getString('generic_try_again'), action: () => void refetch() },
-    );
   const shown = (): ContentItem => {
     if (sim && inventoryProductId) return makeSimCard(sim);
     // Once it is cancelled, the card leaves the list before the screen is left.
-    return isPending || isBusy ? makeLoadingProductIconCard('sim_to_cancel') : makeFailure();
+    return isPending || isBusy
+      ? makeLoadingProductIconCard('sim_to_cancel')
+      : makeReadErrorCard(error ?? getString('sim_info_not_found'), refetch);
   };
   return (
     <Screen

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { updateTwinConfig, useGetConfigForTwinNumber, useGetMobileSubscription } from '@/api-client';
 import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
-import { type ApiError, getErrorDescription } from '@/core/errors';
+import type { ApiError } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '../change/useChange';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 import { completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 
 export function ChangeTwinSettingsScreen({
@@ -42,12 +42,7 @@ export function ChangeTwinSettingsScreen({
   };
   const makeContent = (): ContentItem[] => {
     if (isBusy) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
-    if (!settings && error) {
-      const retry = { title: getString('generic_try_again'), action: () => void refetch() };
-      return [
-        makeErrorCard(getString('generic_error'), getErrorDescription(error), undefined, 'twin_error', retry),
-      ];
-    }
+    if (!settings && error) return [makeReadErrorCard(error, refetch)];
     const choices = makeTwinSettings({
       config: settings ?? {},
       isLoading: !settings || subscription.isPending,
