@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { navigator } from '../laterShapes';
+
+export const NearMeOffIcon = () => line(navigator);
