@@ -48,6 +48,8 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
     },
     tabBarLabelStyle: { fontFamily: fonts.regular.fontFamily },
     tabBarActiveTintColor: colors['fg-interactive-primary_standout'],
+    // The toolkit's own is too pale for these small labels.
+    tabBarInactiveTintColor: colors['fg-neutral-secondary'],
     tabBarIconStyle: { width: spacing['2XL'] },
     // Room for the large icons above their labels.
     tabBarStyle: { backgroundColor: colors['bg-neutral-primary_base'], height: 60 + bottom },
