@@ -1,0 +1,91 @@
+import { currentLanguage$ } from '@/core/texts/getString';
+import { createErrorCard } from '../cards/createErrorCard';
+import { mapPreorders, mergeInternetSubscriptions } from '../internet/mapInternetSubscriptions';
+import { sortMobileSubscriptions } from '../sortMobileSubscriptions';
+import type { SegmentResult } from '../types';
+import { makeSubscriptionSegmentContent } from './makeSubscriptionSegmentContent';
+
+beforeAll(() => currentLanguage$.set('nb'));
+
+const empty: SegmentResult = { content: [], isLoading: false };
+const nobody = { mobile: empty, internet: empty, tv: empty, family: empty, lyndaro: empty };
+const card = { key: 'a', displayItem: { displayText: '' }, quickActions: [] };
+
+test('a segment shows cards or an error, and is left out without either', () => {
+  const fail = (error: Error): SegmentResult => ({ ...empty, content: [createErrorCard(1, error)], error });
+  const segments = makeSubscriptionSegmentContent({
+    ...nobody,
+    family: fail(Object.assign(new Error(), { errorCode: 12, description: 'Closed at night' })),
+    tv: fail(new Error()),
+    internet: { ...empty, error: new Error() },
+    mobile: { ...empty, content: [card] },
+  });
+  expect(segments).toEqual([
+    { key: 'mobile', label: 'Mobil', content: [card] },
+    {
+      key: 'tv',
+      label: 'TV',
+      error: { title: 'Kunne ikke laste TV-abonnementet', description: 'Oops, noe gikk galt!' },
+    },
+    {
+      key: 'family',
+      label: 'Familie',
+      error: {
+        title: 'Kunne ikke laste mobilabonnementet',
+        description: 'Closed at night',
+        info: 'Feilkode: 12',
+      },
+    },
+  ]);
+});
+
+test.each([
+  [['USER', 'OWNER'], {}, 'mobile'],
+  [['OWNER'], {}, 'family'],
+  [['PAYER'], {}, undefined],
+  [['USER'], { subscriptionFamily: 'PET_TRACKER' }, undefined],
+  [['USER'], { subscriptionType: 'FMBB' }, undefined],
+])('a number of which the customer is %j, with %j, is in the segment %s', (roles, facts, segment) => {
+  const subscription = { roles, subscriptionType: 'VOICE', ...facts };
+  const { mobile, family } = sortMobileSubscriptions([subscription] as never);
+  expect({ mobile: mobile?.length, family: family?.length }).toEqual({
+    mobile: segment === 'mobile' ? 1 : 0,
+    family: segment === 'family' ? 1 : 0,
+  });
+});
+
+test('internet comes from both platforms, each subscription once', () => {
+  const fixed = [
+    { id: '10_2', category: 'BB' },
+    { id: '11', category: 'TV' },
+  ];
+  const consumer = [10, 11, 12].map((value) => ({
+    subscriptionIdentifier: { value },
+    subscriptionProduct: {
+      accessType: value === 12 ? 'FIXED_WIRELESS_ACCESS' : 'FIBER',
+      speed: { unit: 'MBITS' },
+    },
+  }));
+  const merged = mergeInternetSubscriptions(fixed as never, consumer as never);
+  expect(
+    merged.map(({ id, type, speed, isDqjSubscription }) => [id, type, speed?.unit, isDqjSubscription]),
+  ).toEqual([
+    ['10_2', undefined, undefined, false],
+    ['11', 'FIBER', 'mbps', true],
+    ['12', 'FMBB', 'mbps', true],
+  ]);
+});
+
+test('cancelled orders come last', () => {
+  const orders = ['OPEN', 'CANCELLED', 'INSTALLATION'].map((orderStatus) => ({
+    orderId: orderStatus,
+    orderStatus,
+  }));
+  expect(
+    mapPreorders([...orders, {}] as never).map(({ orderId, statusIcon }) => [orderId, statusIcon]),
+  ).toEqual([
+    ['OPEN', 'info'],
+    ['INSTALLATION', 'success'],
+    ['CANCELLED', 'critical'],
+  ]);
+});

@@ -1,0 +1,105 @@
+import { currentLanguage$ } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import {
+  getDuvoFrontpageValues,
+  getInsuranceFrontpageValues,
+  getOstrikFrontpageValues,
+} from './frontpageValues';
+import { makeServicesSectionContent } from './makeServicesSectionContent';
+
+beforeAll(() => currentLanguage$.set('nb'));
+
+const error = Object.assign(new Error('broken'), { errorCode: 5 });
+const loaded = <Data>(data: Data) => ({ data, error: null, isPending: false });
+const pending = { error: null, isPending: true };
+const failed = { error, isPending: false };
+const nothing = () => {};
+
+test.each([
+  [
+    'both lists',
+    loaded({ duvoSubscriptions: [1] }),
+    loaded({ downPayments: [2, 3] }),
+    { numberOfAgreements: 3 },
+  ],
+  ['one list, the other failed', failed, loaded({ downPayments: [2, 3] }), { numberOfAgreements: 2 }],
+  [
+    'an older list after a failed refresh',
+    { ...loaded({ duvoSubscriptions: [1] }), error },
+    failed,
+    { numberOfAgreements: 1 },
+  ],
+  ['a list on its way', pending, failed, { isLoading: true }],
+  ['no list', failed, failed, { error }],
+])('counts the agreements of %s', (_, duvo, downPayments, expected) => {
+  expect(getDuvoFrontpageValues(duvo as never, downPayments as never)).toEqual({
+    isLoading: false,
+    ...expected,
+  });
+});
+
+const theft = (status: string) => loaded({ inventory: { idTheftInsurance: { status } } });
+test.each([
+  ['with the one against theft', theft('SUBSCRIBING'), loaded({ insurances: [1] }), { count: 2 }],
+  ['without it', theft('NOT_SUBSCRIBING'), loaded({ insurances: [1] }), { count: 1 }],
+  ['not while half is unknown', failed, loaded({ insurances: [1] }), { error }],
+])('counts insurances %s', (_, agreements, insurances, expected) => {
+  expect(getInsuranceFrontpageValues(agreements as never, insurances as never)).toEqual({
+    isLoading: false,
+    ...expected,
+  });
+});
+
+test('company equipment fails only when nothing is known of it', () => {
+  const info = { phoneNumber: '42130755' };
+  expect(getOstrikFrontpageValues([])).toEqual({ isLoading: false, content: [] });
+  expect(getOstrikFrontpageValues([failed, loaded(info)])).toEqual({ isLoading: false, content: [info] });
+  expect(getOstrikFrontpageValues([failed, failed])).toEqual({ isLoading: false, error: [error, error] });
+});
+
+describe('the rows', () => {
+  const none = { isLoading: false };
+  const bundles = [{ bundleKey: 'b', services: [{ type: 'none' as const }] }];
+  const rowsOf = (
+    segment: 'mobile' | 'family' | 'lyndaro' | 'internet',
+    duvo = {},
+    insurance = {},
+    ostrik = {},
+  ) =>
+    makeServicesSectionContent(
+      'b',
+      segment,
+      { ...none, ...duvo },
+      { ...none, ...insurance },
+      { ...none, ...ostrik },
+      bundles,
+      nothing,
+      nothing,
+      nothing,
+    ) as StackItem[];
+  const textOf = (row?: StackItem) =>
+    row?.props.slots[0]?.blocks[0]?.props as { title: string; tagline?: string };
+
+  test('are what the segment in view has', () => {
+    expect(rowsOf('lyndaro')).toBe(bundles[0]?.services);
+    expect(rowsOf('internet', { numberOfAgreements: 1 })).toEqual([]);
+    expect(rowsOf('family', { numberOfAgreements: 0 }, { count: 0 })).toEqual([]);
+  });
+
+  test('say how many there are', () => {
+    const [duvo, insurance] = rowsOf('mobile', { numberOfAgreements: 3 }, { count: 1 });
+    expect(textOf(duvo).tagline).toBe('Du har 3 enheter med avtale');
+    expect(textOf(insurance).tagline).toBe('Du har 1 forsikring fra Veltrum');
+  });
+
+  test('tell of a failure, and of a total one only once', () => {
+    expect(rowsOf('mobile', { error }, { count: 1 }).map((row) => textOf(row).title)).toEqual([
+      'Kunne ikke laste DUVO',
+      'Forsikringer',
+    ]);
+    const total = rowsOf('mobile', { error }, { error }, { error: [error, error] });
+    expect(total.map((row) => textOf(row).title)).toEqual(['Kunne ikke laste tjenester']);
+    const keys = rowsOf('mobile', {}, {}, { error: [error, error] }).map(({ key }) => key);
+    expect(new Set(keys).size).toBe(2);
+  });
+});
