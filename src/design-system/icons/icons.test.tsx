@@ -57,12 +57,12 @@ test.each(Object.keys(index))('%s keeps to the grid and to its colours', (name) 
   const layers = layersOf(index[name]?.() ?? '');
   for (const [path = ''] of layers) {
     expect(path).toMatch(/^(M[\d. -]+([LHVC][\d. -]+)+Z)+$/);
-    // A few drawings overhang the margin of 3 by a unit; bands of white reach 1.
+    // A few drawings overhang the margin of 3; bands of white reach 1, the handles of their curves a little more.
     const places = [...path.matchAll(/([MLHVC])([\d. -]+)/g)].flatMap(([, , numbers = '']) =>
       numbers.split(' ').map(Number),
     );
-    expect(Math.min(...places)).toBeGreaterThanOrEqual(0.9);
-    expect(Math.max(...places)).toBeLessThanOrEqual(31.1);
+    expect(Math.min(...places)).toBeGreaterThanOrEqual(0.7);
+    expect(Math.max(...places)).toBeLessThanOrEqual(31.3);
   }
   const [colours, whole] = coloured[name] ?? [[], false];
   expect(layers.flatMap(([, colour]) => colour ?? [])).toEqual(colours);

@@ -100,7 +100,7 @@ export const hashBars = () =>
 
 /** The letters K and i, a sparkle for the dot. */
 export const kiLetters = () =>
-  solid('M4.7 6.5H7.7V15.6L16.4 6.5H20.2L12.2 14.7L20.8 26.5H17.2L10.1 16.9L7.7 19.4V26.5H4.7Z') +
+  solid('M4.7 6.5H7.9V15L16 6.5H20.3L12.6 14.6L20.8 26.5H16.9L10.2 17.1L7.9 19.5V26.5H4.7Z') +
   box(23.3, 12.5, 26.3, 26.5) +
   sparkle(24.8, 8, 2.5);
 
