@@ -12,7 +12,7 @@ flow('subscription cards: each segment shows its own, and a card leads on', asyn
   await press(page, 'Internett');
   await see('250 Mbps');
   await press(page, 'Mobil');
-  await page.getByRole('button', { name: /Telefonnummer: 490 70 118/ }).click();
+  await page.getByRole('button', { name: /^490 70 118/ }).click();
   await page.getByRole('heading', { name: 'Abonnement' }).first().waitFor();
 });
 

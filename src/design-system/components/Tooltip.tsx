@@ -115,7 +115,7 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
   if (type === 'rich' && props.showBackdrop && onDismiss) {
     const backdrop = { backgroundColor: colors['bg-neutral-primary'], opacity: 0.5 };
     return (
-      <Modal transparent statusBarTranslucent animationType="fade" visible={isVisible}>
+      <Modal transparent statusBarTranslucent animationType="fade" visible={isVisible} aria-label={title}>
         <View style={[StyleSheet.absoluteFill, backdrop, { pointerEvents: 'none' }]} />
         {/* Shown again before it has faded, it is measured anew all the same. */}
         <View key={count} {...container}>

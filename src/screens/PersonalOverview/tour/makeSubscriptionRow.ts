@@ -9,17 +9,25 @@ function makeFootnote({ key, highlight, status }: SubscriptionCarouselItem): Con
   return { type: 'statusTag', key: `status_${key}`, props: { ...status, size: 'S', showIcon: true } };
 }
 
+/** What shows, then what the label adds to it. */
+function getSpokenTitle({ slot, highlight, status }: SubscriptionCarouselItem): string {
+  const { title, tagline = '', accessibilityLabel = '' } = slot ?? {};
+  const shown = [title, tagline, highlight?.text ?? status?.label];
+  const isRepetition = Boolean(tagline) && accessibilityLabel.includes(tagline);
+  return [...shown, isRepetition ? '' : accessibilityLabel].filter(Boolean).join(', ');
+}
+
 /** Whose subscription the card shows, or which; a press opens it. */
 function makeTitleSlot(card: SubscriptionCarouselItem, tour: Tour): StackSlot[] {
-  const { key, slot, highlight, status } = card;
+  const { key, slot } = card;
   if (!slot) return [];
-  const { onPress, accessibilityLabel, ...title } = slot;
-  const spoken = [accessibilityLabel, highlight?.text ?? status?.label].filter(Boolean).join(', ');
+  const { onPress, accessibilityLabel: _, ...title } = slot;
   const props = { ...title, isInteractive: Boolean(onPress), tooltip: tour.overview };
   return [
     {
       onPress,
-      accessibilityLabel: spoken || undefined,
+      // A button is named by what shows in it: people say that to press it.
+      accessibilityLabel: onPress ? undefined : getSpokenTitle(card),
       blocks: [{ type: 'titleTagline', key: `slot_${key}`, props }, makeFootnote(card)],
     },
   ];

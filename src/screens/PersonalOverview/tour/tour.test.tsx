@@ -4,6 +4,7 @@ import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { makeHouse } from '@/screens/Security/testing/makeHouse';
 import type { SubscriptionCarouselItem, SubscriptionSegment } from '../types';
+import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { hideAllTooltips, showOnboardingTooltips$, showTooltip, tooltipsGroups$ } from './tooltips';
 import { useMakeFrontpageOnboardingTooltips } from './useMakeFrontpageOnboardingTooltips';
 
@@ -108,6 +109,21 @@ test('rows for every state of the carousel', async () => {
   rerender({});
   expect(keys()).toEqual(['no_subs']);
   expect(result.current.carouselPageDotsPositionKey).toBeUndefined();
+});
+
+test('a card’s title is spoken as it shows, with what its label adds', () => {
+  const spoken = (slot: SubscriptionCarouselItem['slot']) => {
+    const { row } = makeSubscriptionRow({ ...card('a'), slot, highlight: { text: '5 GB extra' } });
+    return row.type === 'stack' && row.props.slots[1]?.accessibilityLabel;
+  };
+  const fibre = { title: 'Street 21', tagline: 'Fibre 250' };
+  expect(spoken({ ...fibre, accessibilityLabel: 'Subscription 1 of 2' })).toBe(
+    'Street 21, Fibre 250, 5 GB extra, Subscription 1 of 2',
+  );
+  expect(spoken({ ...fibre, accessibilityLabel: 'Subscription: Fibre 250' })).toBe(
+    'Street 21, Fibre 250, 5 GB extra',
+  );
+  expect(spoken({ ...fibre, accessibilityLabel: 'Subscription 1 of 2', onPress() {} })).toBeUndefined();
 });
 
 test('nothing points anywhere while the tour is switched off', async () => {
