@@ -78,7 +78,8 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
     );
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor }}>
-      <ScrollView style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: spacing.L }}>
+      {/* Nothing in it takes the focus, and yet the keyboard must scroll it. */}
+      <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: spacing.L }}>
         <Picture />
         <View style={{ paddingHorizontal, paddingTop: spacing.L, gap: spacing.M }}>
           <OnboardingTitleText title={getString('GlenvoPromoScreen:title')} alignment="center" />

@@ -36,7 +36,8 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
   };
   const slots = [
     { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
-    { onPress: open, blocks: [title, action] },
+    // The button inside says what a press does.
+    { onPress: open, accessibilityRole: 'none' as const, blocks: [title, action] },
   ];
   return section(
     'feature',
