@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getErrorDescription } from '@/core/errors';
+import { type ApiError, getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { networkState$ } from '@/core/networkState';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
@@ -23,6 +24,11 @@ interface Change<Answer> {
   /** Changes "Error" in the service's own words, which leads back to the screen before. */
   onFailure?: (error: unknown) => FeedbackScreenParams;
 }
+
+/** The service asked for a stronger login, and the user closed it. */
+const isUnconfirmed = (error: unknown) =>
+  !getApiErrorInfo(error) &&
+  Number((error as Partial<ApiError> | undefined)?.errorCode) === remoteNumber('escalationErrorCode');
 
 interface Outcome {
   hasSucceeded: boolean;
@@ -90,6 +96,10 @@ export function useChange({ closesItself = false } = {}) {
     try {
       answer = await send();
     } catch (error) {
+      if (isUnconfirmed(error)) {
+        reset();
+        return;
+      }
       end(false, {
         title: getString('generic_error'),
         description: getErrorDescription(error),

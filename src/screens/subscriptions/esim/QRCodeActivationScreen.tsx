@@ -1,20 +1,19 @@
 import { useGetActiveAndAvailableSimcardProducts } from '@/api-client';
 import type { ESimProfile } from '@/api-client/services/esim/types';
-import { getErrorDescription } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 import { useSupportsEsim } from '../simCards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
 
-const qrSize = { width: 350, height: 350 };
+const qrSize = { width: 350, maxWidth: '100%', aspectRatio: 1, alignSelf: 'center' } as const;
 
 /** Shows the code that activates an eSIM on another phone, or installs it on this one. */
 export function QRCodeActivationScreen({
@@ -131,12 +130,5 @@ function makeInstallCard(
 function makePictureItem({ data, error, refetch }: ReturnType<typeof useQrPicture>): ContentItem {
   if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle: qrSize } };
   if (!error) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
-  const retry = { title: getString('generic_try_again'), action: () => void refetch() };
-  return makeErrorCard(
-    getString('generic_error'),
-    getErrorDescription(error),
-    undefined,
-    'error_card',
-    retry,
-  );
+  return makeReadErrorCard(error, refetch, 'error_card');
 }

@@ -5,18 +5,17 @@ import {
   useGetMobileSubscription,
   useGetUserIds,
 } from '@/api-client';
-import { getErrorDescription } from '@/core/errors';
 import { formatDisplayFullAddress } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '../change/useChange';
 import { useValidatedOrder } from '../change/useValidatedOrder';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
 import { makeSimOrderContent } from './makeSimOrderContent';
@@ -41,13 +40,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const problem =
     isLoading || order
       ? undefined
-      : makeErrorCard(
-          getString('generic_error'),
-          getErrorDescription(products.error ?? subscription.error),
-          undefined,
-          'order_error',
-          { title: getString('generic_try_again'), action: () => refetch.forEach((read) => void read()) },
-        );
+      : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
 
   const confirm = () =>
     run({

@@ -1,16 +1,15 @@
 import type { OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
-import { getErrorDescription } from '@/core/errors';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import {
   makeLoadingProductIconCard,
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 import { getSimTypeFromClassificaitons } from '../simCards/getSimTypeFromClassificaitons';
 import { getSimIconName } from '../simCards/simIcons';
 import type { DeviceSimCard } from '../simCards/types';
@@ -30,9 +29,7 @@ interface Offers {
 function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
   if (!data) {
     if (!error) return ['loading_sim_offer_twin', 'loading_sim_offer_data'].map(makeLoadingProductIconCard);
-    const retry = { title: getString('generic_try_again'), action: onRetry };
-    const description = getErrorDescription(error);
-    return [makeErrorCard(getString('generic_error'), description, undefined, 'offers_error', retry)];
+    return [makeReadErrorCard(error, onRetry, 'offers_error')];
   }
   const products = data
     .filter(({ category }) => category === 'SIM_CARDS')

@@ -21,16 +21,15 @@ function makePukRows({ puk, onCopy }: SimDetails): ContentItem[] {
   if (!puk) return [];
   if (!puk.data && puk.error) {
     const { errorCode } = puk.error as Partial<ApiError>;
-    return [
-      makeFeedbackCard(
-        getString('SimCardOverviewScreen:PukError'),
-        getErrorDescription(puk.error),
-        'critical',
-        undefined,
-        undefined,
-        errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
-      ),
-    ];
+    const card = makeFeedbackCard(
+      getString('SimCardOverviewScreen:PukError'),
+      getErrorDescription(puk.error),
+      'critical',
+      undefined,
+      undefined,
+      errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+    );
+    return [{ ...card, separatorSize: 'L' }];
   }
   const codes = puk.data ?? { puk1: '00000000' };
   return (['puk1', 'puk2'] as const).flatMap((field) => {

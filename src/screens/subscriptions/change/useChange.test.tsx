@@ -1,0 +1,125 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render, waitFor } from '@testing-library/react';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { networkState$ } from '@/core/networkState';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { NOTHING_SENT, useChange } from './useChange';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+const Nothing = () => null;
+const change: { current?: ReturnType<typeof useChange> } = {};
+function Changing({ closesItself }: { closesItself?: boolean }) {
+  change.current = useChange({ closesItself });
+  return null;
+}
+
+beforeAll(() => {
+  currentLanguage$.set('en');
+  networkState$.set({ isConnected: true, isNotOnWifi: false });
+});
+
+/** A screen that makes a change, above two others. */
+function show(options?: { closesItself: boolean }) {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const locator = new TestServiceLocator();
+  const queryClient = new QueryClient();
+  const routes = [{ name: 'Overview' }, { name: 'Choice' }, { name: 'Changing' }];
+  render(
+    <ServiceLocatorContext value={locator}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer ref={container} initialState={{ index: 2, routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="Changing">{() => <Changing {...options} />}</Stack.Screen>
+            {['Overview', 'Choice', 'Intro', 'FeedbackScreen'].map((name) => (
+              <Stack.Screen key={name} name={name} component={Nothing} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
+    </ServiceLocatorContext>,
+  );
+  let settle: { resolve: (value: unknown) => void; reject: (error: unknown) => void } | undefined;
+  const sent = jest.fn(
+    () =>
+      new Promise<unknown>((resolve, reject) => {
+        settle = { resolve, reject };
+      }),
+  );
+  return {
+    container,
+    queryClient,
+    sent,
+    answer: (value: unknown) => act(async () => settle?.resolve(value)),
+    fail: (error: unknown) => act(async () => settle?.reject(error)),
+    press: () => act(() => change.current?.run({ send: sent })),
+    isBusy: () => change.current?.isBusy,
+    names: () => container.getRootState()?.routes.map(({ name }) => name),
+    snacks: () => locator.getSnackService().snacks$.get(),
+  };
+}
+
+test('is sent once, makes what it concerns read anew, and tells how it went', async () => {
+  const { queryClient, press, sent, answer, isBusy, names, container } = show();
+  queryClient.setQueryData(['/handsets/v1/'], []);
+  queryClient.setQueryData(['/invoices/v1/'], []);
+  press();
+  press();
+  expect(isBusy()).toBe(true);
+  await answer({});
+  press();
+  expect(sent).toHaveBeenCalledTimes(1);
+  expect(names()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
+  expect(container.getCurrentRoute()?.params).toMatchObject({ status: 'success', nextScreen: 'popToTop' });
+  const isStale = (path: string) => queryClient.getQueryState([path])?.isInvalidated;
+  expect([isStale('/handsets/v1/'), isStale('/invoices/v1/')]).toEqual([true, false]);
+
+  // Back past the feedback's own button: what is done can't be done again.
+  act(() => container.goBack());
+  await waitFor(() => expect(names()).toEqual(['Overview', 'Choice']));
+});
+
+test('after a failure the user can come back and try again', async () => {
+  const { press, fail, isBusy, names, container } = show();
+  press();
+  await fail(new Error('The card is gone'));
+  expect(container.getCurrentRoute()?.params).toMatchObject({
+    description: 'The card is gone',
+    status: 'critical',
+    nextScreen: 'pop',
+  });
+  act(() => container.goBack());
+  await waitFor(() => expect(isBusy()).toBe(false));
+  expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
+});
+
+test('the answer waits for a step-up above the screen, and reaches users who have left', async () => {
+  const waiting = show({ closesItself: true });
+  waiting.press();
+  act(() => waiting.container.navigate('Intro'));
+  await waiting.answer({});
+  expect(waiting.names()).toEqual(['Overview', 'Choice', 'Changing', 'Intro']);
+  act(() => waiting.container.goBack());
+  await waitFor(() => expect(waiting.names()).toEqual(['Overview', 'Choice', 'FeedbackScreen']));
+
+  const left = show();
+  left.press();
+  act(() => left.container.goBack());
+  await left.fail(new Error('The card is gone'));
+  expect(left.names()).toEqual(['Overview', 'Choice']);
+  expect(left.snacks()).toMatchObject([{ message: ['Error', 'The card is gone'] }]);
+});
+
+test('where the user has to do something first, nothing happens and the screen is free again', async () => {
+  const { press, answer, isBusy, names } = show();
+  press();
+  await answer(NOTHING_SENT);
+  expect(isBusy()).toBe(false);
+  expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
+});

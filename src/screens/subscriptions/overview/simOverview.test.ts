@@ -1,0 +1,68 @@
+import { currentLanguage$ } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import type { DeviceSimCard } from '../simCards/types';
+import { getSimActions } from './getSimActions';
+import { makeSimDetails } from './makeSimDetails';
+
+beforeAll(() => currentLanguage$.set('en'));
+
+const open = { barred: false, status: 'OPEN' } as const;
+const actionsOf = (sim: DeviceSimCard | undefined, msisdn = '42130755') => {
+  const navigation = { navigate: jest.fn(), popTo: jest.fn() };
+  return { navigation, actions: getSimActions(sim, msisdn, navigation as never) };
+};
+
+test.each<[string, DeviceSimCard | undefined, string[]]>([
+  ['no card', undefined, []],
+  [
+    'main card',
+    { type: 'MAIN', inventoryProductId: 5, barringStatus: open },
+    ['replace', 'block', 'activate', 'shortcut_order_sim', 'all_sims'],
+  ],
+  [
+    'twin',
+    { type: 'TWIN', inventoryProductId: 5, barringStatus: open },
+    [
+      ...['replace', 'block', 'activate', 'cancel', 'twinSettings', 'changeName'],
+      ...['shortcut_order_sim', 'all_sims'],
+    ],
+  ],
+  [
+    'blocked data card without a product',
+    { type: 'DATACARD1', barringStatus: { barred: true, status: 'BARRED' } },
+    ['replace', 'unblock', 'activate', 'changeName', 'shortcut_order_sim', 'all_sims'],
+  ],
+  [
+    'card that is being blocked',
+    { type: 'MAIN', barringStatus: { barred: true, status: 'ADDING' } },
+    ['replace', 'activate', 'shortcut_order_sim', 'all_sims'],
+  ],
+])('what can be done with a %s', (_, sim, keys) => {
+  expect(actionsOf(sim).actions.map(({ key }) => key)).toEqual(keys);
+});
+
+test('every change addresses the number of the card itself, and none is offered without it', () => {
+  const twin = { type: 'TWIN', inventoryProductId: 5, barringStatus: open } as const;
+  const { actions, navigation } = actionsOf({ ...twin, msisdn: '42130756' });
+  for (const { onPress } of actions) onPress?.();
+  const sent = Object.fromEntries(navigation.navigate.mock.calls);
+  expect(sent).toMatchObject({
+    BlockSimCardScreen: { simMsisdn: '42130756' },
+    ChooseSimCardTypeReplace: { msisdn: '42130755', simMsisdn: '42130756' },
+    CancelSimScreen: { msisdn: '42130756' },
+    ChangeTwinSettingsScreen: { simMsisdn: '42130756' },
+  });
+  const dead = actionsOf(twin).actions.filter(({ onPress }) => !onPress);
+  expect(dead.map(({ key }) => key)).toEqual(['block', 'activate', 'cancel', 'twinSettings', 'changeName']);
+});
+
+test('PUK codes show as they come: loading, one alone, or why not', () => {
+  const show = (puk?: { data?: object; error: unknown }) =>
+    makeSimDetails({ puk, onCopy: jest.fn(), formatDate: String })
+      .filter(({ type }) => type !== 'none')
+      .map(({ key, type, isLoading }: ContentItem) => [key, type, isLoading]);
+  expect(show()).toEqual([]);
+  expect(show({ error: null })).toEqual([['PUK1', 'listTextLeftButtonRight', true]]);
+  expect(show({ data: { puk1: '1' }, error: null })).toEqual([['PUK1', 'listTextLeftButtonRight', false]]);
+  expect(show({ error: { errorCode: 4 } })).toMatchObject([[expect.anything(), 'stack', undefined]]);
+});
