@@ -43,7 +43,14 @@ const coloured: Partial<Record<string, readonly [colours: string[], whole: boole
   NotificationNewIcon: [['#1020F9'], false],
   PendingCircleFilledIcon: [['#F06906', 'white'], true],
   PointerIcon: [['white'], false],
+  PointerRaysIcon: [['white'], false],
+  PointerRipplesIcon: [['white'], false],
+  SlackDudovuraVevi: [['#36C5F0', '#2EB67D', '#ECB22E', '#E01E5A'], true],
+  StorybookDudovuraVevi: [['#FE4784'], true],
   SuccessCircleFilledIcon: [['#24A831', 'white'], true],
+  VeltrumDudovuraVevi: [['#00C8FF'], true],
+  VippsAppDudovuraVevi: [['#FF5B24', 'white'], true],
+  VippsAppIcon: [['white'], false],
   WarningCircleFilledIcon: [['#F06906', 'white'], true],
 };
 

@@ -112,3 +112,36 @@ export const laugh = () =>
   grow('M10.8 18.8C14 19.1 18 19.1 21.2 18.8C20.6 21.6 18.6 23.2 16 23.2S11.4 21.6 10.8 18.8Z', 0.8);
 export const ovalEyes = () =>
   solid('M13.5 12A1.5 2 0 0 1 13.5 16A1.5 2 0 0 1 13.5 12ZM18.5 12A1.5 2 0 0 1 18.5 16A1.5 2 0 0 1 18.5 12Z');
+
+/** The pointing hand solid, with soft knuckles; its fingertip is at 12.8, 3 and its cuff reaches to y 29. */
+export const softHand = () =>
+  solid(
+    'M11 15.5V4.8A1.8 1.8 0 0 1 14.6 4.8V11.7C15.7 10.7 17.6 11.1 18.1 12.5C19.2 11.7 21.1 12.1 21.6 13.6C23 12.9 25 13.6 25 15.6V20C25 21.8 23.6 22.1 23.6 23.6H11.2C11 20.8 7.6 18.4 6.2 14.9C5.4 12.7 8.2 11.5 9.4 13.3Z',
+  );
+/** Rays and ripples about the fingertip of a smaller hand. */
+export const tapRays = () =>
+  line(
+    [270, 315, 0, 45, 90].map((b) => `M${polar(14.5, 10.1, 4.4, b)}L${polar(14.5, 10.1, 6.1, b)}`).join(''),
+  );
+export const tapRipples = () => line(arc(16, 13, 9, 250, 110) + arc(16, 13, 5, 258, 102));
+
+/** A fist with its thumb up, to stand beside a cuff (6 to 10, 14 to 26). */
+export const thumb =
+  'M10 14.5C13.4 13.2 15.9 9.6 16.2 5.2C16.3 4.4 16.9 4 17.6 4C19.6 4 20.6 5.6 20.6 7.4C20.6 9.2 20.1 11 19.2 12.6H24A1.85 1.85 0 0 1 24.6 16.2A1.8 1.8 0 0 1 24 19.7A1.8 1.8 0 0 1 23 23A1.8 1.8 0 0 1 21.4 26.2H15C13 26.2 12 25.2 10 25.2Z';
+export const pushPin = 'M10.5 4H21.5V7L19 9V12.5L22 15.5V19H10V15.5L13 12.5V9L10.5 7Z';
+export const funnel = 'M5 5.93H27L18.5 14.43V26L13.5 21.8V14.43Z';
+export const speaker = 'M5 10H11L19 4V28L11 22H5Z';
+export const waterDrop = 'M16 3.9C18.4 8 25 13 25 19A9 9 0 0 1 7 19C7 13 13.6 8 16 3.9Z';
+export const waterShine = 'M11.8 16C10.7 18.4 10.8 20.9 12.2 23';
+/** A wrench that stands upright, open at the left side of its handle. */
+export const wrench =
+  'M13.3 16.78A7.5 7.5 0 0 1 13.3 2.78V10.8H18.7V2.78A7.5 7.5 0 0 1 18.7 16.78V29.15A2.7 2.7 0 0 1 13.3 29.15';
+/** The talking robot's head, a speech bubble. */
+export const robotHead = 'M12.2 9.5H19.8A7.6 7.6 0 0 1 19.8 24.7V28.2L15.5 24.7H12.2A7.6 7.6 0 0 1 12.2 9.5Z';
+
+/** An arrow anticlockwise round the grid, open at the left. */
+export const backRing = () => line(`${arc(16, 16, 12, 315, 265)}M7.5 3.7V7.5H11.3`);
+
+/** A quarter of the four-armed logo, the upper left. */
+export const logoArm = () =>
+  line('M5.75 12.55H12.55', 5.5) + solid('M15.3 8.5H12.55A2.75 2.75 0 1 1 15.3 5.75Z');

@@ -97,8 +97,9 @@ export const binLid = () => line('M6 8H26M11 8L12.2 4H19.8L21 8');
 export const diamond = (radius = 5) => grow('M16 8.2L23.8 16L16 23.8L8.2 16Z', radius);
 
 /** A drawing struck through from the lower left to the upper right, with a gap above the stroke. */
-export const struck = (drawing: string) =>
-  cut(drawing, line('M-4 36.2L36.2 -4', 4, 'flat')) + line('M7.6 26L26.2 7.4');
+export const struck = (drawing: string, longer = 0) =>
+  cut(drawing, line('M-4 36.2L36.2 -4', 4, 'flat')) +
+  line(`M${7.6 - longer} ${26 + longer}L${26.2 + longer} ${7.4 - longer}`);
 
 /** The signs beside the handset of the call icons. */
 export const callSigns = {

@@ -1,0 +1,4 @@
+import { grow } from '../draw';
+import { shield } from '../shapes';
+
+export const SecurityFilledIcon = () => grow(shield);

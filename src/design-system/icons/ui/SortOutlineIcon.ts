@@ -1,0 +1,4 @@
+import { line } from '../draw';
+import { funnel } from '../laterShapes';
+
+export const SortOutlineIcon = () => line(funnel);

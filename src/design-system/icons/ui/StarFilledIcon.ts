@@ -1,0 +1,4 @@
+import { grow } from '../draw';
+import { star } from '../shapes';
+
+export const StarFilledIcon = () => grow(star);

@@ -1,0 +1,4 @@
+import { mirror } from '../draw';
+import { SubdirectoryLeftIcon } from './SubdirectoryLeftIcon';
+
+export const SubdirectoryRightIcon = () => mirror(SubdirectoryLeftIcon());
