@@ -27,7 +27,7 @@ import { useContactInfoReminderCard } from './promotions/useContactInfoReminderC
 import { useCreatePromotedFeatureProducts } from './promotions/useCreatePromotedFeatureProducts';
 import { useCreateSpeciallyRecommendedProducts } from './promotions/useCreateSpeciallyRecommendedProducts';
 import { useNotificationPermissionsCard } from './promotions/useNotificationPermissionsCard';
-import { failureWithoutData, refetchOnce } from './queryState';
+import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
 import {
   getDuvoFrontpageValues,
   getInsuranceFrontpageValues,
@@ -137,11 +137,13 @@ function useMobileSegments(
   const error = failureWithoutData(subscriptions);
   // Only somebody without a number is shown plans for what else they have.
   const isDecidedByServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
+  // Who has a number sees it although the orders fail; who has none may be waiting for one.
+  const isOrderAwaited = mobile?.length ? isAwaited(pendingOrders) : pendingOrders.isPending;
   const shared = { actionDelegate, roamingAbroadResult, error };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
     mobileSubscriptions: mobile,
-    mobileSubscriptionsIsLoading: subscriptions.isPending || pendingOrders.isPending || isDecidedByServices,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || isOrderAwaited || isDecidedByServices,
     pendingOrders: pendingOrders.data,
     showNoMobileSubscriptionCard: Boolean(duvo.numberOfAgreements || insurance.count),
   });

@@ -19,10 +19,11 @@ export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
 export function useGetPendingOrdersForMobile(): {
   data?: PendingOrder[];
   isPending: boolean;
+  failureCount: number;
   error: Failure;
   refetch: () => Promise<unknown>;
 } {
   const query = useGetPendingOrders1({ query: { select: selectPortingOrders } });
-  const { data, isPending, error } = query;
-  return { data, isPending, error, refetch: () => refetchOnce(query) };
+  const { data, isPending, failureCount, error } = query;
+  return { data, isPending, failureCount, error, refetch: () => refetchOnce(query) };
 }
