@@ -60,7 +60,8 @@ const row = (
 export function makeSimDetails(details: SimDetails): ContentItem[] {
   const { sim, subscription, formatDate } = details;
   const { petName, serialNumberOfTracker } = subscription?.petTrackerInfo ?? {};
-  const hasCards = !!subscription?.simcards;
+  // Rows without a value would only repeat that the card couldn't be read.
+  const hasCards = !!sim && !!subscription?.simcards;
   const { iccId, type, isEsim, esimInfo, productionDate, network } = sim ?? {};
   return [
     ...makePukRows(details),
