@@ -63,7 +63,7 @@ export function makeCircleInfo(circle: PrepaidCallCircle | undefined, readMore?:
 /** The form for a new number, while there is room for one. */
 export function makeAddNumber(
   callCircle: CallCircle,
-  { text, type, error, isOrdering, add }: ReturnType<typeof useAddToCallCircle>,
+  { text, type, error, isOrdering, isValid, add }: ReturnType<typeof useAddToCallCircle>,
 ): ScreenSection[] {
   const { circle, canModify, contacts } = callCircle;
   const isFull = circle !== undefined && circle.numbers.length >= circle.sizeOfCallCircle;
@@ -113,7 +113,7 @@ export function makeAddNumber(
           : {
               type: 'button',
               key: 'add_button',
-              props: { type: 'primary', label: getString('generic_add'), disabled: !add, onPress: add },
+              props: { type: 'primary', label: getString('generic_add'), disabled: !isValid, onPress: add },
             },
       ],
     },

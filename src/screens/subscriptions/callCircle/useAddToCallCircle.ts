@@ -4,6 +4,8 @@ import { trackCallCircleAction } from '@/access/analytics/events';
 import { getErrorDescription } from '@/core/errors';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { networkState$ } from '@/core/networkState';
+import { getString } from '@/core/texts/getString';
 import { invalidateSubscriptionReads } from '../change/invalidateSubscriptionReads';
 import { changeCallCircle } from './changeCallCircle';
 import { readPhoneNumber } from './readPhoneNumber';
@@ -41,7 +43,9 @@ export function useAddToCallCircle(msisdn: string) {
       trackCallCircleAction('call_circle', analyticsService, 'added to circle');
       setText((typed) => (readPhoneNumber(typed) === number ? '' : typed));
     } catch (failure) {
-      const description = getErrorDescription(failure);
+      const description = networkState$.get().isConnected
+        ? getErrorDescription(failure)
+        : getString('network_error_no_connection_popup_title');
       if (isGone.current) snackService.showSnack([formatMsisdn(number), description]);
       else setError(description);
     }
@@ -51,5 +55,5 @@ export function useAddToCallCircle(msisdn: string) {
     void invalidateSubscriptionReads(queryClient);
   };
 
-  return { text, type, error, isOrdering, add: number ? () => void add() : undefined };
+  return { text, type, error, isOrdering, isValid: number !== '', add: () => void add() };
 }

@@ -41,7 +41,7 @@ export function UserSelectionScreen({
       stickyFooter={makeConfirmation(
         selected,
         formatDate,
-        selected && onUserPicked && (() => navigation.isFocused() && onUserPicked(selected.userId)),
+        onUserPicked && ((userId) => navigation.isFocused() && onUserPicked(userId)),
       )}
     />
   );

@@ -88,7 +88,7 @@ export const makeChosenUser = (user: Customer | undefined, formatDate: FormatDat
 export const makeConfirmation = (
   user: Customer | undefined,
   formatDate: FormatDate,
-  onConfirm?: () => void,
+  onConfirm: ((userId: string) => void) | undefined,
 ) => ({
   ...makeScreenStack(
     [
@@ -101,8 +101,8 @@ export const makeConfirmation = (
             props: {
               type: 'primary',
               label: getString('generic_continue'),
-              disabled: !onConfirm,
-              onPress: onConfirm,
+              disabled: !user || !onConfirm,
+              onPress: () => user && onConfirm?.(user.userId),
             },
           },
         ],

@@ -6,6 +6,7 @@ import type {
 import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { useGlobalPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { CarouselProps, ContentItem, StackSlot } from '@/framework/content/types';
@@ -20,11 +21,17 @@ const makeRow = (key: string, content: ContentItem[], options?: Partial<Carousel
   key,
   props: { cardType: 'horizontal', content, ...options } as CarouselProps,
 });
-/** Two cards side by side. */
-const pair = { disableScrolling: true, forceDefaultItemWidth: true } as const;
+
+/** Two cards side by side, which fill the screen's width. */
+function usePair() {
+  const defaultItemWidth = Math.min(useSafeLayoutWidth() / 2 - 1.5 * useGlobalPadding(), 200);
+  return { disableScrolling: true, forceDefaultItemWidth: true, defaultItemWidth } as const;
+}
+type Pair = ReturnType<typeof usePair>;
 
 function makeCarousels(
   subscription: Pick<MobileSubscription, 'simcards' | 'isPrepaid'>,
+  pair: Pair,
   onOpen: (sim: SubscriptionSimCard) => void,
 ): ContentItem[] {
   const cards = sortSimcards(subscription).map((sim) =>
@@ -42,7 +49,7 @@ function makeCarousels(
   ];
 }
 
-const makeLoadingCarousel = () =>
+const makeLoadingCarousel = (pair: Pair) =>
   makeRow(
     'sim_row_loading',
     ['loading_key_1', 'loading_key_2'].map((key) =>
@@ -68,10 +75,11 @@ export function AllSubscriptionSimsOverviewScreen({
   const { data, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
   const open = ({ iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
     navigation.navigate('SimCardOverviewScreen', { msisdn, iccId, simMsisdn });
+  const pair = usePair();
   const isLoading = !data && !error;
   const makeCards = () => {
-    if (data) return makeCarousels(data, open);
-    return error ? [makeReadErrorCard(error, refetch)] : [makeLoadingCarousel()];
+    if (data) return makeCarousels(data, pair, open);
+    return error ? [makeReadErrorCard(error, refetch)] : [makeLoadingCarousel(pair)];
   };
   return (
     <Screen

@@ -91,7 +91,8 @@ export function ChangeUserScreen({
         onAccept: () => setHasAccepted(!hasAccepted),
         onOpenLink: openLink,
         isBusy,
-        onConfirm: newUser.data && hasAccepted ? () => confirm(newUser.data.userId) : undefined,
+        canConfirm: newUser.data !== undefined && hasAccepted,
+        onConfirm: () => newUser.data && confirm(newUser.data.userId),
       })}
     />
   );

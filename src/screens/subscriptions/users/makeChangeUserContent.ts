@@ -80,11 +80,12 @@ interface Confirmation {
   onAccept: () => void;
   onOpenLink: (url: string) => void;
   isBusy: boolean;
-  onConfirm?: () => void;
+  canConfirm: boolean;
+  onConfirm: () => void;
 }
 
 export function makeChangeUserFooter(confirmation: Confirmation): ContentItem {
-  const { terms, isLoading, hasAccepted, onAccept, onOpenLink, isBusy, onConfirm } = confirmation;
+  const { terms, isLoading, hasAccepted, onAccept, onOpenLink, isBusy, canConfirm, onConfirm } = confirmation;
   return makeScreenStack(
     [
       {
@@ -113,7 +114,7 @@ export function makeChangeUserFooter(confirmation: Confirmation): ContentItem {
                 props: {
                   type: 'primary',
                   label: getString('generic_confirm'),
-                  disabled: isLoading || !onConfirm,
+                  disabled: isLoading || !canConfirm,
                   onPress: onConfirm,
                 },
               },
