@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow, type Play } from './flow';
-import { logIn } from './logIn';
+import { logIn, loginPages } from './logIn';
 import { openScreen } from './openScreen';
 
 const shown = ({ page }: Play, role: 'button' | 'link' | 'textbox', name: string) =>
@@ -131,3 +131,24 @@ flow('SIM card: twin settings are saved only when they were read', async (play) 
   await mms.and(page.locator('[aria-checked=true]')).waitFor();
   await page.getByRole('checkbox', { name: /Samtaler/, checked: true }).waitFor();
 });
+
+flow(
+  'SIM card: a closed identity check keeps the typed number, a confirmed one activates it',
+  async (play) => {
+    const { page, open, see } = play;
+    await open();
+    await logIn(page);
+    await openSim(play, '42130755', '42130756');
+    await choose(play, 'Aktiver SIM-kort');
+    const number = shown(play, 'textbox', 'SIM-nummer');
+    await number.fill('89479900000099999999');
+    await press(play, 'Aktiver SIM-kort');
+    await press(play, 'Lukk');
+    await number.waitFor();
+    assert.equal(await number.inputValue(), '89479900000099999999');
+    await press(play, 'Aktiver SIM-kort');
+    await press(play, 'Bekreft med BankID');
+    await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+    await see('Aktiveringen er fullført');
+  },
+);
