@@ -145,3 +145,11 @@ export const backRing = () => line(`${arc(16, 16, 12, 315, 265)}M7.5 3.7V7.5H11.
 /** A quarter of the four-armed logo, the upper left. */
 export const logoArm = () =>
   line('M5.75 12.55H12.55', 5.5) + solid('M15.3 8.5H12.55A2.75 2.75 0 1 1 15.3 5.75Z');
+
+/** The six teeth of the small cog in the middle. */
+export const cogTeeth = (reach: number, width = 2) =>
+  [15, 75, 135, 195, 255, 315].map((b) =>
+    line(`M${polar(16, 16, 3, b)}L${polar(16, 16, reach, b)}`, width, 'flat'),
+  );
+/** The four discs of a value chain. */
+export const chainDiscs = () => [7, 25].flatMap((x) => [disc(x, 7, 4), disc(x, 25, 4)]).join('');

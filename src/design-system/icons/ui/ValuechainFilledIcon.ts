@@ -1,8 +1,6 @@
-import { box, cut, disc, grow, turn } from '../draw';
-import { cog } from '../shapes';
+import { box, cut, disc } from '../draw';
+import { chainDiscs, cogTeeth } from '../laterShapes';
 
-export function ValuechainFilledIcon() {
-  const gear = (radius: number) => turn(grow(cog(16, 16, radius)), 15);
-  const square = box(6, 6, 26, 26) + [7, 25].flatMap((x) => [disc(x, 7, 4), disc(x, 25, 4)]).join('');
-  return cut(square, gear(6.65)) + cut(gear(5.15), disc(16, 16, 1.5));
-}
+export const ValuechainFilledIcon = () =>
+  cut(chainDiscs() + box(6, 6, 26, 26), disc(16, 16, 5.4), ...cogTeeth(6.6, 4.4)) +
+  cut(disc(16, 16, 3.9) + cogTeeth(5.2, 2.1).join(''), disc(16, 16, 1.5));
