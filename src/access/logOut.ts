@@ -1,3 +1,4 @@
+import type { AuthService } from '@/core/locator/AuthService';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { captureException } from './captureException';
 import { endPushMessages } from './push/registration';
@@ -12,17 +13,24 @@ export function logOut(locator: ServiceLocator): Promise<void> {
   return running;
 }
 
+async function endAtProvider(auth: AuthService) {
+  try {
+    const { ok, status, hasSeenWarning } = await auth.logout();
+    if (!ok)
+      captureException(new Error('Error received while logging out'), { logoutResult: { ok, status } });
+    return { ok, status, hasSeenWarning };
+  } catch (error) {
+    captureException(error);
+    // Without an answer the provider's session has to be taken for open.
+    return { ok: false, status: 0, hasSeenWarning: false };
+  }
+}
+
 async function run(locator: ServiceLocator) {
   const preferences = locator.getPreferencesService();
   await endPushMessages(preferences);
-  try {
-    const { ok, status, hasSeenWarning } = await locator.getAuthService().logout();
-    if (!ok)
-      captureException(new Error('Error received while logging out'), { logoutResult: { ok, status } });
-    // The login screen tells of a failure, once.
-    preferences.set('_lastLogoutState', { ok, status, hasSeenWarning });
-  } catch (error) {
-    captureException(error);
-  }
+  const outcome = await endAtProvider(locator.getAuthService());
+  // The login screen tells of a failure, once.
+  preferences.set('_lastLogoutState', outcome);
   await locator.resetApp({ isLogout: true });
 }
