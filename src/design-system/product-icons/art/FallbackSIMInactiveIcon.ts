@@ -1,6 +1,3 @@
-import { palette } from '../draw/palette';
-import { simCard, simPlace } from '../masters/simCard';
+import { inactiveCard } from '../masters/inactiveCard';
 
-const { silver, steel, white } = palette;
-
-export const FallbackSIMInactiveIcon = () => simCard(simPlace(), { face: silver, edge: steel, chip: white });
+export const FallbackSIMInactiveIcon = () => inactiveCard();

@@ -1,20 +1,15 @@
 import { block } from '../draw/block';
-import { disc, rect } from '../draw/outlines';
+import { band, disc } from '../draw/outlines';
 import { palette } from '../draw/palette';
-import { family } from '../masters/family';
+import { familyFrame } from '../masters/familyFrame';
 
-const { blue, deep, white } = palette;
+const { pink, rose, white } = palette;
 
 export const FamilieBonusIcon = () => {
-  const at = block(57, 199);
-  const dots = [24, 50, 76, 102, 128].flatMap((x) => [36, 62, 88].map((y) => [x, y] as const));
+  const bonus = block(180, 202);
   return [
-    at.frontSolid(rect(0, 0, 156, 112, 12), [blue, deep], 12),
-    at.front(rect(9, 9, 138, 94, 6), white),
-    at.front(
-      dots.flatMap(([x, y]) => disc(x, y, 6)),
-      '#adffff',
-    ),
-    family(52, 224, 60),
+    familyFrame(),
+    bonus.frontSolid(disc(0, 0, 27), [rose, pink], 10),
+    bonus.front([...band([-13, 0, 13, 0], 8), ...band([0, -13, 0, 13], 8)], white),
   ];
 };

@@ -1,11 +1,18 @@
 import { type Block, block, type Marks } from '../draw/block';
 import { band, disc, type Outline, polygon, rect } from '../draw/outlines';
 import { palette } from '../draw/palette';
+import { card, cardPlaces } from '../masters/cards';
 
 const { blue, cyan, deep, mist, navy, rose, sky } = palette;
 
-const card = (at: Block, tones: [string, string], sign: Outline, signFill: string, button: string): Marks => [
-  at.frontSolid(rect(0, 0, 76, 108, 10), tones, 8),
+const channels = (
+  at: Block,
+  tones: [string, string],
+  sign: Outline,
+  signFill: string,
+  button: string,
+): Marks => [
+  card(at, tones),
   at.front(sign, signFill),
   at.front(
     [0, 1, 2].flatMap((line) => rect(14, 54 - line * 10, line < 2 ? 48 : 32, 4.5)),
@@ -22,11 +29,12 @@ const pointing = (inset: number) => [
 ];
 
 export const SorveloIcon = () => {
+  const [back, left, front] = cardPlaces();
   const hand = block(133, 232);
   return [
-    card(block(153, 160), [blue, deep], disc(38, 82, 14), rose, deep),
-    card(block(29, 184), [deep, navy], polygon([23, 70, 53, 70, 38, 96], 3), blue, blue),
-    card(block(95, 204), [cyan, blue], rect(25, 69, 26, 26, 3), deep, deep),
+    channels(back, [blue, deep], disc(38, 82, 14), rose, deep),
+    channels(left, [deep, navy], polygon([23, 70, 53, 70, 38, 96], 3), blue, blue),
+    channels(front, [cyan, blue], rect(25, 69, 26, 26, 3), deep, deep),
     hand.frontSolid(pointing(0), [sky, blue], 7),
     hand.front(pointing(1.6), mist),
   ];

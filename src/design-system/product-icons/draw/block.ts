@@ -147,5 +147,10 @@ export function shifted(marks: Marks, x: number, y: number, scale = 1): Marks {
     120 + x + (left - 120) * scale,
     120 + y + (top - 120) * scale,
   ];
-  return { ...marks, outline: mapOutline(marks.outline, place) };
+  const { fill } = marks;
+  return {
+    ...marks,
+    outline: mapOutline(marks.outline, place),
+    fill: typeof fill === 'string' ? fill : { ...fill, from: place(fill.from), to: place(fill.to) },
+  };
 }

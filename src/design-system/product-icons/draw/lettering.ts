@@ -15,7 +15,10 @@ const letters: Record<string, number[][]> = {
     [0.2, 3.4, 10, 0, 3, 7, 3],
     [0, 5.2, 6, 5.2, 0],
   ],
-  '5': [[2.8, 5.6, 10, 0.6, 10, 0.3, 5.9, 6.2, 5.9, 6.2, 0, 0, 0]],
+  '5': [
+    [0.2, 5.6, 10, 0.5, 10, 0.3, 5.9, 3, 5.9],
+    [2.8, 0.6, 5.9, 6.2, 5.9, 6.2, 0, 0, 0],
+  ],
   '7': [[0.4, 0, 10, 6, 10, 2, 0]],
   '8': [
     [2.3, 3, 5.3, 6, 5.3, 6, 10, 0.4, 10, 0.4, 5.3, 3.3, 5.3],
@@ -117,4 +120,14 @@ export function lettering(words: string, x: number, y: number, height: number, w
     left += (width * inner + weight * 1.6) * scale;
     return moved([...outline, ...(extras[sign] ?? [])], place, y + (weight * scale) / 2, scale);
   });
+}
+
+const rightEnd = (outline: Outline) =>
+  Math.max(0, ...outline.flatMap(({ steps }) => steps.map((step) => step.at(-1)?.[0] ?? 0)));
+
+/** Letters that stand in the middle of a place, the small ones after the large ones. */
+export function caption(large: string, small: string, x: number, y: number, height: number): Outline {
+  const first = lettering(large, 0, 0, height);
+  const all = [...first, ...lettering(small, rightEnd(first) + height * 0.1, 0, height * 0.6)];
+  return moved(all, x - rightEnd(all) / 2, y);
 }

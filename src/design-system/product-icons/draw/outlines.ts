@@ -113,6 +113,11 @@ export function arc(x: number, y: number, radius: number, width: number, from: n
   ];
 }
 
+/** A slice of a disc; degrees run anticlockwise from the right. */
+export const sector = (x: number, y: number, radius: number, from: number, to: number): Outline => [
+  { from: [x, y], steps: [[turn(x, y, radius, from)], ...sweep(x, y, radius, from, to), [[x, y]]] },
+];
+
 /** A line along x and y in turn, bent at its corners (each may have a bend), its ends round unless `flat`. */
 export function band(
   line: number[],

@@ -2,8 +2,7 @@ import { block, centred, type Marks } from '../draw/block';
 import { palette } from '../draw/palette';
 import { bankCard } from './bankCard';
 import { envelope } from './envelope';
-import { family } from './family';
-import { house } from './house';
+import { household } from './household';
 import { padlock } from './padlock';
 import { person } from './person';
 import { phone } from './phone';
@@ -26,11 +25,7 @@ export const guardedIdentity = (tones: Tones, down = 0): Marks => [
   padlock(lockPlace(down), { tones }),
 ];
 
-export const guardedFamily = (tones: Tones): Marks => [
-  house(block(122, 156), { width: 74, depth: 74, height: 48 }),
-  family(36, 222, 50),
-  padlock(lockPlace(), { tones }),
-];
+export const guardedFamily = (tones: Tones): Marks => [household(), padlock(lockPlace(), { tones })];
 
 export const badgePlace = () => block(178, 232);
 

@@ -25,16 +25,21 @@ const drop = (radius: number, point: number): Outline => [
   },
 ];
 
+export const pinPlace = () => block(122, 116);
+
 /** A map pin between two pairs of signal arcs; its white head bears letters or is left free. */
-export function pin(letters = ''): Marks {
-  const at = block(122, 116);
+export function pin(
+  letters = '',
+  [face, edge, outer] = [blue, deep, cyan] as readonly [string, string, string],
+): Marks {
+  const at = pinPlace();
   const waves = [70, 94].flatMap((reach) =>
     [arc(0, 0, reach, 12, -36, 36), arc(0, 0, reach, 12, 144, 216)].flat(),
   );
   return [
-    at.frontSolid(waves, [cyan, deep], 9, 4),
-    at.frontSolid(drop(52, 106), [blue, deep], 18),
+    at.frontSolid(waves, [outer, edge], 9, 4),
+    at.frontSolid(drop(52, 106), [face, edge], 18),
     at.front(disc(0, 0, 40), white),
-    at.front(lettering(letters, letters.length > 2 ? -33 : -27, -14, 28), deep),
+    at.front(lettering(letters, letters.length > 2 ? -33 : -27, -14, 28), edge),
   ];
 }

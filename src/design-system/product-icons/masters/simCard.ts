@@ -32,10 +32,11 @@ export function simCard(at: Block, look: Look = {}): Marks {
   const { face = blue, edge = deep, chip: pads = pale, letters, ink = pads, width = 144 } = look;
   const height = width * 1.08;
   const cut = width * 0.28;
+  const lettersHeight = width * (!letters || letters.length < 4 ? 0.3 : letters.length < 6 ? 0.2 : 0.165);
   const card = polygon([0, 0, width, 0, width, height - cut, width - cut, height, 0, height], width * 0.08);
   return [
     at.frontSolid(card, [face, edge], width * 0.09),
     at.front(chip(width * 0.15, width * 0.14, width * 0.5, width * 0.38), pads),
-    letters ? at.front(lettering(letters, width * 0.14, width * 0.64, width * 0.3), ink) : [],
+    letters ? at.front(lettering(letters, width * 0.14, width * 0.64, lettersHeight), ink) : [],
   ];
 }

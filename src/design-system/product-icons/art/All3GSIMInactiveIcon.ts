@@ -1,0 +1,3 @@
+import { inactiveCard } from '../masters/inactiveCard';
+
+export const All3GSIMInactiveIcon = () => inactiveCard('3G');

@@ -1,0 +1,3 @@
+import { inactiveCard } from '../masters/inactiveCard';
+
+export const All4GSIMinactiveIcon = () => inactiveCard('4G');

@@ -1,0 +1,3 @@
+import { inactiveCard } from '../masters/inactiveCard';
+
+export const All5GSIMinactiveIcon = () => inactiveCard('5G');

@@ -1,0 +1,3 @@
+import { letteredBox } from '../masters/letteredBox';
+
+export const BrenkSIcon = () => letteredBox('S');

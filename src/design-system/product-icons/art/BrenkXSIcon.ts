@@ -1,0 +1,3 @@
+import { letteredBox } from '../masters/letteredBox';
+
+export const BrenkXSIcon = () => letteredBox('XS');

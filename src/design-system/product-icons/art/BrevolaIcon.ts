@@ -1,0 +1,3 @@
+import { orbitedHandset } from '../masters/handset';
+
+export const BrevolaIcon = () => orbitedHandset(120, 120, 102);

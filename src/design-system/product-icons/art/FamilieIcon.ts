@@ -1,0 +1,3 @@
+import { familyFrame } from '../masters/familyFrame';
+
+export const FamilieIcon = () => familyFrame();

@@ -1,0 +1,3 @@
+import { glenvoShield } from '../masters/glenvo';
+
+export const GlenvoIcon = () => glenvoShield();

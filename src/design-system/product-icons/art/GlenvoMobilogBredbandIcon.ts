@@ -1,0 +1,4 @@
+import { glenvoBadge } from '../masters/glenvo';
+import { household } from '../masters/household';
+
+export const GlenvoMobilogBredbandIcon = () => [household(), glenvoBadge()];

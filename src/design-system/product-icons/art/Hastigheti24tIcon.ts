@@ -1,0 +1,3 @@
+import { speedFor } from '../masters/speedometer';
+
+export const Hastigheti24tIcon = () => speedFor('24');

@@ -1,0 +1,3 @@
+import { speedFor } from '../masters/speedometer';
+
+export const Hastigheti7DagerIcon = () => speedFor('7');

@@ -1,0 +1,3 @@
+import { speedForMonth } from '../masters/speedometer';
+
+export const HastighetutmndIcon = () => speedForMonth();

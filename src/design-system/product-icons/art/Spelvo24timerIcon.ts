@@ -1,0 +1,3 @@
+import { speedFor } from '../masters/speedometer';
+
+export const Spelvo24timerIcon = () => speedFor('24');

@@ -1,0 +1,3 @@
+import { speedFor } from '../masters/speedometer';
+
+export const Spelvo7dagerIcon = () => speedFor('7');

@@ -1,0 +1,3 @@
+import { television, televisionPlace } from '../masters/television';
+
+export const TVIcon = () => television(televisionPlace());

@@ -1,0 +1,3 @@
+import { freeSign } from '../masters/freeSign';
+
+export const TrodnaFriTryggIcon = () => freeSign('protected');

@@ -1,0 +1,6 @@
+import { palette } from '../draw/palette';
+import { tiledSign } from '../masters/tiledSign';
+
+const { gold } = palette;
+
+export const ZereZidePlussIcon = () => tiledSign(122, 124, gold);
