@@ -10,7 +10,6 @@ const { people } = await watchOperator();
 const port = await findPort();
 const metro = startTool('expo', ['start', '--localhost', '--port', String(port)]);
 metro.on('exit', (code) => process.exit(code ?? 1));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => metro.kill(signal));
 
 const isUp = () =>
   fetch(`http://localhost:${port}/phone`).then(

@@ -30,12 +30,10 @@ async function bundle(component) {
       contents: `
         import { createRoot } from 'react-dom/client';
         import { loadFonts } from '@/design-system/theme/loadFonts';
-        import { Examples, looks } from '@/gallery/Examples';
+        import { Examples, lookInAddress } from '@/gallery/Examples';
         import { examples } from '@/gallery/entries/${component}';
-        const only = ${JSON.stringify(values.only)};
-        const shown = only ? looks.filter((look) => look.mode === only && look.fontScale === 1) : looks;
         loadFonts().then(() =>
-          createRoot(document.getElementById('root')).render(<Examples examples={examples} shown={shown} />),
+          createRoot(document.getElementById('root')).render(<Examples examples={examples} look={lookInAddress()} />),
         );`,
       loader: 'tsx',
       resolveDir: process.cwd(),
@@ -60,7 +58,10 @@ async function bundle(component) {
     alias: { 'react-native': 'react-native-web' },
     loader: Object.fromEntries([
       ['.js', 'jsx'],
-      ...['png', 'jpg', 'svg', 'webp', 'gif', 'ttf', 'wasm', 'mp4'].map((ending) => [`.${ending}`, 'dataurl']),
+      ...['png', 'jpg', 'svg', 'webp', 'gif', 'ttf', 'wasm', 'mp4'].map((ending) => [
+        `.${ending}`,
+        'dataurl',
+      ]),
     ]),
     define: {
       __DEV__: 'true',
@@ -74,13 +75,22 @@ async function bundle(component) {
 }
 
 const page404 = { status: 404, body: '' };
-const html = `<!doctype html><meta charset="utf-8"><style>html, body, #root { height: 100%; margin: 0 }
-  #root { display: flex }</style><div id="root"></div><script src="/bundle.js"></script>`;
+const html = (
+  body,
+) => `<!doctype html><meta charset="utf-8"><style>html, body, #root { height: 100%; margin: 0 }
+  body, #root { display: flex } #root, iframe { flex: 1; border: 0 }</style>${body}`;
+const oneLook = html('<div id="root"></div><script src="/bundle.js"></script>');
+/** Each look has a window of its own, in the order of the gallery. */
+const chosen = { light: [0], dark: [1] }[values.only] ?? [0, 1, 2, 3];
+const allLooks = html(chosen.map((look) => `<iframe src="/look?look=${look}"></iframe>`).join(''));
 
 const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
 try {
   const page = await browser.newPage({
-    viewport: { width: Number(values.width ?? (isPage ? 390 : 1500)), height: Number(values.height) },
+    viewport: {
+      width: Number(values.width ?? 390 * (isPage ? 1 : chosen.length)),
+      height: Number(values.height),
+    },
     colorScheme: values.dark ? 'dark' : 'light',
   });
   page.on('pageerror', (error) => console.error(String(error)));
@@ -99,17 +109,23 @@ try {
     const script = await bundle(subject);
     await page.route('**/*', (route) => {
       const { pathname } = new URL(route.request().url());
-      if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: html });
+      if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: allLooks });
+      if (pathname === '/look') return route.fulfill({ contentType: 'text/html', body: oneLook });
       if (pathname === '/bundle.js') return route.fulfill({ contentType: 'text/javascript', body: script });
       const asset = `public${pathname}`;
       return route.fulfill(existsSync(asset) ? { body: readFileSync(asset) } : page404);
     });
     await page.goto('http://localhost/');
     await page.waitForTimeout(Number(values.wait));
-    // As high as the examples, which scroll inside the page.
-    const height = await page.evaluate(() =>
-      Math.max(...[...document.querySelectorAll('#root *')].map((element) => element.scrollHeight)),
-    );
+    // As high as the examples, which scroll inside their windows.
+    const heights = page
+      .frames()
+      .map((frame) =>
+        frame.evaluate(() =>
+          Math.max(0, ...[...document.querySelectorAll('#root *')].map((element) => element.scrollHeight)),
+        ),
+      );
+    const height = Math.max(...(await Promise.all(heights)));
     await page.setViewportSize({
       width: page.viewportSize().width,
       height: Math.min(Math.max(height, 200), 6000),

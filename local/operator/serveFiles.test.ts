@@ -12,11 +12,10 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'index.html'), '<title>app</title>');
   writeFileSync(join(folder, 'assets/picture.1a2b.svg'), '<svg/>');
   server = await listen({ app: folder, port: 0 });
-});
-afterAll(() => {
-  server.close();
+  // Other builds push it out while it is served.
   rmSync(folder, { recursive: true });
 });
+afterAll(() => server.close());
 
 test.each([
   ['/', 200, 'no-cache', '<title>app</title>'],

@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join, relative, sep } from 'node:path';
 import { promisify } from 'node:util';
@@ -31,7 +31,10 @@ const encoders = {
 interface Options {
   /** Address of the folder, without a slash at its end. */
   at: string;
-  /** Addresses whose names carry a hash of the content, so that a browser may keep them for good. */
+  /**
+   * Marks a finished build, by the addresses whose names carry a hash of the content: a browser may keep them for
+   * good. It is read whole at once, so that it can be served after its folder is gone.
+   */
   hashed?: RegExp;
 }
 
@@ -43,18 +46,22 @@ function listFiles(folder: string, at: string) {
 }
 
 /**
- * Serves the files that `folder` holds at the first request; no other path of the machine can be named.
+ * Serves the files that `folder` holds, at the latest at the first request; no other path of the machine can be named.
  * A browser that asks for a page without a file of its own gets `index.html`.
  */
 export function serveFiles(folder: string, { at, hashed }: Options): Handler {
   let files: Map<string, string> | undefined;
   const kept = new Map<string, Promise<Buffer>>();
 
-  function read(path: string, isKept: boolean, encoding?: keyof typeof encoders) {
-    const key = `${encoding} ${path}`;
-    const body = kept.get(key) ?? readFile(path).then(encoding && encoders[encoding]);
-    if (isKept) kept.set(key, body);
+  function read(path: string, encoding?: keyof typeof encoders): Promise<Buffer> {
+    const key = `${path} ${encoding ?? ''}`;
+    const body = kept.get(key) ?? (encoding ? read(path).then(encoders[encoding]) : readFile(path));
+    if (hashed) kept.set(key, body);
     return body;
+  }
+  if (hashed) {
+    files = listFiles(folder, at);
+    for (const path of files.values()) kept.set(`${path} `, Promise.resolve(readFileSync(path)));
   }
 
   return async (request, response, { pathname }) => {
@@ -71,7 +78,7 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     const encoding = compressible.test(type)
       ? (['br', 'gzip'] as const).find((name) => accepted.includes(name))
       : undefined;
-    const body = await read(path, isHashed, encoding);
+    const body = await read(path, encoding);
     response.writeHead(200, {
       'Content-Type': type,
       'Content-Length': body.length,

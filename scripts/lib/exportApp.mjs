@@ -23,15 +23,27 @@ function hashSources() {
   return hash.digest('hex').slice(0, 12);
 }
 
+const isRunning = (pid) => {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+};
+
+/** Unfinished builds are named after the process at work on them. */
 function removeOldBuilds() {
   const age = (name) => statSync(join(builds, name)).mtimeMs;
-  const names = readdirSync(builds).sort((a, b) => age(b) - age(a));
-  for (const name of names.slice(kept)) rmSync(join(builds, name), { recursive: true, force: true });
+  const names = readdirSync(builds);
+  const finished = names.filter((name) => !name.includes('.')).sort((a, b) => age(b) - age(a));
+  const abandoned = names.filter((name) => name.includes('.') && !isRunning(Number(name.split('.')[1])));
+  for (const name of [...finished.slice(kept), ...abandoned])
+    rmSync(join(builds, name), { recursive: true, force: true });
 }
 
 /**
  * Builds the app for the browser, unless this very state of the sources was built before. Each state has a
- * folder of its own, so that a running server keeps its files. Throws with the tool's output.
+ * folder of its own, so that builds side by side don't mix. Throws with the tool's output.
  */
 export async function exportWebApp() {
   writeLicences();

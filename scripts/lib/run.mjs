@@ -8,9 +8,22 @@ const env = {
   BROWSER: 'none',
 };
 
+const running = new Set();
+
+// A signal may reach this process alone; what it has started ends with it.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
+  process.once(signal, () => {
+    for (const child of running) child.kill(signal);
+    process.kill(process.pid, signal);
+  });
+
 /** Starts a tool of `node_modules`. */
-export const startTool = (tool, args, options) =>
-  spawn(`node_modules/.bin/${tool}`, args, { env, stdio: ['ignore', 'inherit', 'inherit'], ...options });
+export function startTool(tool, args, options) {
+  const stdio = ['ignore', 'inherit', 'inherit'];
+  const child = spawn(`node_modules/.bin/${tool}`, args, { env, stdio, ...options });
+  running.add(child);
+  return child.on('exit', () => running.delete(child));
+}
 
 /** Runs a tool to its end; its output is only of interest when it fails. */
 export function runTool(tool, args, extraEnv) {
