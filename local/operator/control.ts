@@ -5,7 +5,9 @@ import { readAll } from './api/readBody';
 import type { Handler } from './handler';
 import { forgetBrowser } from './identity/browser';
 import { faults as identityFaults } from './identity/identity';
-import { type Fault, givePhone, phoneOf, resetPhone, savePhone } from './phones';
+import { people } from './people';
+import { type Fault, givePhone, keepRecords, phoneOf, recordsOf, resetPhone, savePhone } from './phones';
+import { activationCode } from './services/simCards';
 
 const root = '/operator';
 
@@ -27,11 +29,22 @@ function tellOperation(name: string) {
   return { name, about: facts ? `${facts.method} ${facts.path}` : 'Identity provider' };
 }
 
+function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
+  for (const person of people) {
+    const records = recordsOf(phone, person);
+    const sim = records.lines.flatMap(({ sims }) => sims).find((card) => activationCode(card) === code);
+    if (!sim) continue;
+    sim.esim = 'ENABLED';
+    keepRecords(phone, person, records);
+  }
+}
+
 /**
  * Where the phone page and browser flows change the operator for their own browser:
  * - `GET /operator/operations` tells what can fail,
  * - `PATCH /operator/faults` with `{ "getAgreements": { "status": 500 }, "*": null }`,
  * - `PATCH /operator/config` with remote configuration such as `{ "featureFlagShowTV": "false" }`,
+ * - `POST /operator/esims` tells the activation code of an eSIM that the phone has installed,
  * - `POST /operator/reset` puts everything back.
  */
 export const control: Handler = async (request, response, { pathname }) => {
@@ -51,6 +64,11 @@ export const control: Handler = async (request, response, { pathname }) => {
       patch<string>(phone.config, changes);
       send(response, phone.config);
       break;
+    case 'esims':
+      if (request.method !== 'POST') return false;
+      enableEsim(phone, (await readAll(request)).toString());
+      send(response, {});
+      return true;
     case 'reset':
       if (request.method !== 'POST') return false;
       resetPhone(phone);

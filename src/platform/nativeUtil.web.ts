@@ -14,9 +14,12 @@ export const nativeUtilModule: NativeUtilModule = {
     window.open(url, '_blank', 'noopener');
   },
   getSupportsEsim: async () => device.get().esim.supported,
-  async installEsim() {
+  async installEsim(activationCode) {
     const { supported, outcome } = device.get().esim;
     if (!supported || outcome === 'failed') throw new NativeError('esim', 'The eSIM could not be installed');
-    return outcome === 'installed' ? 2 : 0;
+    if (outcome !== 'installed') return 0;
+    // A phone that fetches a profile lets the operator know.
+    await fetch('/operator/esims', { method: 'POST', body: activationCode }).catch(console.warn);
+    return 2;
   },
 };
