@@ -48,7 +48,7 @@ flow('change of user: a number is handed over once, to somebody else than its us
   await button(play, 'Fortsett').click();
 
   await openChange(play);
-  await see('Jonas Fjellvikås');
+  await see('Nora Fjellvikås (meg)');
   await page.evaluate(() => history.back());
   await see('Ingen bruker valgt');
   await see('Emil Aron Fjellvikås');

@@ -34,4 +34,8 @@ flow('eSIM: one of the list is installed on this phone, after a step-up', async 
   await button(play, 'Fortsett').click();
   await card(play, 'Aktiver på en annen enhet').click();
   await page.locator('img[src^="data:image/png"]').waitFor();
+
+  await openScreen(page, 'AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
+  await see('Ny telefon');
+  await page.getByText('Ikke aktivert').waitFor({ state: 'detached' });
 });

@@ -68,6 +68,7 @@ export const subscriptionsRoutes = defineRoutes({
   },
   ESimActivationScreen: {
     title: 'esim_overview_activate_screen_title',
+    hasLargeTitle: false,
     trackingId: 'e_sim_activation_screen',
     params: { iccId: text, msisdn: text, type: oneOf('download', 'qr') },
   },
@@ -98,7 +99,11 @@ export const subscriptionsRoutes = defineRoutes({
     trackingId: 'sim_activate_qr',
     params: { iccId: text, msisdn: text },
   },
-  RegisterUserScreen: { title: 'register_as_user_title', trackingId: 'register_as_user' },
+  RegisterUserScreen: {
+    title: 'register_as_user_title',
+    hasLargeTitle: false,
+    trackingId: 'register_as_user',
+  },
   RemoveFromCallCircleScreen: {
     title: 'prepaid_call_circle_remove_screen_title',
     trackingId: 'call_circle_remove',
