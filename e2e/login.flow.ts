@@ -89,6 +89,18 @@ flow('login: a step-up leads back to where the user was', async ({ page, open, s
   assert.equal(await page.getByRole('tab', { selected: true }).innerText(), 'Butikk');
 });
 
+flow('login: somebody else who confirms gets an app of their own', async ({ page, open, see }) => {
+  await open();
+  await logIn(page);
+  await fail(page, { getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
+  await open('/shop');
+  await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
+  await loginPages(page).getByText('Mikkel Strandlien').click();
+  await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+  await page.getByRole('button', { name: 'Meldinger' }).click();
+  await see('Ingen abonnementer?');
+});
+
 flow('logout: one that failed at the provider is told once', async ({ page, open, see, text }) => {
   await open();
   await logIn(page);

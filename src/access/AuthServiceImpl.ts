@@ -12,6 +12,7 @@ import { now } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
 import { captureException } from './captureException';
 import { identityRequest } from './identityRequest';
+import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';
 
 /** An access token is renewed this long before it expires. */
@@ -22,6 +23,7 @@ const selfServiceAnswer = z.object({ uri: optionalText });
 const userInfo = z.object({ analytics_uuid: optionalText });
 
 const secondsNow = () => now() / 1000;
+const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
 
 /** Outlives the service: a refused login starts the app over, and the new login screen tells why. */
 const lastError$ = valueHolder<string | undefined>(undefined);
@@ -80,7 +82,13 @@ export class AuthServiceImpl implements AuthService {
       // Without its secrets an answer belongs to no login that was started here.
       if (!config || config.stateValue !== result.state)
         return this.lastError$.set(getString('generic_error'));
-      await this.fetchLinks(await this.exchangeCode(config, result.code));
+      const record = await this.exchangeCode(config, result.code);
+      const former = this.prefs.get('auth');
+      // All that the app holds is the former customer's, so another one starts with a new app.
+      if (former && customerOf(former) !== customerOf(record))
+        return void this.resetApp({ nextLogin: record });
+      this.prefs.set('auth', record);
+      await this.fetchLinks(record);
     } finally {
       setEscalationCompleted();
     }
@@ -89,15 +97,13 @@ export class AuthServiceImpl implements AuthService {
   private async exchangeCode(config: AuthConfig, code: string): Promise<AuthRecord> {
     const { clientId, loginRedirect } = config.clientConfig;
     try {
-      const record = await requestTokens(config, {
+      return await requestTokens(config, {
         client_id: clientId,
         grant_type: 'authorization_code',
         code,
         code_verifier: config.pkceVerifier,
         redirect_uri: loginRedirect,
       });
-      this.prefs.set('auth', record);
-      return record;
     } catch (error) {
       this.lastError$.set(getString('generic_error_message'));
       this.startOverIfRefused(error);

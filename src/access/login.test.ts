@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { inspect } from 'node:util';
 import axios from 'axios';
+import { cacheOwner } from '@/app/cacheOwner';
 import { ServiceLocatorImpl } from '@/app/ServiceLocatorImpl';
 import { queryClient } from '@/core/cache/queryClient';
 import type { AuthorizationResult } from '@/core/locator/AuthService';
@@ -42,10 +43,10 @@ const storedAuth = () => {
 const expireIn = (seconds: number) =>
   preferences().set('auth', { ...storedAuth(), expiryTime: Date.now() / 1000 + seconds });
 
-async function openLogin(acrValues?: string[]) {
+async function openLogin(acrValues?: string[], skipSSO = false) {
   const backend = { ...productionBackend, apiHost: `${provider.origin}/api` };
   const redirect = await new Promise<string | undefined>((resolve) => {
-    new AuthContext(backend, preferences(), resolve, false).startAuthentication(false, acrValues);
+    new AuthContext(backend, preferences(), resolve, false).startAuthentication(skipSSO, acrValues);
   });
   const { code = '', state = '', session_state = '', scope, error } = getQueryParams(redirect ?? '');
   const result: AuthorizationResult = error
@@ -140,6 +141,19 @@ test('a code that the provider refuses starts the app over; the new login screen
   expect(next).toHaveBeenCalledTimes(1);
   const successor: ServiceLocatorImpl = next.mock.calls[0][0];
   expect(successor.getAuthService().lastError$.get()).toBe(getString('generic_error_message'));
+});
+
+test('somebody else who logs in gets nothing of the customer before them', async () => {
+  preferences().set('selectedSubscriptionMsisdn', '4799999999');
+  const former = storedAuth();
+  provider.steps.push({ person: 'mikkel' });
+  await authService().finishAuthentication((await openLogin([], true)).result);
+  expect(storedAuth()).toBe(former);
+  await locator.resetApp();
+  expect(next).toHaveBeenCalledTimes(1);
+  const successor: ServiceLocatorImpl = next.mock.calls[0][0];
+  expect(successor.getPreferencesService().get('selectedSubscriptionMsisdn')).toBeUndefined();
+  expect(cacheOwner(successor.getPreferencesService())).toBe('mikkel');
 });
 
 test('an expiring token is renewed once for all who ask; each renewal serves the next', async () => {
@@ -268,7 +282,12 @@ describe('log-out', () => {
       { ok: false, status: 500, hasSeenWarning: false },
       ['Error: Error received while logging out'],
     ],
-    ['gets no answer', { gone: true }, undefined, [expect.stringContaining('fetch failed')]],
+    [
+      'gets no answer',
+      { gone: true },
+      { ok: false, status: 0, hasSeenWarning: false },
+      [expect.stringContaining('fetch failed')],
+    ],
   ])('%s at the provider: the app starts over all the same', async (_, fault, outcome, expected) => {
     provider.faults['identity.logout'] = fault;
     await Promise.all([logOut(locator), logOut(locator)]);

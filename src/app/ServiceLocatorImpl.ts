@@ -63,7 +63,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     return this.reset;
   };
 
-  private async runReset({ isLogout }: ResetOptions = {}): Promise<void> {
+  private async runReset({ isLogout, nextLogin }: ResetOptions = {}): Promise<void> {
     // Kept for another try after a failed reset: by then the old service no longer knows the device's store.
     this.freshPreferences ??= this.preferences.disableAndClear();
     const preferences = await this.freshPreferences;
@@ -79,6 +79,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     await step('Error disabling VpnService: ', () => this.getVpnService().deinit(isLogout));
     await step('Error disabling PermissionsService: ', () => this.getPermissionsService().deinit());
     await step('Error Resetting customer service: ', resetCustomerFeedback);
+    if (nextLogin) preferences.set('auth', nextLogin);
     this.resetServiceLocator(new ServiceLocatorImpl(preferences));
     this.resetServiceLocator = handedOver;
   }

@@ -1,5 +1,6 @@
 import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import type { AuthRecord } from '@/core/preferences/schema';
 import type { SnackService } from '@/core/snacks/SnackService';
 import type { AnalyticsService } from './AnalyticsService';
 import type { AuthService } from './AuthService';
@@ -7,6 +8,8 @@ import type { VpnService } from './VpnService';
 
 export interface ResetOptions {
   isLogout?: boolean;
+  /** Another customer's login, for which the app starts over. */
+  nextLogin?: AuthRecord;
 }
 export type ResetApp = (options?: ResetOptions) => Promise<void>;
 
