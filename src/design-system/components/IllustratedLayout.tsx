@@ -3,6 +3,7 @@ import type { PressableProps } from '../elements/press';
 import { type Elements, View, type ViewProps } from '../elements/View';
 import { UIIcon, type UIIconName } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import type { Color } from '../theme/tokens';
 import { SkeletonLoading } from './SkeletonLoading';
 import { StatusTag, type StatusTagProps } from './StatusTag';
 import { LoadingTitleTaglineText, TitleTaglineText } from './TitleTaglineText';
@@ -16,7 +17,7 @@ export interface IllustratedRowProps extends Omit<PressableProps, 'children' | '
   status?: StatusTagProps;
   isInteractive?: boolean;
   interactiveIcon?: UIIconName;
-  interactiveIconFill?: string;
+  interactiveIconFill?: Color;
 }
 
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start' } as const;

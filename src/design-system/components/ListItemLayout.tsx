@@ -2,14 +2,14 @@ import type { ReactElement } from 'react';
 import { type Elements, View } from '../elements/View';
 import { UIIcon, type UIIconName, type UIIconSize } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import type { Color } from '../theme/tokens';
 import { BesideFirstLine } from './BesideFirstLine';
 import { SkeletonLoading } from './SkeletonLoading';
 
 /** What every list row takes besides its texts. */
 export interface ListItemOptions {
   icon?: UIIconName;
-  /** A colour of the theme, not its name. */
-  iconFill?: string;
+  iconFill?: Color;
   size?: UIIconSize;
   /** Centres the icon on the whole row instead of its first line. */
   centerIcon?: boolean;

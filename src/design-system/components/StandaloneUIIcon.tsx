@@ -1,4 +1,5 @@
-import { UIIcon, type UIIconName, type UIIconProps, type UIIconSize } from '../icons';
+import { View } from '../elements/View';
+import { UIIcon, type UIIconName, type UIIconProps, type UIIconSize, uiIconSizes } from '../icons';
 import { SkeletonLoading } from './SkeletonLoading';
 
 export interface StandaloneUIIconProps extends Omit<UIIconProps, 'name'> {
@@ -18,7 +19,11 @@ interface LoadingStandaloneUIIconProps {
 
 export function LoadingStandaloneUIIcon({ size = 'M', disableAnimation }: LoadingStandaloneUIIconProps) {
   const diameter = diameters[size] ?? 24;
+  const side = uiIconSizes[size];
   return (
-    <SkeletonLoading type="circle" width={diameter} height={diameter} disableAnimation={disableAnimation} />
+    // As large as the icon to come, so that nothing moves when it does.
+    <View style={{ width: side, height: side, alignItems: 'center', justifyContent: 'center' }}>
+      <SkeletonLoading type="circle" width={diameter} height={diameter} disableAnimation={disableAnimation} />
+    </View>
   );
 }

@@ -1,16 +1,17 @@
 import { Path, Svg } from 'react-native-svg';
 import { useKvadra } from '../theme/KvadraProvider';
+import type { Color } from '../theme/tokens';
 import type { Drawing } from './draw';
 import { type UIIconName, useDrawing } from './iconSets';
 
-const sizes = { S: 16, M: 24, L: 32, XL: 40, '2XL': 48 } as const;
-export type UIIconSize = keyof typeof sizes;
+export const uiIconSizes = { S: 16, M: 24, L: 32, XL: 40, '2XL': 48 } as const;
+export type UIIconSize = keyof typeof uiIconSizes;
 
 export interface UIIconProps {
   name: UIIconName;
   size?: UIIconSize;
   /** The theme's primary foreground unless given; shapes with a colour of their own keep it. */
-  fill?: string | null;
+  fill?: Color | null;
 }
 
 /** An interface icon by its name. It says nothing aloud: label the control that holds it. */
@@ -18,7 +19,7 @@ export function UIIcon({ name, size, fill }: UIIconProps) {
   const { theme } = useKvadra();
   const drawing = useDrawing(name);
   if (!drawing) return null;
-  const edge = size && Object.hasOwn(sizes, size) ? sizes[size] : undefined;
+  const edge = size && Object.hasOwn(uiIconSizes, size) ? uiIconSizes[size] : undefined;
   return (
     <Svg viewBox="0 0 32 32" width={edge} height={edge} fill={fill ?? theme.colors['fg-neutral-primary']}>
       {drawing === 'coming' ? null : layers(drawing)}

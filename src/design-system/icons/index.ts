@@ -1,2 +1,2 @@
 export type { UIIconName } from './iconSets';
-export { UIIcon, type UIIconProps, type UIIconSize } from './UIIcon';
+export { UIIcon, type UIIconProps, type UIIconSize, uiIconSizes } from './UIIcon';

@@ -1,3 +1,6 @@
+/** A colour itself. The name of a token isn't one: it would compile as a text, and draw black. */
+export type Color = `#${string}`;
+
 /** Each colour in light and in dark mode. */
 const semantic = {
   'text-neutral-primary': ['#000b2e', '#ffffff'],
@@ -86,13 +89,13 @@ const semantic = {
   'fg-interactive-tertiary_disabled': ['#c5cbdd', '#7c88ab'],
   'fg-data-primary': ['#0f97ff', '#196af5'],
   'fg-data-primary_twin': ['#0f97ff', '#0f97ff'],
-} as const satisfies Record<string, readonly [light: string, dark: string]>;
+} as const satisfies Record<string, readonly [light: Color, dark: Color]>;
 
 export type ColorToken = keyof typeof semantic;
-export type Colors = Record<ColorToken, string>;
+export type Colors = Record<ColorToken, Color>;
 
 const inMode = (mode: 0 | 1) =>
-  Object.fromEntries(Object.entries(semantic).map(([token, pair]) => [token, pair[mode]])) as Colors;
+  Object.fromEntries<Color>(Object.entries(semantic).map(([token, pair]) => [token, pair[mode]])) as Colors;
 
 export const colors = { light: inMode(0), dark: inMode(1) };
 

@@ -37,6 +37,9 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
   const [animation] = useState(getBottomTabAnimationConfig);
   const shown = tabs.filter(({ name }) => hasInvoiceTab || name !== 'InvoiceStack');
 
+  const active = colors['fg-interactive-primary_standout'];
+  // The toolkit's own is too pale for these small labels.
+  const inactive = colors['fg-neutral-secondary'];
   const screenOptions: BottomTabNavigationOptions = {
     ...(isAnimated && animation && { animation }),
     headerShown: false,
@@ -47,9 +50,8 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
       color: colors['text-interactive-primary_inverted'],
     },
     tabBarLabelStyle: { fontFamily: fonts.regular.fontFamily },
-    tabBarActiveTintColor: colors['fg-interactive-primary_standout'],
-    // The toolkit's own is too pale for these small labels.
-    tabBarInactiveTintColor: colors['fg-neutral-secondary'],
+    tabBarActiveTintColor: active,
+    tabBarInactiveTintColor: inactive,
     tabBarIconStyle: { width: spacing['2XL'] },
     // Room for the large icons above their labels.
     tabBarStyle: { backgroundColor: colors['bg-neutral-primary_base'], height: 60 + bottom },
@@ -66,7 +68,9 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
             getComponent={() => stacks[tab.name]}
             options={({ route, navigation }) => ({
               title: getString(tab.title),
-              tabBarIcon: ({ color }) => <UIIcon name={tab.icon} size="L" fill={color} />,
+              tabBarIcon: ({ focused }) => (
+                <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
+              ),
               tabBarBadge: badge.content,
               tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
               ...(badge.content !== undefined && {

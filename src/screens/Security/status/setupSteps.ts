@@ -3,13 +3,14 @@ import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
+import type { Color } from '@/design-system/theme/tokens';
 
 export interface SecuritySetupStep {
   tagline: string;
   action?: () => void;
   activated: boolean;
   interactiveIcon?: UIIconName;
-  interactiveIconFill?: string;
+  interactiveIconFill?: Color;
 }
 
 const remaining = (action: (() => void) | undefined): SecuritySetupStep => ({
