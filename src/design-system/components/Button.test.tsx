@@ -14,7 +14,7 @@ test.each([
   [{ icon: 'SettingsIcon', accessibilityLabel: 'Settings' }, 'Settings'],
 ] as const)('a button with %j is called "%s" and acts once', async (props, name) => {
   const onPress = jest.fn();
-  show(<Button {...props} onPress={onPress} />);
+  show(<Button type="primary" {...props} onPress={onPress} />);
   await userEvent.click(screen.getByRole('button', { name }));
   expect(onPress.mock.calls).toEqual([[]]);
 });
@@ -42,14 +42,14 @@ describe('a header button acts once', () => {
   };
   test.each(Object.keys(presses))('%s', async (name) => {
     const onPress = jest.fn();
-    show(<HeaderButton label="Close" onPress={onPress} />);
+    show(<HeaderButton type="tertiary" label="Close" onPress={onPress} />);
     await presses[name]?.(screen.getByRole('button'));
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   test('and never while disabled', async () => {
     const onPress = jest.fn();
-    show(<HeaderButton label="Close" disabled onPress={onPress} />);
+    show(<HeaderButton type="tertiary" label="Close" disabled onPress={onPress} />);
     await userEvent.click(screen.getByRole('button'));
     expect(onPress).not.toHaveBeenCalled();
   });

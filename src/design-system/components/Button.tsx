@@ -1,12 +1,19 @@
 import { useKvadra } from '../theme/KvadraProvider';
-import { type ButtonProps, ButtonSkeleton, type ButtonSkeletonProps } from './ButtonSkeleton';
+import {
+  type ButtonProps,
+  ButtonSkeleton,
+  type ButtonSkeletonProps,
+  type NamedButtonProps,
+} from './ButtonSkeleton';
 import { buttonColors, buttonSizes } from './buttonLooks';
 import { SkeletonLoading } from './SkeletonLoading';
 import { useTooltip } from './useTooltip';
 
-export type { ButtonProps };
+export type { ButtonProps, NamedButtonProps };
 
-export function Button(props: Omit<ButtonSkeletonProps, 'containerStyle' | 'onLayout' | 'ref'>) {
+export function Button(
+  props: NamedButtonProps & Omit<ButtonSkeletonProps, 'containerStyle' | 'onLayout' | 'ref'>,
+) {
   const { type, size = 'M', tooltip } = props;
   const { colors, radii } = useKvadra().theme;
   const { trigger, bubble } = useTooltip(tooltip);

@@ -1,6 +1,6 @@
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
-import { Button, type ButtonProps, LoadingButton } from './Button';
+import { Button, type ButtonProps, LoadingButton, type NamedButtonProps } from './Button';
 import type { Alignment } from './Text';
 import { alignContent } from './textLayout';
 
@@ -21,7 +21,10 @@ export interface ButtonBlockProps {
 /** The looks of the primary and the secondary button. */
 type Types = readonly [primary: ButtonProps['type'], secondary: ButtonProps['type']];
 
-function buttonsOf(props: ButtonBlockProps, [primary, secondary]: Types): (ButtonProps & { key: string })[] {
+function buttonsOf(
+  props: ButtonBlockProps,
+  [primary, secondary]: Types,
+): (NamedButtonProps & { key: string })[] {
   const slots = [
     {
       key: 'primary',

@@ -27,6 +27,11 @@ export interface ButtonProps {
   widthSize?: SkeletonSize;
 }
 
+/** Who draws a button names its look: the label of one without suits an inverted ground and can't be seen on others. */
+export interface NamedButtonProps extends ButtonProps {
+  type: ButtonProps['type'];
+}
+
 export interface ButtonSkeletonProps extends ButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];

@@ -1,9 +1,9 @@
 import { View } from '../elements/View';
-import { Button, type ButtonProps, LoadingButton } from './Button';
+import { Button, LoadingButton, type NamedButtonProps } from './Button';
 import type { Alignment } from './Text';
 import { alignContent } from './textLayout';
 
-export interface CanvasButtonDynamicProps extends ButtonProps {
+export interface CanvasButtonDynamicProps extends NamedButtonProps {
   alignment?: Alignment;
 }
 

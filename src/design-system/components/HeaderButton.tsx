@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { Button, type ButtonProps } from './Button';
+import { Button, type NamedButtonProps } from './Button';
 
-export interface HeaderButtonProps extends ButtonProps {
+export interface HeaderButtonProps extends NamedButtonProps {
   onPress: () => void;
 }
 

@@ -14,7 +14,7 @@ function Inverted() {
   return (
     <View style={[row, { backgroundColor: colors['bg-accent-primary_standout'], padding: 16 }]}>
       <Button label="Angre" type="tertiary" inverted onPress={press} />
-      <Button label="Uten type" icon="CloseIcon" size="S" onPress={press} />
+      <Button type={undefined} label="Uten type" icon="CloseIcon" size="S" onPress={press} />
     </View>
   );
 }

@@ -48,7 +48,12 @@ function Several() {
   return (
     <View style={{ gap: 8 }}>
       {films && <MultiVideo sources={films} activeIndex={activeIndex} />}
-      <Button size="XS" label="Neste" onPress={() => setActiveIndex((activeIndex + 1) % 2)} />
+      <Button
+        type="secondary"
+        size="XS"
+        label="Neste"
+        onPress={() => setActiveIndex((activeIndex + 1) % 2)}
+      />
     </View>
   );
 }
