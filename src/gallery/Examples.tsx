@@ -17,39 +17,40 @@ export const looks: Look[] = [
   { mode: 'dark', fontScale: 1.5 },
 ];
 
-function Pane({ examples }: { examples: Example[] }) {
+/** The look that the address asks for by its number; a window shows one. */
+export const lookInAddress = (): Look | undefined =>
+  looks[Number(new URLSearchParams(window.location.search).get('look') ?? Number.NaN)];
+
+function List({ examples }: { examples: Example[] }) {
   const { colors, spacing } = useKvadra().theme;
   return (
-    <View
-      style={{ flex: 1, padding: spacing.M, gap: spacing.L, backgroundColor: colors['bg-neutral-primary'] }}
+    <ScrollView
+      style={{ backgroundColor: colors['bg-neutral-primary'] }}
+      contentContainerStyle={{ paddingVertical: spacing.M, gap: spacing.L }}
     >
-      {examples.map(({ name, draw: Draw }) => (
+      {examples.map(({ name, draw: Draw, spansWindow }) => (
         <View key={name} style={{ gap: spacing.S }}>
-          <Text size="2XS" color="text-neutral-tertiary" scale={1}>
-            {name}
-          </Text>
-          <View>
+          <View style={{ paddingHorizontal: spacing.M }}>
+            <Text size="2XS" color="text-neutral-tertiary" scale={1}>
+              {name}
+            </Text>
+          </View>
+          <View style={{ paddingHorizontal: spansWindow ? 0 : spacing.M }}>
             <Draw />
           </View>
         </View>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
-/** The examples once for each look, side by side. */
-export function Examples({ examples, shown = looks }: { examples: Example[]; shown?: Look[] }) {
-  return (
-    <SafeAreaProvider>
-      <ScrollView contentContainerStyle={{ flexDirection: 'row', flexGrow: 1 }}>
-        {shown.map(({ mode, fontScale }) => (
-          <KvadraProvider key={`${mode}${fontScale}`} defaultColorMode={mode}>
-            <FontScaleContext value={fontScale}>
-              <Pane examples={examples} />
-            </FontScaleContext>
-          </KvadraProvider>
-        ))}
-      </ScrollView>
-    </SafeAreaProvider>
-  );
-}
+/** The examples in one look, over the whole window. */
+export const Examples = ({ examples, look }: { examples: Example[]; look: Look }) => (
+  <SafeAreaProvider>
+    <KvadraProvider defaultColorMode={look.mode}>
+      <FontScaleContext value={look.fontScale}>
+        <List examples={examples} />
+      </FontScaleContext>
+    </KvadraProvider>
+  </SafeAreaProvider>
+);

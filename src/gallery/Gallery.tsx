@@ -5,7 +5,7 @@ import { Pressable } from '@/design-system/elements/Pressable';
 import { ScrollView } from '@/design-system/elements/ScrollView';
 import { View } from '@/design-system/elements/View';
 import { KvadraProvider, useKvadra } from '@/design-system/theme/KvadraProvider';
-import { Examples } from './Examples';
+import { Examples, type Look, lookInAddress, looks } from './Examples';
 import { blocks } from './entries/index-blocks';
 import { controls } from './entries/index-controls';
 import { icons } from './entries/index-icons';
@@ -18,8 +18,9 @@ const entries: EntryTable = { ...text, ...media, ...blocks, ...controls, ...over
 const names = Object.keys(entries);
 
 const componentInAddress = () => new URLSearchParams(window.location.search).get('c') ?? names[0] ?? '';
+const addressOf = (name: string) => `/gallery?c=${encodeURIComponent(name)}`;
 
-function Entry({ name }: { name: string }) {
+function Entry({ name, look }: { name: string; look: Look }) {
   const [examples, setExamples] = useState<Example[]>();
   const [error, setError] = useState<string>();
   useEffect(() => {
@@ -29,7 +30,7 @@ function Entry({ name }: { name: string }) {
     );
   }, [name]);
   if (error) return <Text color="text-critical-primary">{error}</Text>;
-  return examples ? <Examples examples={examples} /> : null;
+  return examples ? <Examples examples={examples} look={look} /> : null;
 }
 
 function Menu({ chosen, onChoose }: { chosen: string; onChoose: (name: string) => void }) {
@@ -64,8 +65,21 @@ function Menu({ chosen, onChoose }: { chosen: string; onChoose: (name: string) =
   );
 }
 
-/** Every component in its states, in light and dark, at normal and large text. */
-export function Gallery() {
+/** A window of its own for each look: sheets, dialogs and whatever spans the screen show as on a phone. */
+const Looks = ({ name }: { name: string }) => (
+  <ScrollView horizontal contentContainerStyle={{ flexGrow: 1 }}>
+    {looks.map(({ mode, fontScale }, index) => (
+      <iframe
+        key={`${mode}${fontScale}`}
+        title={`${name}, ${mode}, text at ${fontScale * 100} %`}
+        src={`${addressOf(name)}&look=${index}`}
+        style={{ flex: 1, minWidth: 360, maxWidth: 480, border: 0 }}
+      />
+    ))}
+  </ScrollView>
+);
+
+function Everything() {
   const [name, setName] = useState(componentInAddress);
   useEffect(() => {
     const follow = () => setName(componentInAddress());
@@ -73,7 +87,7 @@ export function Gallery() {
     return () => window.removeEventListener('popstate', follow);
   }, []);
   const choose = (chosen: string) => {
-    window.history.pushState(null, '', `/gallery?c=${encodeURIComponent(chosen)}`);
+    window.history.pushState(null, '', addressOf(chosen));
     setName(chosen);
   };
   return (
@@ -81,9 +95,15 @@ export function Gallery() {
       <View style={{ flex: 1, flexDirection: 'row' }}>
         <Menu chosen={name} onChoose={choose} />
         <View style={{ flex: 1 }}>
-          <Entry key={name} name={name} />
+          <Looks key={name} name={name} />
         </View>
       </View>
     </KvadraProvider>
   );
+}
+
+/** Every component in its states, in light and dark, at normal and large text. */
+export function Gallery() {
+  const look = lookInAddress();
+  return look ? <Entry name={componentInAddress()} look={look} /> : <Everything />;
 }

@@ -4,6 +4,8 @@ import type { ReactElement } from 'react';
 export interface Example {
   name: string;
   draw: () => ReactElement;
+  /** For what lays itself out over the window's full width. */
+  spansWindow?: boolean;
 }
 
 /** Component name → its examples. Fetched one by one, so that a broken one doesn't take the others down. */

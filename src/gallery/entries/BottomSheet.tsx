@@ -31,7 +31,6 @@ const Sheet = () => (
   />
 );
 
-/** A sheet lies over the whole window: look at it alone, at phone width and in one mode. */
 export const examples: Example[] = [
   {
     name: 'Choice of an app',

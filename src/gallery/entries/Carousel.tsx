@@ -28,6 +28,7 @@ const cards = (count: number): ContentItem[] =>
 const carousel = (name: string, props: CarouselProps): Example => ({
   name,
   draw: () => <View>{renderComponent({ type: 'carousel', key: name, props })}</View>,
+  spansWindow: true,
 });
 
 export const examples: Example[] = [

@@ -26,8 +26,9 @@ const screens: Record<string, FeedbackScreenProps> = {
 export const examples: Example[] = Object.entries(screens).map(([name, props]) => ({
   name,
   draw: () => (
-    <View style={{ height: 560, marginHorizontal: -16 }}>
+    <View style={{ height: 560 }}>
       <FeedbackScreen {...props} />
     </View>
   ),
+  spansWindow: true,
 }));

@@ -41,5 +41,6 @@ export const examples: Example[] = [
         <LoadingSegmentedButtonGroup />
       </View>
     ),
+    spansWindow: true,
   },
 ];

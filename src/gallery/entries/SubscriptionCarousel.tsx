@@ -2,7 +2,6 @@ import {
   SubscriptionCarousel,
   type SubscriptionCarouselProps,
 } from '@/design-system/components/SubscriptionCarousel';
-import { View } from '@/design-system/elements/View';
 import type { Example } from '../types';
 
 const quickActions = [
@@ -33,11 +32,8 @@ const content: SubscriptionCarouselProps['content'] = [
 
 const carousel = (name: string, props: Partial<SubscriptionCarouselProps>): Example => ({
   name,
-  draw: () => (
-    <View style={{ marginHorizontal: -16 }}>
-      <SubscriptionCarousel content={content} {...props} />
-    </View>
-  ),
+  draw: () => <SubscriptionCarousel content={content} {...props} />,
+  spansWindow: true,
 });
 
 export const examples: Example[] = [

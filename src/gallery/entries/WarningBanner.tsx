@@ -41,11 +41,8 @@ const text = (
 export const examples: Example[] = [
   ...banners.map((banner) => ({
     name: `${banner.state} ${banner.action?.variant ?? ''}`,
-    draw: () => (
-      <View style={{ marginHorizontal: -16 }}>
-        <WarningBanner {...banner} />
-      </View>
-    ),
+    draw: () => <WarningBanner {...banner} />,
+    spansWindow: true,
   })),
   {
     name: 'DismissableButtonRow',
