@@ -3,9 +3,16 @@ import type { Alignment, TextLook } from './Text';
 
 /** The boxes that text styles and their twins share. */
 export const textLayoutStyles = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'center' },
+  // In a column they share the height evenly; none may become lower than its text, or the next would lie over it.
+  container: { flex: 1, minHeight: 'auto', justifyContent: 'center' },
   containerRow: { flexDirection: 'row' },
-  verticalContainer: { flexDirection: 'row', flexWrap: 'wrap', flex: 1, alignItems: 'flex-end' },
+  verticalContainer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flex: 1,
+    minHeight: 'auto',
+    alignItems: 'flex-end',
+  },
   justifyLeft: { justifyContent: 'flex-start' },
   justifycenter: { justifyContent: 'center' },
   justifyRight: { justifyContent: 'flex-end' },
