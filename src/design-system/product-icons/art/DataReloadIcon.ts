@@ -7,5 +7,5 @@ const { white } = palette;
 
 export const DataReloadIcon = () => {
   const at = boxPlace();
-  return [dataBox(at, { size: 116 }), at.front(circularArrow(58, 38, 23, 10), white)];
+  return [dataBox(at, { size: 116 }), at.front(circularArrow(58, 38, 26, 11), white)];
 };

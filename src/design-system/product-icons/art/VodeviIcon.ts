@@ -7,6 +7,6 @@ const { deep, white } = palette;
 
 export const VodeviIcon = () => {
   const at = boxPlace();
-  const arrow = circularArrow(58, 40, 25, 11);
+  const arrow = circularArrow(58, 39, 27, 11);
   return [dataBox(at, { size: 116, level: 0.85 }), at.frontSolid(arrow, [white, deep], 4, -3)];
 };

@@ -3,4 +3,4 @@ import { tiledSign } from '../masters/tiledSign';
 
 const { gold } = palette;
 
-export const ZereZidePlussIcon = () => tiledSign(122, 124, gold);
+export const ZereZidePlussIcon = () => tiledSign(124, 127, gold);

@@ -1,5 +1,5 @@
 import { type Block, block, type Marks } from '../draw/block';
-import { arc, moved, type Outline, polygon } from '../draw/outlines';
+import { arc, mapOutline, moved, type Outline, polygon } from '../draw/outlines';
 import { palette } from '../draw/palette';
 
 const { blue, cyan, deep } = palette;
@@ -27,10 +27,16 @@ export const receiver = (radius: number): Outline => {
 export const handset = (at: Block, radius: number): Marks =>
   at.frontSolid(receiver(radius), [blue, deep], radius * 0.22);
 
-/** A handset that a ring runs round. */
+/** A handset that a flat ring runs round, tilted as the front is. */
 export const orbitedHandset = (x: number, y: number, radius: number): Marks => {
-  const [at, width] = [block(x, y), radius * 0.16];
-  const half = (from: number) =>
-    at.topSolid(arc(0, 0, radius * 0.8, width, from, from + 180), [cyan, deep], width * 0.8);
-  return [half(-45), handset(at, radius), half(135)];
+  const at = block(x, y);
+  const half = (from: number) => {
+    const ring = arc(0, 0, radius, radius * 0.24, from, from + 180);
+    return at.frontSolid(
+      mapOutline(ring, ([right, up]) => [right, up * 0.4]),
+      [cyan, deep],
+      radius * 0.08,
+    );
+  };
+  return [half(0), handset(at, radius * 0.9), half(180)];
 };

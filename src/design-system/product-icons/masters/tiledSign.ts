@@ -8,7 +8,7 @@ const { blue, cyan, deep, gold, pale, pink, rose, violet } = palette;
 
 /** The plates round the sign of a plan range, as places from its middle. */
 const plates = (yellowEdge: string): [number, number, number, readonly [string, string]][] => [
-  [14, -80, 36, [rose, pink]],
+  [30, -86, 33, [rose, pink]],
   [-42, 26, 16, [rose, pink]],
   [-66, 76, 27, [gold, yellowEdge]],
   [-56, -30, 26, [pale, cyan]],
@@ -29,9 +29,9 @@ export const tiledSign = (x: number, y: number, yellowEdge: string): Marks => [
 /** Three people who look over the upper edge of a sign of the given size. */
 export const onlookers = (x: number, y: number, radius: number): Marks => {
   const people = [
-    [-2.75, 1.55, 1.1],
-    [-1.85, 1.6, 1.5],
-    [-0.65, 1.05, 1.3],
+    [-3.05, 1.7, 1.3],
+    [-1.8, 1.75, 1.6],
+    [-0.3, 1.2, 1.3],
   ] as const;
   return block(x, y).front(
     people.flatMap(([right, up, size]) => bust(right * radius, up * radius, size * radius)),
