@@ -1,5 +1,5 @@
 import { block, type Marks } from '../draw/block';
-import { lettering } from '../draw/lettering';
+import { caption } from '../draw/lettering';
 import { arc, disc, type Outline } from '../draw/outlines';
 import { palette } from '../draw/palette';
 
@@ -40,6 +40,6 @@ export function pin(
     at.frontSolid(waves, [outer, edge], 9, 4),
     at.frontSolid(drop(52, 106), [face, edge], 18),
     at.front(disc(0, 0, 40), white),
-    at.front(lettering(letters, letters.length > 2 ? -33 : -27, -14, 28), edge),
+    at.front(caption(letters, '', 0, -13, letters.length > 2 ? 24 : 28), edge),
   ];
 }
