@@ -5,11 +5,10 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '../makeReadErrorCard';
-import { makeAddNumber, makeCircleInfo, makeNumbers } from './makeCallCircleContent';
+import { makeAddNumber, makeCircleInfo, makeLoadingNumber, makeNumbers } from './makeCallCircleContent';
 import { useAddToCallCircle } from './useAddToCallCircle';
 import { useCircleContacts } from './useCircleContacts';
 import { useContactNames } from './useContactNames';
@@ -27,7 +26,7 @@ export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps
 
   const makeSections = (): ScreenSection[] => {
     if (!subscription) {
-      const waiting = ['first', 'second'].map(makeLoadingProductIconCard);
+      const waiting = ['first', 'second'].map(makeLoadingNumber);
       return [{ type: 'blank', data: error ? [makeReadErrorCard(error, refetch)] : waiting }];
     }
     const callCircle = {

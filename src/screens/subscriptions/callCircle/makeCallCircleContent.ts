@@ -153,6 +153,23 @@ function makeNumber(
   );
 }
 
+export const makeLoadingNumber = (key: string) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: `${key}_row`,
+            props: { title: getString('generic_loading'), tagline: getString('generic_loading') },
+          },
+        ],
+      },
+    ],
+    key,
+    { isLoading: true },
+  );
+
 /** The numbers of the circle, and how many places they take. */
 export function makeNumbers(callCircle: CallCircle): ScreenSection {
   const { circle, contacts } = callCircle;

@@ -5,6 +5,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
 import { makeReadErrorCard } from '../makeReadErrorCard';
 
 type FormatDate = (date: Date) => string;
@@ -42,9 +43,7 @@ function makeCandidateCard(customer: Customer, index: number, selection: UserSel
 
 function makeCandidates(selection: UserSelection): ContentItem[] {
   const { candidates, isPending, error, onRetry } = selection;
-  if (isPending) {
-    return ['first', 'second'].map((key) => makeAvatarCard(getString('generic_loading'), '', ' ', key));
-  }
+  if (isPending) return ['first', 'second'].map(makeLoadingAvatarCard);
   const cards: ContentItem[] = candidates.map((customer, index) =>
     makeCandidateCard(customer, index, selection),
   );
@@ -57,7 +56,6 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
     type: 'title',
     key: 'candidates',
     title: getString('select_user_title'),
-    isLoading: selection.isPending,
     data: [
       ...makeCandidates(selection),
       {
@@ -67,7 +65,6 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
           type: 'secondary',
           alignment: 'right',
           label: getString('select_user_add_new_user'),
-          isLoading: false,
           onPress: selection.onAddUser,
         },
       },

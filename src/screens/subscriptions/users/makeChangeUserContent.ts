@@ -4,6 +4,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
 import { makeReadErrorCard } from '../makeReadErrorCard';
 
 interface CustomerRead {
@@ -32,8 +33,7 @@ function makeUserCard(key: string, { data, error, refetch }: CustomerRead, onPre
     );
   }
   if (error) return makeReadErrorCard(error, refetch, `${key}_error`);
-  const card = makeAvatarCard(getString('generic_loading'), '', getString('generic_loading'), key);
-  return { ...card, props: { ...card.props, isLoading: true } };
+  return makeLoadingAvatarCard(key);
 }
 
 const makeEmptyCard = (onPress?: () => void) =>

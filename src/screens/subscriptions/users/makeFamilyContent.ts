@@ -3,10 +3,8 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import {
-  makeLoadingProductIconCard,
-  makeProductIconCard,
-} from '@/framework/layouts/cards/makeProductIconCard';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
 import { makeReadErrorCard } from '../makeReadErrorCard';
 import type { MobileSubscriptionWithUser } from '../useGetMobileSubscriptionsWithUser';
 
@@ -57,7 +55,7 @@ const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[]
 export function makeFamilyContent(family: Family): ScreenSection[] {
   const { data, isPending, error, onRetry } = family;
   if (!data && isPending) {
-    return [{ type: 'blank', key: 'loading', data: ['first', 'second'].map(makeLoadingProductIconCard) }];
+    return [{ type: 'blank', key: 'loading', data: ['first', 'second'].map(makeLoadingAvatarCard) }];
   }
   if (!data?.length && error) {
     return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }];

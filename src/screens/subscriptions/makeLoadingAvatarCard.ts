@@ -1,0 +1,9 @@
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
+
+/** Stands where somebody will be shown. */
+export function makeLoadingAvatarCard(key: string): StackItem {
+  const card = makeAvatarCard(getString('generic_loading'), '', getString('generic_loading'), key);
+  return { ...card, props: { ...card.props, isLoading: true } };
+}
