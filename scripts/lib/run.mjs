@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { constants } from 'node:os';
 
 const env = {
   ...process.env,
@@ -12,9 +13,9 @@ const running = new Set();
 
 // A signal may reach this process alone; what it has started ends with it.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
-  process.once(signal, () => {
+  process.on(signal, () => {
     for (const child of running) child.kill(signal);
-    process.kill(process.pid, signal);
+    process.exit(128 + constants.signals[signal]);
   });
 
 /** Starts a tool of `node_modules`. */
