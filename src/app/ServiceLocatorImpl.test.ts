@@ -1,5 +1,6 @@
 import { queryClient } from '@/core/cache/queryClient';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { nativePreferencesModule } from '@/platform/preferences';
 import { recorder } from '@/platform/recorder';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
 
@@ -54,4 +55,17 @@ test('a failed step ends the reset and is reported; another try still reaches th
   await locator.resetApp();
   handOver.mock.calls[0][0].getPreferencesService().set('darkMode', 'on');
   expect((await ServiceLocatorImpl.create()).getPreferencesService().get('darkMode')).toBe('on');
+});
+
+test('a store that can’t be read ends the reset; another try empties it', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  const handOver = jest.fn();
+  locator.resetServiceLocator = handOver;
+  locator.getPreferencesService().set('isAbroad', true);
+  jest.spyOn(nativePreferencesModule, 'getPreferences').mockRejectedValueOnce(new Error('locked'));
+  await locator.resetApp();
+  expect(handOver).not.toHaveBeenCalled();
+  await locator.resetApp();
+  expect(handOver).toHaveBeenCalledTimes(1);
+  expect((await ServiceLocatorImpl.create()).getPreferencesService().get('isAbroad')).toBe(false);
 });

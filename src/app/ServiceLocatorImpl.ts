@@ -33,7 +33,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     new ServiceLocatorImpl(await PreferencesService.create(new NativePreferenceStore()));
 
   resetServiceLocator: ServiceLocator['resetServiceLocator'] = handedOver;
-  private freshPreferences?: Promise<PreferencesService>;
+  private freshPreferences?: PreferencesService;
   private reset?: Promise<void>;
 
   constructor(private readonly preferences: PreferencesService) {}
@@ -65,8 +65,8 @@ export class ServiceLocatorImpl implements ServiceLocator {
 
   private async runReset({ isLogout, nextLogin }: ResetOptions = {}): Promise<void> {
     // Kept for another try after a failed reset: by then the old service no longer knows the device's store.
-    this.freshPreferences ??= this.preferences.disableAndClear();
-    const preferences = await this.freshPreferences;
+    this.freshPreferences ??= await this.preferences.disableAndClear();
+    const preferences = this.freshPreferences;
     this.getAuthService().disabled = true;
     await step('Error removing query client queries on logout:', () => queryClient.removeQueries());
     await step('Error clearing all connected queryClient caches:', () => {

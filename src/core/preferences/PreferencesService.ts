@@ -71,7 +71,11 @@ export class PreferencesService {
   async disableAndClear(): Promise<PreferencesService> {
     const { store } = this;
     this.store = new InMemoryPreferenceStore();
-    for (const key of Object.keys(await store.getPreferences())) {
+    const stored = await store.getPreferences().catch((error) => {
+      this.store = store;
+      throw error;
+    });
+    for (const key of Object.keys(stored)) {
       if (!key.startsWith('_')) store.removePreference(key);
     }
     return PreferencesService.create(store);
@@ -119,7 +123,10 @@ export class PreferencesService {
   syncCustomerSettings(settings: readonly CustomerSetting[]): void {
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
-      this.checkAndSetPreference(key, fromSettingText(key, value));
+      const setting = fromSettingText(key, value);
+      // Some cards are dismissed on this device alone; the customer's list must not bring them back.
+      const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
+      this.checkAndSetPreference(key, isMap ? { ...this.get(key), ...setting } : setting);
     }
   }
 
