@@ -83,6 +83,7 @@ export class AuthServiceImpl implements AuthService {
       if (!config || config.stateValue !== result.state)
         return this.lastError$.set(getString('generic_error'));
       const record = await this.exchangeCode(config, result.code);
+      if (this.disabled) return;
       const former = this.prefs.get('auth');
       // All that the app holds is the former customer's, so another one starts with a new app.
       if (former && customerOf(former) !== customerOf(record))
