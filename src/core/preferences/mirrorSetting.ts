@@ -1,7 +1,6 @@
-import { captureException } from '@/access/captureException';
 import { queryClient } from '@/core/cache/queryClient';
-import { toError } from '@/core/errors';
 import { toSettingText } from './customerSettings';
+import { reportRefusedSetting } from './reportRefusedSetting';
 
 /** Sends a preference to the customer's settings at the operator. A failure is reported; the local value stays. */
 export async function mirrorSetting(key: string, preference: unknown): Promise<void> {
@@ -19,10 +18,6 @@ export async function mirrorSetting(key: string, preference: unknown): Promise<v
         queryClient.invalidateQueries({ queryKey: api.getGetSettingsForLoggedInUserQueryKey() }),
       );
   } catch (error) {
-    // Never with the value: settings hold phone numbers and addresses.
-    captureException(new Error('Failed to update customer setting'), {
-      errorMessage: toError(error).message,
-      key,
-    });
+    reportRefusedSetting(key, error);
   }
 }

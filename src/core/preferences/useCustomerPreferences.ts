@@ -1,6 +1,5 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { captureException } from '@/access/captureException';
 import {
   getGetSettingsForLoggedInUserQueryKey,
   useCreateSettingForLoggedInUser,
@@ -9,7 +8,6 @@ import {
   useUpdateSettingForLoggedInUser,
 } from '@/api-client';
 import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
-import { toError } from '@/core/errors';
 import { now } from '@/platform/clock';
 import {
   type CustomerPreferenceKey,
@@ -17,6 +15,7 @@ import {
   parseCustomerSettings,
   toSettingText,
 } from './customerSettings';
+import { reportRefusedSetting } from './reportRefusedSetting';
 import { usePreference } from './usePreference';
 
 const listKey = getGetSettingsForLoggedInUserQueryKey();
@@ -45,11 +44,7 @@ export function useCustomerPreferences() {
 
   const mutation = {
     onMutate: optimisticUpdate(queryClient),
-    onError: (error: unknown, { key }: { key: string | number }) =>
-      captureException(new Error('Failed to update customer setting'), {
-        errorMessage: toError(error).message,
-        key,
-      }),
+    onError: (error: unknown, { key }: { key: string | number }) => reportRefusedSetting(key, error),
     onSettled: () => queryClient.invalidateQueries({ queryKey: listKey }),
   };
   const update = useUpdateSettingForLoggedInUser({ mutation });
