@@ -17,6 +17,7 @@ import {
   getTrackingIdentifierForRoute,
   useShowCurrentTrackingIdentifier,
 } from '@/framework/navigation/tracking';
+import { crashReporter } from '@/platform/crashReporter';
 import { forgetPageAddresses } from '@/platform/pageAddress';
 import { AuthNavigation } from '@/screens/Login/AuthNavigation';
 import { linking } from './linking';
@@ -79,7 +80,10 @@ export function Navigation({ isAway }: NavigationProps) {
       linking={linking(linkingState)}
       fallback={loadingScreen}
       documentTitle={{ formatter: (options) => (options?.title ? `${options.title} – Veltrum` : 'Veltrum') }}
-      onReady={trackRoute}
+      onReady={() => {
+        crashReporter.registerNavigation(navigationRef);
+        trackRoute();
+      }}
       onStateChange={(state) => {
         if (!state) return;
         setLastState(state);

@@ -32,7 +32,7 @@ export function ReadyApp() {
   usePushMessages();
   useVpn();
   useQueryRetrySwitch();
-  const { isLoading } = useLanguage();
+  const isLoading = useLanguage();
 
   return (
     <>

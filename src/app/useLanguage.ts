@@ -23,24 +23,23 @@ async function systemLanguage(): Promise<LanguageCode> {
  * Follows the chosen language and the switch that shows text keys. Texts are looked up while drawing, so for a
  * moment nothing shows and then everything is drawn anew. True until there is a language, and in such a moment.
  */
-export function useLanguage(): { isLoading: boolean; redraw: () => void } {
+export function useLanguage(): boolean {
   const [language] = usePreference('language');
   const [debugLocalization] = usePreference('debugLocalization');
   const [isLoading, setIsLoading] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const redraw = () => {
+  const redraw = useEffectEvent(() => {
     clearTimeout(timer.current);
     setIsLoading(true);
     timer.current = setTimeout(() => setIsLoading(false), blinkDuration);
-  };
-  const onTextsChange = useEffectEvent(redraw);
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   useEffect(() => {
     if (debugLocalization === debugLocalization$.get()) return;
     debugLocalization$.set(debugLocalization);
-    onTextsChange();
+    redraw();
   }, [debugLocalization]);
 
   useEffect(() => {
@@ -49,7 +48,7 @@ export function useLanguage(): { isLoading: boolean; redraw: () => void } {
       if (isOutdated) return;
       const previous = currentLanguage$.get();
       currentLanguage$.set(target);
-      if (previous && previous !== target) onTextsChange();
+      if (previous && previous !== target) redraw();
       else setIsLoading(false);
     };
     if (language === 'system') void systemLanguage().then(choose);
@@ -59,5 +58,5 @@ export function useLanguage(): { isLoading: boolean; redraw: () => void } {
     };
   }, [language]);
 
-  return { isLoading, redraw };
+  return isLoading;
 }
