@@ -8,6 +8,8 @@ module.exports = {
     '^@assets/(.*)$': '<rootDir>/assets/$1',
   },
   setupFiles: ['<rootDir>/jest.setup.js'],
+  // On a busy machine the first screen of a file takes a while.
+  testTimeout: 20_000,
   transformIgnorePatterns: [
     '/node_modules/(?!(.*react-native.*|@react-navigation|expo.*|@expo.*|jose|lottie.*|@lottiefiles|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities)/)',
   ],

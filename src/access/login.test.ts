@@ -203,10 +203,16 @@ test.each([
 });
 
 test('a renewal that answers after a newer login leaves that login alone', async () => {
-  provider.faults['identity.token'] = { delay: 80, status: 400, once: true };
+  let refuse = () => {};
+  jest.mocked(fetch).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        refuse = () => resolve(new Response('', { status: 400 }));
+      }),
+  );
   const renewal = authService().getAccessToken(true);
-  await new Promise((resolve) => setTimeout(resolve, 20));
   await logIn();
+  refuse();
   const { accessToken } = storedAuth();
   expect(await renewal).toBe(accessToken);
   expect(next).not.toHaveBeenCalled();
