@@ -118,3 +118,9 @@ test.each([
   service.syncCustomerSettings([{ key }, { value }, { key, value }]);
   expect(service.get(key)).toEqual(merged);
 });
+
+test('keeps the cards that were dismissed on this device alone', async () => {
+  const { service } = await load({ cardExpiryTimes: { here: 0, both: 5 } });
+  service?.syncCustomerSettings([{ key: 'cardExpiryTimes', value: '{"both":0,"elsewhere":0}' }]);
+  expect(service?.get('cardExpiryTimes')).toEqual({ here: 0, both: 0, elsewhere: 0 });
+});

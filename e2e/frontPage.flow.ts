@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { flow } from './flow';
+import { logIn } from './logIn';
+
+const fail = (page: Page, faults: Record<string, object | null>) =>
+  page.request.patch('/operator/faults', { data: faults });
+
+/** The card that the page is about at first. */
+const ownNumber = '421 30 755';
+
+flow('front page: a family looks around', async ({ page, open, see, text }) => {
+  await open();
+  await logIn(page);
+  await see(ownNumber);
+  await see('Du har 2 enheter med avtale');
+
+  await page.getByText('Familie', { exact: true }).click();
+  await see(/421 30 811 - Jonas/);
+  await page.getByText('Lyndaro', { exact: true }).first().click();
+  await see('Administrer innhold');
+  assert.doesNotMatch(await text(), /enheter med avtale/);
+
+  await page.getByText('Mobil', { exact: true }).click();
+  await page.getByText(ownNumber).first().click();
+  await page.waitForURL((address) => !address.pathname.endsWith('/overview'));
+});
+
+flow('front page: saved content shows at once, and nothing is asked twice', async ({ page, open, see }) => {
+  await open();
+  await logIn(page);
+  await see('Du har 2 enheter med avtale');
+  // The cache is saved once a second.
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((value) => String(value).includes('duvo-subscriptions')),
+  );
+
+  const requests: string[] = [];
+  let answers = 0;
+  const isRead = (request: { method(): string; url(): string }) =>
+    request.method() === 'GET' && new URL(request.url()).pathname.startsWith('/api/');
+  page.on('request', (request) => isRead(request) && requests.push(request.url()));
+  page.on('requestfinished', (request) => isRead(request) && answers++);
+  await fail(page, { '*': { delay: 6000 } });
+  await page.reload();
+  await see(ownNumber);
+  await see('Du har 2 enheter med avtale');
+  assert.equal(answers, 0);
+
+  await fail(page, { '*': null });
+  await page.waitForLoadState('networkidle');
+  assert.ok(requests.length > 20);
+  assert.deepEqual(
+    requests.filter((url, index) => requests.indexOf(url) !== index),
+    [],
+  );
+});
+
+flow('front page: a dismissed card stays away', async ({ page, open, see, text }) => {
+  await open();
+  await logIn(page, 'Ingrid');
+  await see('Aktiver pushvarsler');
+  await page.getByRole('button', { name: 'Lukk' }).first().click();
+  await page.getByText('Aktiver pushvarsler').first().waitFor({ state: 'detached' });
+  await page.reload();
+  await see('426 50 340');
+  await see('Lysning Enkel');
+  assert.doesNotMatch(await text(), /Aktiver pushvarsler/);
+});
+
+flow('front page: a failing service costs its own card', async ({ page, open, see }) => {
+  await open();
+  const refused = { status: 400, errorCode: 77 };
+  await fail(page, { findInsuranceSubscriptionsForLoggedInUser: refused, getHandsets: refused });
+  await logIn(page);
+  await see(ownNumber);
+  await see('Du har 2 enheter med avtale');
+  await see('Kunne ikke laste forsikringer');
+  await see('Kunne ikke laste enheter');
+});
