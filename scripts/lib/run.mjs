@@ -4,6 +4,8 @@ import { constants } from 'node:os';
 const env = {
   ...process.env,
   EXPO_OFFLINE: '1',
+  // Otherwise the dev server fetches a debugger for phones.
+  EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
   BROWSER: 'none',
