@@ -72,7 +72,8 @@ export function answerFailure(preferences: PreferencesService, auth: AuthService
       return hasAAL3Privileges(preferences.get('auth')) ? repeat('stepUp') : Promise.reject(body);
     }
     if (code && staleTokenCodes.includes(code) && mayRepeat('refresh')) {
-      await auth.getAccessToken(true);
+      // As for a call that gets no token at all: the technical text of that failure isn't for the user.
+      await auth.getAccessToken(true).catch(() => Promise.reject(makeApiError({})));
       return repeat('refresh');
     }
     return Promise.reject(makeApiError(failure, errorTexts));

@@ -4,6 +4,7 @@ import axios from 'axios';
 import { cacheOwner } from '@/app/cacheOwner';
 import { ServiceLocatorImpl } from '@/app/ServiceLocatorImpl';
 import { queryClient } from '@/core/cache/queryClient';
+import { getErrorDescription } from '@/core/errors';
 import type { AuthorizationResult } from '@/core/locator/AuthService';
 import { connectionType$ } from '@/core/networkState';
 import { defaults } from '@/core/remote-config/defaults';
@@ -231,6 +232,10 @@ test('a call with a stale token is repeated once with a new one, never for ever'
   refusals = 99;
   await expect(axios.get('/orders/v1/')).rejects.toMatchObject({ errorCode: 40105 });
   expect(refusals).toBe(97);
+
+  provider.faults['identity.token'] = { status: 500 };
+  const failure = await axios.get('/orders/v1/').catch((error) => error);
+  expect(getErrorDescription(failure)).toBe(getString('generic_error_message'));
 });
 
 describe('a call that needs level 3', () => {
