@@ -89,12 +89,16 @@ export function ServicesPanel() {
           label="What happens"
           value={kind}
           options={kinds.map(([value, text]) => [value, text])}
-          onChange={setKind}
+          onChange={(chosen) => {
+            setKind(chosen);
+            setCode('');
+          }}
         />
-        {fault.status && !fault.errorCode && (
+        {fault.status && (
           <Field label="Error code">
             <input
               inputMode="numeric"
+              placeholder={String(fault.errorCode ?? fault.status)}
               value={code}
               onChange={({ target }) => setCode(target.value.replace(/\D/g, ''))}
             />
@@ -106,7 +110,11 @@ export function ServicesPanel() {
       </form>
       {Object.entries(faults).map(([faulty, active]) => (
         <Field key={faulty} label={`${faulty === all ? 'All operations' : faulty}: ${describe(active)}`}>
-          <button type="button" onClick={() => show(changeFaults({ [faulty]: null }))}>
+          <button
+            type="button"
+            aria-label={`Mend ${faulty === all ? 'all operations' : faulty}`}
+            onClick={() => show(changeFaults({ [faulty]: null }))}
+          >
             Mend
           </button>
         </Field>
