@@ -21,3 +21,22 @@ flow('the app goes to the background and comes back by its icon', async ({ page,
   await icon.click();
   await icon.waitFor({ state: 'detached' });
 });
+
+flow('an operation fails as the phone page says, until it is mended', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/phone');
+  const ask = () =>
+    page.evaluate(async () => {
+      const response = await fetch('/api/agreements/v1/');
+      return [response.status, (await response.json()).errorCode];
+    });
+  await page.getByLabel('Operation').fill('getAgreements');
+  await page.getByLabel('Error code').fill('7');
+  await page.getByRole('button', { name: 'Let it happen' }).click();
+  const mend = page.getByRole('button', { name: 'Mend getAgreements' });
+  await mend.waitFor();
+  assert.deepEqual(await ask(), [500, 7]);
+  await mend.click();
+  await mend.waitFor({ state: 'detached' });
+  assert.deepEqual(await ask(), [401, 40101]);
+});

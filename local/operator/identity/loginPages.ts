@@ -6,7 +6,8 @@ import { both, escapeText, page } from './page';
 const inNorwegian: Record<string, string> = {
   nora: 'Familie med flere numre, SIM-kort og alle slags fakturaer',
   sander: 'Ung kontantkortkunde med saldo og ringevenner',
-  amina: 'Ansatt der bedriften betaler, med fakturakontroll og private tillegg',
+  amina: 'Ansatt der bedriften betaler, med fakturakontroll på to numre og private tillegg',
+  henrik: 'Ansatt med ett nummer under fakturakontroll og skjulte priser',
   arne: 'Fiber og TV hjemme, trådløst bredbånd på hytta',
   ingrid: 'Sikkerhetspakke med all overvåking, varsler og gjeld',
   tuva: 'Sikkerhetspakke som er ny og ikke satt opp',

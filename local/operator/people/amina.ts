@@ -16,7 +16,7 @@ export const amina: Person = {
   id: 'amina',
   belmoid,
   name,
-  about: 'Employee whose company pays, with invoice control and private extras',
+  about: 'Employee whose company pays, with two numbers under invoice control and private extras',
   makeData() {
     const self = makeCustomer({
       belmoid,

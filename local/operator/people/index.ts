@@ -1,5 +1,6 @@
 import { amina } from './amina';
 import { arne } from './arne';
+import { henrik } from './henrik';
 import { ingrid } from './ingrid';
 import { mikkel } from './mikkel';
 import { nora } from './nora';
@@ -10,7 +11,7 @@ import { tuva } from './tuva';
 export type { Person };
 
 /** In the order that the login page and `npm start` list them. */
-export const people: Person[] = [nora, sander, amina, arne, ingrid, tuva, mikkel];
+export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel];
 
 /** By id or by number in the customer register. */
 export const findPerson = (id: string | undefined) =>

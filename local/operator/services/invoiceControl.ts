@@ -84,7 +84,7 @@ on('getUsersInvoiceDetails', ({ customer, params }) => {
 
 on('getProfileForDeduction', ({ customer, params }) => {
   findDeduction(customer, params);
-  return { name: both('Ansatte på verkstedet', 'Shipyard staff'), deductionRules: rules };
+  return { name: both('Alle ansatte', 'All employees'), deductionRules: rules };
 });
 
 function checkSelf({ profile }: PersonData, belmoId: string) {
