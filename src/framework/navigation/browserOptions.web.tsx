@@ -3,11 +3,6 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import type { RouteRecord } from './routeRecord';
 import { ScreenHeader } from './ScreenHeader.web';
 
-// What lies under a sheet can be seen, but not reached by keyboard.
-const sheet = document.createElement('style');
-sheet.textContent = '[aria-hidden=true] { interactivity: inert }';
-document.head.append(sheet);
-
 const rise = {
   animationKeyframes: {
     from: { transform: 'translateY(48px)', opacity: 0 },
