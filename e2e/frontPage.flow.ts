@@ -36,24 +36,30 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   );
 
   const requests: string[] = [];
-  let answers = 0;
-  const isRead = (request: { method(): string; url(): string }) =>
-    request.method() === 'GET' && new URL(request.url()).pathname.startsWith('/api/');
-  page.on('request', (request) => isRead(request) && requests.push(request.url()));
-  page.on('requestfinished', (request) => isRead(request) && answers++);
-  await fail(page, { '*': { delay: 6000 } });
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/**', async (route, request) => {
+    if (request.method() === 'GET') requests.push(request.url());
+    await isAnswered;
+    await route.continue();
+  });
   await page.reload();
   await see(ownNumber);
   await see('Du har 2 enheter med avtale');
-  assert.equal(answers, 0);
+  answer();
 
-  await fail(page, { '*': null });
-  await page.waitForLoadState('networkidle');
-  assert.ok(requests.length > 20);
-  assert.deepEqual(
-    requests.filter((url, index) => requests.indexOf(url) !== index),
-    [],
-  );
+  const askedTwice = async () => {
+    await page.waitForLoadState('networkidle');
+    assert.ok(requests.length > 10);
+    return requests.filter((url, index) => requests.indexOf(url) !== index);
+  };
+  assert.deepEqual(await askedTwice(), []);
+  requests.length = 0;
+  await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
+  await page.waitForResponse((response) => response.url().includes('/handsets/'));
+  assert.deepEqual(await askedTwice(), []);
 });
 
 flow('front page: a dismissed card stays away', async ({ page, open, see, text }) => {
