@@ -43,7 +43,7 @@ flow('promotions: who wants the tour later finds it in a card', async ({ page, o
   await open();
   await logIn(page, 'Mikkel Strandlien');
   await page.getByRole('button', { name: 'Kanskje senere' }).click();
-  await page.getByText('Ta en rask omvisning').waitFor();
+  await page.getByRole('dialog', { name: 'Nytt design!' }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Vis meg rundt' }).click();
   await see('1 av 3');
   await page.getByRole('button', { name: 'Neste', exact: true }).click();
