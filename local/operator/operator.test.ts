@@ -4,13 +4,9 @@ import { allOperations, type OperationName } from './api/operations';
 import { people } from './people';
 import type { PersonData } from './people/PersonData';
 import { samples } from './samples';
-import { startTestOperator } from './testOperator';
+import { operatorForTests } from './testOperator';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
+const operator = operatorForTests();
 
 const numberNames = ['endUserId', 'msisdn'];
 

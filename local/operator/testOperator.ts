@@ -62,3 +62,20 @@ export async function startTestOperator() {
   }
   return { logIn, stop };
 }
+
+/** The same for all tests of a file. */
+export function operatorForTests() {
+  let operator: Awaited<ReturnType<typeof startTestOperator>>;
+  beforeAll(async () => {
+    operator = await startTestOperator();
+  });
+  afterAll(() => operator.stop());
+  afterEach(() => jest.restoreAllMocks());
+  return { logIn: (person: Person, level?: Level) => operator.logIn(person, level) };
+}
+
+/** What follows a request some seconds later happens now; the clock is right again after the test. */
+export function passTime(seconds: number) {
+  const now = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+}

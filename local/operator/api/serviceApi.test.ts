@@ -6,14 +6,10 @@ import { amina } from '../people/amina';
 import { nora } from '../people/nora';
 import { sander } from '../people/sander';
 import { keepPhonesIn } from '../phones';
-import { startTestOperator } from '../testOperator';
+import { operatorForTests } from '../testOperator';
 import { findRoute } from './route';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
+const operator = operatorForTests();
 
 test.each([
   ['GET', '/mobile-subscription/v1', 'getMobileSubscriptions', {}],

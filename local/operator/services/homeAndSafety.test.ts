@@ -3,19 +3,9 @@ import { amina } from '../people/amina';
 import { arne } from '../people/arne';
 import { ingrid } from '../people/ingrid';
 import { nora } from '../people/nora';
-import { startTestOperator } from '../testOperator';
+import { operatorForTests, passTime } from '../testOperator';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
-afterEach(() => jest.restoreAllMocks());
-
-function wait(seconds: number) {
-  const now = Date.now() + seconds * 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(now);
-}
+const operator = operatorForTests();
 
 test('a new speed is checked, ordered and delivered', async () => {
   const { call } = await operator.logIn(arne);
@@ -54,7 +44,7 @@ test('a new speed is checked, ordered and delivered', async () => {
   const readOrder = async () => (await call('findSubscriptionOrders')).data[0];
   expect(await readOrder()).toMatchObject({ orderId: order.orderId, orderStatus: 'ACTIVE_ORDER' });
   expect(await readSpeed()).toBe(250);
-  wait(20);
+  passTime(20);
   expect(await readSpeed()).toBe(1000);
   expect(await readOrder()).toMatchObject({ orderId: order.orderId, orderStatus: 'COMPLETED' });
 });
@@ -73,7 +63,7 @@ test('the newer platform changes a speed too', async () => {
   expect((await order(64101)).status).toBe(409);
   expect((await order(64102)).status).toBe(200);
   expect((await order(64103)).status).toBe(409);
-  wait(15);
+  passTime(15);
   expect((await call('getMySubscriptions')).data[0].subscriptionProduct.productOfferId).toBe(64102);
 });
 

@@ -5,19 +5,10 @@ import { amina } from '../people/amina';
 import { ingrid } from '../people/ingrid';
 import { mikkel } from '../people/mikkel';
 import { nora } from '../people/nora';
-import { startTestOperator } from '../testOperator';
+import { operatorForTests, passTime } from '../testOperator';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
-afterEach(() => jest.restoreAllMocks());
+const operator = operatorForTests();
 
-function wait(seconds: number) {
-  const now = Date.now() + seconds * 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(now);
-}
 const line = (number: string) => ({ params: { endUserId: `tel:47${number}` } });
 
 test('extra data counts once it is there, and can be bought again', async () => {
@@ -37,7 +28,7 @@ test('extra data counts once it is there, and can be bought again', async () => 
   expect(await readPackages()).toBe(1);
   expect((await call('order', { body })).status).toBe(204);
   expect(await readPackages()).toBe(1);
-  wait(3);
+  passTime(3);
   expect(await readPackages()).toBe(2);
 });
 
@@ -54,7 +45,7 @@ test('another level of protection replaces the present one', async () => {
     [76962, 'REMOVE_CANCEL'],
     [54265, 'NEW_OPEN'],
   ]);
-  wait(3);
+  passTime(3);
   expect(await readLevels()).toEqual([[54265, 'NO_CHANGE']]);
 });
 
@@ -108,7 +99,7 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data.name;
   await call('createOrderUsingPOST', change(55102));
   expect(await readPlan()).toBe('Hesko Maks');
-  wait(5);
+  passTime(5);
   expect(await readPlan()).toBe('Skedra 15 GB');
 });
 
@@ -136,7 +127,7 @@ test('a new number is pending before it is a subscription; one that moves here w
     ];
   };
   expect(await readStates()).toEqual([['IMPORT', 'NEW'], []]);
-  wait(9);
+  passTime(9);
   expect(await readStates()).toEqual([['IMPORT'], [order.msisdn]]);
 });
 
@@ -164,7 +155,7 @@ test('a security package replaces the other one, and is delivered after a while'
   expect(await readPackages()).toEqual([[78570, false]]);
   await call('postForProductId', order(false));
   expect(await readPackages()).toEqual([[78565, true]]);
-  wait(6);
+  passTime(6);
   expect(await readPackages()).toEqual([[78565, false]]);
 });
 

@@ -3,20 +3,9 @@ import { amina } from '../people/amina';
 import { arne } from '../people/arne';
 import { nora } from '../people/nora';
 import { sander } from '../people/sander';
-import { startTestOperator } from '../testOperator';
+import { operatorForTests, passTime } from '../testOperator';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
-afterEach(() => jest.restoreAllMocks());
-
-/** What follows a request later happens now. */
-function wait(seconds: number) {
-  const now = Date.now() + seconds * 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(now);
-}
+const operator = operatorForTests();
 
 type Phone = Awaited<ReturnType<typeof operator.logIn>>;
 const settle = ({ request }: Phone, page: string, outcome: 'paid' | 'cancelled') =>
@@ -53,7 +42,7 @@ test('an invoice is paid once, and closed when the money has come', async () => 
   expect(await statuses()).toEqual(['IN_PROGRESS']);
   expect((await start()).status).toBe(409);
   expect(await readInvoice()).toMatchObject({ status: 'PARTIALLY_PAID', remainingAmount: 512.5 });
-  wait(10);
+  passTime(10);
   expect(await statuses()).toEqual(['CLOSED']);
   expect(await readInvoice()).toMatchObject({ status: 'CLOSED', remainingAmount: 0 });
 });
@@ -86,7 +75,7 @@ test('a top-up reaches the balance, the history and the receipts', async () => {
   expect(await statusOf(data.orderId)).toBe('MONEY_RESERVED');
   expect((await phone.call('deleteOrder', { params: data })).status).toBe(409);
   expect(await balance()).toBe(before);
-  wait(5);
+  passTime(5);
   expect(await statusOf(data.orderId)).toBe('COMPLETE_SUCCESS');
   expect(await balance()).toBe(before + 300);
   const { data: history } = await phone.call('getPrepaidHistory', { params });

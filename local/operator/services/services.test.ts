@@ -2,13 +2,9 @@
 import { amina } from '../people/amina';
 import { nora } from '../people/nora';
 import { sander } from '../people/sander';
-import { startTestOperator } from '../testOperator';
+import { operatorForTests } from '../testOperator';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
+const operator = operatorForTests();
 
 const pin = { 'x-veltrum-barring-pin': '1234' };
 

@@ -1,13 +1,9 @@
 /** @jest-environment node */
 import { findPerson } from '../../../local/operator/people';
-import { startTestOperator } from '../../../local/operator/testOperator';
+import { operatorForTests } from '../../../local/operator/testOperator';
 import { createProducts } from './createProducts';
 
-let operator: Awaited<ReturnType<typeof startTestOperator>>;
-beforeAll(async () => {
-  operator = await startTestOperator();
-});
-afterAll(() => operator.stop());
+const operator = operatorForTests();
 
 /** Families that tell one life from another: what people have, then what they can get. */
 test.each([
