@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { readAll } from './api/readBody';
 import type { Handler } from './handler';
+import { both, page } from './page';
 import { findPerson } from './people';
-import { local } from './people/build/text';
+import { local, resolveTexts } from './people/build/text';
 import type { PersonData } from './people/PersonData';
 import { keepRecords, phoneOf, recordsOf } from './phones';
 
@@ -39,38 +40,32 @@ export function askForPayment(customer: PersonData, facts: NewPayment) {
 export const findPayment = ({ payments }: PersonData, id: string | undefined) =>
   payments.find((payment) => payment.id === id);
 
-const escapeMarkup = (text: string) =>
-  text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+/** A service's text in both languages. */
+const inBoth = (text: string) => both(resolveTexts(text, 'NO', ''), resolveTexts(text, 'EN', ''));
 
-const page = ({ title, amount }: Payment) => `<!doctype html>
-<html lang="nb">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>Betaling</title>
-  <style>
-    body { display: grid; place-content: center; gap: 16px; min-height: 90vh; margin: 24px; font: 17px/1.5 system-ui; text-align: center }
-    button { padding: 12px 32px; border: 1px solid #1c16c5; border-radius: 24px; background: #fff; color: #1c16c5; font: inherit; cursor: pointer }
-    button[value=paid] { background: #1c16c5; color: #fff }
-  </style>
-  <h1>${escapeMarkup(title)}</h1>
-  <p>${amount.toLocaleString('nb-NO', { style: 'currency', currency: 'NOK' })}</p>
-  <form method="post">
-    <button name="outcome" value="paid">Betal</button>
-    <button name="outcome" value="cancelled">Avbryt</button>
-  </form>
-</html>`;
+const askPage = ({ title, amount }: Payment) =>
+  page(
+    `<h1>${inBoth(title)}</h1>
+<p class="quiet">${amount.toLocaleString('nb-NO', { style: 'currency', currency: 'NOK' })}</p>
+<form method="post">
+  <button class="main" name="outcome" value="paid">${both('Betal', 'Pay')}</button>
+  <button class="other" name="outcome" value="cancelled">${both('Avbryt', 'Cancel')}</button>
+</form>`,
+    { title: 'Veltrum' },
+  );
 
 /** The app is open in another tab and hears links from outside on a channel. */
-const returnPage = (link: string) => `<!doctype html>
-<meta charset="utf-8" />
-<title>Betaling</title>
-<p>Du kan lukke denne siden.</p>
+const returnPage = (link: string) =>
+  page(
+    `<p>${both('Du kan lukke denne siden.', 'You can close this page.')}</p>
 <script>
   const channel = new BroadcastChannel('phone');
   channel.postMessage({ type: 'link', url: ${JSON.stringify(link).replaceAll('<', '\\u003c')} });
   channel.close();
   window.close();
-</script>`;
+</script>`,
+    { title: 'Veltrum' },
+  );
 
 export const paymentPages: Handler = async (request, response, { pathname }) => {
   const [root, belmoid, id, ...rest] = pathname.split('/').filter(Boolean);
@@ -81,7 +76,8 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
   const payment = customer && findPayment(customer, id);
   const headers = { 'Content-Type': 'text/html; charset=utf-8' };
   if (!payment) {
-    response.writeHead(404, headers).end('<p>Betalingen finnes ikke.');
+    const text = both('Betalingen finnes ikke.', 'There is no such payment.');
+    response.writeHead(404, headers).end(page(`<p>${text}</p>`, { title: 'Veltrum' }));
     return true;
   }
   if (request.method === 'POST' && !payment.outcome) {
@@ -92,7 +88,7 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
     keepRecords(phone, person, customer);
   }
   const { outcome, paidLink, cancelledLink } = payment;
-  const body = outcome ? returnPage(outcome === 'paid' ? paidLink : cancelledLink) : page(payment);
+  const body = outcome ? returnPage(outcome === 'paid' ? paidLink : cancelledLink) : askPage(payment);
   response.writeHead(200, headers).end(body);
   return true;
 };

@@ -1,4 +1,5 @@
 import type { Handler } from '../handler';
+import { both, escapeText, page } from '../page';
 import { local, resolveTexts } from '../people/build/text';
 import { phoneOf } from '../phones';
 import { downgradeNotes } from './downgradeNotes';
@@ -22,15 +23,12 @@ const documents: Record<string, (search: URLSearchParams, config: Record<string,
 };
 
 /** A page for every address of the public web site, so that links lead somewhere. */
-const webPage = (path: string) => `<!doctype html>
-<html lang="nb">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>Veltrum</title>
-  <style>body { max-width: 40em; margin: 15vh auto; padding: 0 24px; font: 17px/1.5 system-ui }</style>
-  <h1>Veltrum</h1>
-  <p>Her ligger nettsiden <code>${path.replace(/[^\w/.-]/g, '')}</code>.</p>
-</html>`;
+const webPage = (path: string) =>
+  page(
+    `<h1>Veltrum</h1>
+<p>${both('Her ligger nettsiden', 'Here is the web page')} <code>${escapeText(path)}</code></p>`,
+    { title: 'Veltrum' },
+  );
 
 /** What the operator publishes without a login. */
 export const content: Handler = (request, response, { pathname, searchParams }) => {

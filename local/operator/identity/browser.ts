@@ -1,5 +1,5 @@
+import { both, page } from '../page';
 import { findPerson, type Person } from '../people';
-import { both, page } from './page';
 import { isEnded, sign, verify } from './tokens';
 import { sendPage, type Visit } from './visit';
 

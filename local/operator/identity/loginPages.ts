@@ -1,6 +1,6 @@
 import { VeltrumIcon } from '@/design-system/icons/ui/VeltrumIcon';
+import { both, escapeText, page } from '../page';
 import { type Person, people } from '../people';
-import { both, escapeText, page } from './page';
 
 /** What `about` says, in Norwegian. */
 const inNorwegian: Record<string, string> = {
@@ -58,5 +58,5 @@ export const accountPage = (person: Person | undefined, language?: string) =>
 <form method="post"><button class="main">${both('Logg ut overalt', 'Log out everywhere')}</button></form>`
       : `${heading('Du er logget ut', 'You are logged out')}
 <p>${both('Ingen økter er åpne i denne nettleseren.', 'No sessions are open in this browser.')}</p>`,
-    language,
+    { language },
   );

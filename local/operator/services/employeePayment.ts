@@ -40,7 +40,7 @@ on('createAgreement', ({ customer, body }) => {
   const price = Number(/[?&]price=([\d.]+)/.exec(body.redirectUrl)?.[1] ?? 0);
   const { payment, page } = askForPayment(customer, {
     purpose: 'agreement',
-    title: 'Privat tilleggstjeneste',
+    title: both('Privat tilleggstjeneste', 'Private add-on service'),
     amount: price,
     paidLink: body.redirectUrl,
     cancelledLink: body.redirectUrl,

@@ -4,6 +4,7 @@ import { later } from '../api/later';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
 import { askForPayment, whenSettled } from '../payments';
+import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { findLine } from './findLine';
 import { addProduct } from './lineProducts';
@@ -71,7 +72,9 @@ on('createNewOrder', ({ customer, body }) => {
   const { page } = askForPayment(customer, {
     id,
     purpose: 'order',
-    title: isTopUp ? 'Påfyll kontantkort' : 'Tilleggstjeneste',
+    title: isTopUp
+      ? both('Påfyll kontantkort', 'Prepaid top-up')
+      : both('Tilleggstjeneste', 'Add-on service'),
     amount,
     paidLink: link,
     cancelledLink: link,

@@ -59,11 +59,12 @@ const followPhone = `{
   if (choice || isSimulated) root.style.colorScheme = isDark ? 'dark' : 'light';
 }`;
 
-export const page = (content: string, language = '') => `<!doctype html>
+/** `language` is the phone's unless it is given. */
+export const page = (content: string, { title = 'Veltrum ID', language = '' } = {}) => `<!doctype html>
 <html lang="${language}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
-<title>Veltrum ID</title>
+<title>${escapeText(title)}</title>
 <script>${followPhone}</script>
 <style>${style}</style>
 <body>${content}</body>
