@@ -8,6 +8,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
+import { findBrowser } from './lib/findBrowser.mjs';
 
 process.chdir(new URL('..', import.meta.url).pathname);
 const { positionals, values } = parseArgs({
@@ -84,7 +85,10 @@ const oneLook = html('<div id="root"></div><script src="/bundle.js"></script>');
 const chosen = { light: [0], dark: [1] }[values.only] ?? [0, 1, 2, 3];
 const allLooks = html(chosen.map((look) => `<iframe src="/look?look=${look}"></iframe>`).join(''));
 
-const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
+const browser = await chromium.launch({
+  executablePath: await findBrowser(),
+  args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
+});
 try {
   const page = await browser.newPage({
     viewport: {
