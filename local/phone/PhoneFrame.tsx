@@ -37,12 +37,21 @@ export function PhoneFrame() {
     return () => removeEventListener('pagehide', keepPlace);
   }, []);
 
+  const show = (address: string) =>
+    new Promise((resolve) => {
+      frame.current?.addEventListener('load', resolve, { once: true });
+      frame.current?.contentWindow?.location.replace(address);
+    });
+
   async function reset() {
     if (!confirm('Reset the phone? The app is installed anew, and all settings here go back.')) return;
+    // The running app would write its data back.
+    await show('about:blank');
     localStorage.clear();
+    sessionStorage.clear();
     device.reset();
     await resetOperator().catch(console.error);
-    frame.current?.contentWindow?.location.replace('/');
+    await show('/');
   }
 
   return (
