@@ -47,7 +47,8 @@ function removeOldBuilds() {
  */
 export async function exportWebApp() {
   writeLicences();
-  const folder = join(builds, hashSources());
+  const state = hashSources();
+  const folder = join(builds, state);
   if (existsSync(folder)) {
     utimesSync(folder, new Date(), new Date());
     return folder;
@@ -60,6 +61,8 @@ export async function exportWebApp() {
     rmSync(unfinished, { recursive: true, force: true });
     throw new Error(output);
   }
+  // Sources that changed meanwhile made a mixture, which is good for this once.
+  if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
   else renameSync(unfinished, folder);
   removeOldBuilds();
