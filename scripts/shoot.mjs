@@ -76,14 +76,15 @@ async function bundle(component) {
 }
 
 const page404 = { status: 404, body: '' };
-const html = (
-  body,
-) => `<!doctype html><meta charset="utf-8"><style>html, body, #root { height: 100%; margin: 0 }
-  body, #root { display: flex } #root, iframe { flex: 1; border: 0 }</style>${body}`;
+const style = `html, body, #root { height: 100%; margin: 0 } #root, .looks { display: flex }
+  iframe { flex: 1; border: 0 }`;
+const html = (body) =>
+  `<!doctype html><meta charset="utf-8"><link rel="icon" href="data:,"><style>${style}</style>${body}`;
 const oneLook = html('<div id="root"></div><script src="/bundle.js"></script>');
 /** Each look has a window of its own, in the order of the gallery. */
 const chosen = { light: [0], dark: [1] }[values.only] ?? [0, 1, 2, 3];
-const allLooks = html(chosen.map((look) => `<iframe src="/look?look=${look}"></iframe>`).join(''));
+const frames = chosen.map((look) => `<iframe src="/look?look=${look}"></iframe>`);
+const allLooks = html(`<body class="looks">${frames.join('')}`);
 
 const browser = await chromium.launch({
   executablePath: await findBrowser(),

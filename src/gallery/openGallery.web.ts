@@ -1,9 +1,11 @@
 import { registerRootComponent } from 'expo';
 import { loadFonts } from '@/design-system/theme/loadFonts';
 
-/** Shows the component gallery in place of the app when the address asks for it. */
+/** Shows the component gallery in place of the app when the address asks for it; the release form has none. */
 export function openGallery(): boolean {
-  if (window.location.pathname !== '/gallery') return false;
-  Promise.all([import('./Gallery'), loadFonts()]).then(([{ Gallery }]) => registerRootComponent(Gallery));
-  return true;
+  if (__DEV__ && window.location.pathname === '/gallery') {
+    Promise.all([import('./Gallery'), loadFonts()]).then(([{ Gallery }]) => registerRootComponent(Gallery));
+    return true;
+  }
+  return false;
 }

@@ -83,13 +83,14 @@ export const examples: Example[] = [
     ),
   },
   {
-    name: 'TextWithPadding, as wide as the window',
+    name: 'TextWithPadding',
     draw: () => (
       <View>
         <TextWithPadding {...greeting} />
         <LoadingTextWithPadding type="Title" size="S" />
       </View>
     ),
+    spansWindow: true,
   },
   {
     name: 'TermsAndConditions',
