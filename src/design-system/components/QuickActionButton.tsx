@@ -104,8 +104,10 @@ export function QuickActionButton(props: QuickActionButtonProps) {
 
 export function LoadingQuickActionButton(props: { breakStyle?: boolean; disableAnimation?: boolean }) {
   const { breakStyle, disableAnimation } = props;
+  const form = useForm(breakStyle);
   return (
-    <View style={[useForm(breakStyle), { width: quickAction.width }]}>
+    // No higher than the button, though its circle has a margin.
+    <View style={[form, { width: quickAction.width, height: form.minHeight }]}>
       <SkeletonLoading type="circle" disableAnimation={disableAnimation} />
       <LoadingText size="XS" alignment="center" widthSize="XS" disableAnimation={disableAnimation} />
     </View>
