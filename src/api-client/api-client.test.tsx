@@ -176,6 +176,18 @@ test('a write hook sends its variables and can not be aborted', async () => {
   ]);
 });
 
+test('an operation tells what it sends', () => {
+  expect(api.addProductToIdSecurityAgreement.facts).toEqual({
+    name: 'addProductToIdSecurityAgreement',
+    method: 'POST',
+    path: '/agreements/v1/idSecurity/products/{productId}',
+    pathNames: ['productId'],
+    hasQuery: true,
+    kind: undefined,
+  });
+  expect(second.startPayment.facts.hasQuery).toBe(true);
+});
+
 test('both generations are complete, each under its own names', () => {
   const facts = (client: object) =>
     Object.values(client).flatMap((member) => ('facts' in member ? [member.facts.method === 'GET'] : []));

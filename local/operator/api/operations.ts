@@ -1,7 +1,7 @@
-import type * as main from '@/api-client';
-import { operationFacts, secondOperationFacts } from '@/api-client/facts';
+import * as main from '@/api-client';
 import type { OperationFacts } from '@/api-client/scheme/facts';
-import type * as second from '@/api-client/second';
+import type { RequestFunction } from '@/api-client/scheme/types';
+import * as second from '@/api-client/second';
 
 // Where both generations have a name, the main one's holds.
 type Client = typeof main & Omit<typeof second, keyof typeof main>;
@@ -18,7 +18,14 @@ export type ArrivingAt<Name extends OperationName> = Client[Name] extends {
   ? NonNullable<Request>
   : never;
 
-/** The main generation's come first. */
-export const allOperations = { ...operationFacts, ...secondOperationFacts, ...operationFacts } as Readonly<
-  Record<OperationName, OperationFacts>
->;
+const factsIn = (client: object) =>
+  Object.values(client)
+    .filter((member): member is RequestFunction => 'facts' in member)
+    .map(({ facts }) => [facts.name, facts] as const);
+
+/** Method, path and body of each operation by its name; the main generation's come first. */
+export const allOperations = Object.fromEntries([
+  ...factsIn(main),
+  ...factsIn(second),
+  ...factsIn(main),
+]) as Readonly<Record<OperationName, OperationFacts>>;

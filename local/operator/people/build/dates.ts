@@ -5,7 +5,6 @@ const noon = { hours: 12, minutes: 0, seconds: 0, milliseconds: 0 };
 
 export const inDays = (days: number): Date => set(addDays(new Date(), days), noon);
 export const inMonths = (months: number): Date => set(addMonths(new Date(), months), noon);
-export const minutesAgo = (minutes: number): Date => new Date(Date.now() - minutes * 60_000);
 /** The first day of the month that lies so many months ahead. */
 export const monthStart = (months = 0): Date =>
   set(addMonths(startOfDay(new Date()), months), { date: 1, ...noon });
