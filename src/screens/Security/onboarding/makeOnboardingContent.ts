@@ -1,0 +1,187 @@
+import glenvo from '@assets/security/glenvo.mp4';
+import tindvo from '@assets/security/tindvo.mp4';
+import veltrum_zarezurer from '@assets/security/veltrum_zarezurer.mp4';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { palette } from '@/design-system/product-icons/draw/palette';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+interface Texts {
+  title: TextKey;
+  body: TextKey;
+}
+
+const presentations = [
+  {
+    film: glenvo,
+    title: 'GlenvoOnboarding:page_one_title',
+    body: 'GlenvoOnboarding:page_one_body',
+  },
+  {
+    film: tindvo,
+    title: 'GlenvoOnboarding:page_two_title',
+    body: 'GlenvoOnboarding:page_two_body',
+  },
+  {
+    film: veltrum_zarezurer,
+    title: 'GlenvoOnboarding:page_three_title',
+    body: 'GlenvoOnboarding:page_three_body',
+  },
+] as const satisfies (Texts & { film: number })[];
+
+const pageCount = presentations.length + 1;
+export const lastPage = pageCount - 1;
+
+interface ActivationState {
+  isNeedingActivation: boolean;
+  isActivated: boolean;
+  isLoading: boolean;
+}
+
+function closingTexts({ isNeedingActivation, isActivated }: ActivationState): Texts {
+  if (isNeedingActivation)
+    return {
+      title: 'GlenvoOnboarding:activation_remains_title',
+      body: 'GlenvoOnboarding:activation_remains_body',
+    };
+  if (isActivated)
+    return { title: 'GlenvoOnboarding:activated_title', body: 'GlenvoOnboarding:activated_body' };
+  // What is activated couldn't be read: this holds in any case.
+  return presentations[2];
+}
+
+const makeTexts = ({ title, body }: Texts, index: number, isLoading: boolean): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'text',
+            key: 'title',
+            isLoading,
+            props: {
+              ...({ type: 'Title', size: 'M', weight: 'Bold', alignment: 'center' } as const),
+              children: getString(title),
+            },
+          },
+          {
+            type: 'text',
+            key: 'body',
+            isLoading,
+            props: { weight: 'Light', size: 'S', alignment: 'center', children: getString(body) },
+          },
+        ],
+      },
+    ],
+    `glenvoOnboarding${index + 1}`,
+    { canvas: true },
+  );
+
+const makeFilm = (source: number, height: number): StackItem =>
+  makeScreenStack(
+    [
+      {
+        fillWholeSlotWidth: true,
+        fillWholeSlotHeight: true,
+        hideSeparatorLine: true,
+        blocks: [
+          {
+            type: 'video',
+            key: `film${source}`,
+            // The films have this colour round their pictures.
+            props: {
+              source,
+              contentFit: 'contain',
+              style: { height, aspectRatio: undefined, backgroundColor: palette.screen },
+            },
+          },
+        ],
+      },
+    ],
+    'videoStack',
+    { fullWidthCanvas: true },
+  );
+
+interface OnboardingPage {
+  page: number;
+  onChange: (page: number) => void;
+  activation: ActivationState & { card: StackItem };
+}
+
+/** A film with its text, and at the end how far the customer has come. */
+export function makeOnboardingContent(
+  { page, onChange, activation }: OnboardingPage,
+  { filmHeight, inset }: { filmHeight: number; inset: number },
+) {
+  const film = presentations[page]?.film;
+  const { isNeedingActivation, isLoading } = activation;
+  const above: ContentItem[] = film
+    ? [makeFilm(film, filmHeight)]
+    : [{ type: 'contentSeparator', key: 'top', props: { size: 'XL' } }, activation.card];
+  const texts: ContentItem = {
+    type: 'carousel',
+    key: 'glenvoOnboardingCarousel',
+    props: {
+      cardType: 'vertical',
+      fullScreenItems: true,
+      screenPaddingHorizontal: inset,
+      showPageDots: false,
+      externalIndex: page,
+      onVisibleIndexChanged: onChange,
+      content: [...presentations, closingTexts(activation)].map((shown, index) =>
+        makeTexts(shown, index, index === lastPage && isLoading && !isNeedingActivation),
+      ),
+    },
+  };
+  return makeScreenContent([{ type: 'blank', data: [...above, texts] }]);
+}
+
+interface OnboardingActions {
+  onPress: () => void;
+  onPostpone: () => void;
+}
+
+export function makeOnboardingFooter(
+  { page, onChange, activation }: OnboardingPage,
+  { onPress, onPostpone }: OnboardingActions,
+): StackItem {
+  const isLast = page === lastPage;
+  const { isNeedingActivation } = activation;
+  const finish = isNeedingActivation ? 'GlenvoOnboarding:finish_activation' : 'GlenvoOnboarding:to_security';
+  const skip: ContentItem = {
+    type: 'button',
+    key: 'skipButton',
+    props: {
+      type: 'tertiary',
+      label: getString(isLast ? 'GlenvoOnboarding:do_it_later' : 'generic_skip'),
+      onPress: isLast ? onPostpone : () => onChange(lastPage),
+    },
+  };
+  return makeScreenStack(
+    [
+      {
+        hideSeparatorLine: true,
+        blocks: [
+          {
+            type: 'pageDots',
+            key: 'paginator',
+            props: { pageCount, currentPage: page, onPressPage: onChange },
+          },
+          {
+            type: 'button',
+            key: 'nextButton',
+            props: {
+              type: 'primary',
+              label: getString(isLast ? finish : 'generic_continue'),
+              onPress: isLast ? onPress : () => onChange(page + 1),
+            },
+          },
+          isLast && !isNeedingActivation ? { type: 'none' } : skip,
+        ],
+      },
+    ],
+    'glenvoOnboardingFooter',
+    { canvas: true },
+  );
+}
