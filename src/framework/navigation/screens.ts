@@ -80,6 +80,10 @@ export const screens: Screens = {
     import('@/screens/FTVSubscriptionOverview/FixedChannelsOverviewScreen').then(
       (file) => file.FixedChannelsOverviewScreen,
     ),
+  GlenvoOnboardingScreen: () =>
+    import('@/screens/Security/onboarding/GlenvoOnboardingScreen').then(
+      (file) => file.GlenvoOnboardingScreen,
+    ),
   GlenvoPromoScreen: () =>
     import('@/screens/PersonalOverview/GlenvoPromoScreen').then((file) => file.GlenvoPromoScreen),
   Inbox: () => import('@/screens/Inbox/InboxScreen').then((file) => file.InboxScreen),
