@@ -8,6 +8,7 @@ export const blocks: EntryTable = {
   Links: () => import('./Links'),
   ListRows: () => import('./ListRows'),
   Progress: () => import('./Progress'),
+  Screen: () => import('./Screen'),
   SecurityStatus: () => import('./SecurityStatus'),
   SubscriptionCarousel: () => import('./SubscriptionCarousel'),
   TextRows: () => import('./TextRows'),
