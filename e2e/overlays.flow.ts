@@ -1,0 +1,49 @@
+import type { Page } from 'playwright-core';
+import { flow } from './flow';
+import { logIn } from './logIn';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first().click();
+
+async function pullDown(page: Page) {
+  const handle = await page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).boundingBox();
+  if (!handle) throw new Error('The sheet has no handle');
+  const [x, y] = [handle.x + handle.width / 2, handle.y + handle.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 300, { steps: 10 });
+  await page.mouse.up();
+}
+
+const waysOut: ((page: Page) => Promise<unknown>)[] = [
+  (page) => page.keyboard.press('Escape'),
+  (page) => page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).click(),
+  (page) => page.mouse.click(195, 60),
+  (page) => page.goBack(),
+  pullDown,
+];
+
+flow('a sheet closes by every way out, and only itself', async ({ page, open }) => {
+  await open();
+  await logIn(page, 'Arne');
+  await press(page, 'Kanskje senere');
+  await press(page, /^TV$/);
+  for (const leave of waysOut) {
+    await press(page, /^Furustubben/);
+    await page.getByRole('dialog').getByText('Detaljer').waitFor();
+    await leave(page);
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    await page.waitForURL('**/overview');
+  }
+});
+
+flow('a modal covers the tabs until the browser goes back', async ({ page, phone, open }) => {
+  await open();
+  await logIn(page);
+  const tabs = page.getByRole('tablist');
+  await phone.send({ type: 'link', url: 'dozezizuvar://upsale?subject=1&poid=2' });
+  await page.waitForURL('**/upsale*');
+  await tabs.waitFor({ state: 'hidden' });
+  await page.goBack();
+  await tabs.waitFor();
+});
