@@ -12,7 +12,7 @@ export interface SimDetails {
   sim?: DeviceSimCard;
   subscription?: Pick<MobileSubscription, 'petTrackerInfo' | 'simcards'>;
   /** Nothing while the codes may not be read. */
-  puk?: { data?: PukCodes; error: unknown };
+  puk?: { data?: PukCodes; error: unknown; refetch: () => unknown };
   onCopy: (name: string, code: string) => void;
   formatDate: (date: Date) => string;
 }
@@ -21,6 +21,7 @@ function makePukRows({ puk, onCopy }: SimDetails): ContentItem[] {
   if (!puk) return [];
   if (!puk.data && puk.error) {
     const { errorCode } = puk.error as Partial<ApiError>;
+    const retry = { label: getString('generic_try_again'), action: () => void puk.refetch() };
     const card = makeFeedbackCard(
       getString('SimCardOverviewScreen:PukError'),
       getErrorDescription(puk.error),
@@ -28,6 +29,8 @@ function makePukRows({ puk, onCopy }: SimDetails): ContentItem[] {
       undefined,
       undefined,
       errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+      'puk_error',
+      retry,
     );
     return [{ ...card, separatorSize: 'L' }];
   }

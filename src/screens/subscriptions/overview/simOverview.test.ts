@@ -58,7 +58,7 @@ test('every change addresses the number of the card itself, and none is offered 
 
 test('PUK codes show as they come: loading, one alone, or why not', () => {
   const show = (puk?: { data?: object; error: unknown }) =>
-    makeSimDetails({ puk, onCopy: jest.fn(), formatDate: String })
+    makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn(), formatDate: String })
       .filter(({ type }) => type !== 'none')
       .map(({ key, type, isLoading }: ContentItem) => [key, type, isLoading]);
   expect(show()).toEqual([]);

@@ -29,12 +29,20 @@ export function useSimCard({ iccId, simMsisdn }: RouteParams<'SimCardOverviewScr
   const puk = useDozeZizuvarGetPukCodesForSubscription(String(subscriptionId || ''), sim?.iccId ?? '', {
     query: { enabled: mayReadPuk },
   });
+  // Where these can't be read, the customer isn't refused the codes: nobody knows.
+  const unread = subscription.data ? permission : subscription;
+  const readPuk = () => {
+    if (mayReadPuk) return puk;
+    return sim && unread.error ? { error: unread.error, refetch: unread.refetch } : undefined;
+  };
+  const shownPuk = readPuk();
   return {
     handsets,
     sim,
     subscription: subscription.data,
-    isPukRefused: !!handsets.data && !!roles && !permission.isLoading && !permission.data,
-    puk: mayReadPuk ? puk : undefined,
-    refreshHandlers: [handsets.refetch, () => mayReadPuk && puk.refetch()],
+    isPukRefused:
+      !!handsets.data && !!roles && !permission.isLoading && !permission.error && !permission.data,
+    puk: shownPuk,
+    refreshHandlers: [handsets.refetch, () => shownPuk?.refetch()],
   };
 }

@@ -16,13 +16,19 @@ test('only an owner asks who uses the number', async () => {
     ({ roles }: Props) => useIsAllowedToFetchPukCodes('4790000001', roles),
     { wrapper, initialProps: {} },
   );
-  expect(result.current).toEqual({ data: false, isLoading: true });
+  expect(result.current).toMatchObject({ data: false, isLoading: true });
   rerender({ roles: ['OWNER', 'USER'] });
-  expect(result.current).toEqual({ data: true, isLoading: false });
+  expect(result.current).toMatchObject({ data: true, isLoading: false });
   expect(requests).toEqual([]);
   rerender({ roles: ['OWNER'] });
-  expect(result.current).toEqual({ data: false, isLoading: true });
-  await waitFor(() => expect(result.current).toEqual({ data: true, isLoading: false }));
+  expect(result.current).toMatchObject({ data: false, isLoading: true });
+  await waitFor(() => expect(result.current).toMatchObject({ data: true, isLoading: false }));
+});
+
+test('an owner isn’t refused where the user’s age can’t be read', async () => {
+  const { wrapper } = await makeHouse();
+  const { result } = renderHook(() => useIsAllowedToFetchPukCodes('4790000001', ['OWNER']), { wrapper });
+  await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: 400 }));
 });
 
 test('a phone tells whether it takes an eSIM; silence counts as yes', async () => {

@@ -14,8 +14,14 @@ export function mayFetchPukCodes(roles: readonly Role[] | undefined, birthDate: 
 /** `roles` are the customer's on the subscription. While they are unknown, the answer is loading. */
 export function useIsAllowedToFetchPukCodes(msisdn?: string, roles?: readonly Role[]) {
   const isUser = !!roles?.includes('USER');
-  const { data: user, isPending } = useGetMobileSubscriptionUser(getPrefixForMsisdn(msisdn ?? ''), {
+  const user = useGetMobileSubscriptionUser(getPrefixForMsisdn(msisdn ?? ''), {
     query: { enabled: !!msisdn && !!roles && !isUser },
   });
-  return { data: mayFetchPukCodes(roles, user?.birthDate), isLoading: !isUser && isPending };
+  return {
+    data: mayFetchPukCodes(roles, user.data?.birthDate),
+    isLoading: !isUser && user.isPending,
+    /** Without the user's age nobody is refused. */
+    error: (!user.data && user.error) || undefined,
+    refetch: user.refetch,
+  };
 }
