@@ -37,6 +37,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   // Who pays depends on the subscription: without it no price is sure.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
+  const feeProblem = order?.arePricesHidden ? undefined : fee.problem;
   const problem =
     isLoading || order
       ? undefined
@@ -78,7 +79,8 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
             props: {
               type: 'primary',
               label: getString('generic_confirm'),
-              disabled: !order || fee.isLoading || (order.terms !== undefined && !areTermsAccepted),
+              disabled:
+                !order || fee.isLoading || !!feeProblem || (order.terms !== undefined && !areTermsAccepted),
               onPress: confirm,
             },
           },
@@ -96,6 +98,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
         feeRow: fee.makeSimReplPriceBlock(order?.arePricesHidden),
         address: subscription.data?.userIsUser && customer ? getDeliveryAddress(customer) : undefined,
         problem,
+        feeProblem,
       })}
       listFooter={makeScreenStack(
         footer.map((block) => ({ blocks: [block] })),

@@ -19,6 +19,8 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   address?: string;
   /** Stands in place of everything about the order. */
   problem?: ContentItem;
+  /** Why there is no fee. */
+  feeProblem?: ContentItem;
 }
 
 const none: ContentItem = { type: 'none' };
@@ -127,7 +129,7 @@ const makeEmployerNote = () =>
 
 /** Who gets the new SIM card, what it costs and where it goes. */
 export function makeSimOrderContent(view: SimOrderView) {
-  const { user, order, newSimSupport, address, problem } = view;
+  const { user, order, newSimSupport, address, problem, feeProblem } = view;
   const userSlot = makeUserSlot(view);
   const card = makeScreenStack(
     problem ? [userSlot] : [userSlot, makeSimSlot(view)],
@@ -143,7 +145,11 @@ export function makeSimOrderContent(view: SimOrderView) {
     {
       type: 'blank',
       key: 'header',
-      data: [card, problem ?? none, ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : [])],
+      data: [
+        card,
+        problem ?? feeProblem ?? none,
+        ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : []),
+      ],
     },
     { type: 'title', title: getString('generic_price'), data: makePriceRows(order) },
     {

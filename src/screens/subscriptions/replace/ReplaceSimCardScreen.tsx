@@ -60,6 +60,7 @@ export function ReplaceSimCardScreen({
         customer,
         isLoading: source.isLoading,
         feeRow: fee.makeSimReplPriceBlock(),
+        problem: fee.problem,
       })}
       listFooter={makeScreenStack(
         [
@@ -86,7 +87,7 @@ export function ReplaceSimCardScreen({
                 props: {
                   type: 'primary',
                   label: getString('generic_confirm'),
-                  disabled: isBusy || source.isLoading || fee.isLoading || !terms.confirmed,
+                  disabled: isBusy || source.isLoading || fee.isLoading || !!fee.problem || !terms.confirmed,
                   onPress: order,
                 },
               },

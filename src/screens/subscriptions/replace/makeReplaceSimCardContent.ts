@@ -11,12 +11,15 @@ interface Replacement {
   customer: { fullName?: string; initials?: string };
   isLoading: boolean;
   feeRow: ContentItem;
+  /** Why there is no fee. */
+  problem?: ContentItem;
 }
 
 /** Who gets the new card, what it costs and where it goes. */
 export function makeReplaceSimCardContent(replacement: Replacement) {
-  const { msisdn, newSimSupport, customer, isLoading, feeRow } = replacement;
-  const { fullName = '', initials = '' } = customer;
+  const { msisdn, newSimSupport, customer, isLoading, feeRow, problem } = replacement;
+  const { fullName, initials = '' } = customer;
+  const number = formatMsisdn(msisdn);
   const isSentByPost = newSimSupport === 'DEFAULT';
   const operationInfo = makeScreenStack(
     [
@@ -25,7 +28,12 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
           {
             type: 'avatarIcon',
             key: 'avatar',
-            props: { title: fullName, tagline: formatMsisdn(msisdn), initials, isInteractive: false },
+            props: {
+              title: fullName ?? number,
+              tagline: fullName && number,
+              initials,
+              isInteractive: false,
+            },
           },
         ],
       },
@@ -65,7 +73,8 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
     {
       type: 'blank',
       data: [
-        isLoading || fullName ? operationInfo : { type: 'none' },
+        operationInfo,
+        problem ?? { type: 'none' },
         isSentByPost
           ? {
               type: 'disclaimerText',

@@ -5,6 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
+import { makeReadErrorCard } from '../makeReadErrorCard';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
 
@@ -31,12 +32,15 @@ interface Card {
 
 /** The fee for a new card of that form, also for an extra one. */
 export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
-  const { data, isLoading, refetch } = useGetPrices(getPrefixForMsisdn(msisdn));
+  // Offline, a first read waits without loading.
+  const { data, error, isPending: isLoading, refetch } = useGetPrices(getPrefixForMsisdn(msisdn));
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   return {
     price,
     isLoading,
     refetch,
+    /** Stands beside the fee's row where no fee could be read, and nothing may be ordered. */
+    problem: !data && error ? makeReadErrorCard(error, refetch, 'fee_error') : undefined,
     makeSimReplPriceBlock: (hidden = false): ContentItem =>
       hidden ? { type: 'none' } : makeFeeRow(price, isLoading),
   };

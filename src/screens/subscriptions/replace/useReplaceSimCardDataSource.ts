@@ -5,7 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
 import { findSimCard } from '../simCards/findSimCard';
 
-/** Somebody without a first or last name isn't shown. */
+/** Somebody without a first or last name isn't named. */
 export function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {
   if (!user?.firstName || !user.lastName) return {};
   const names = [user.firstName, user.middleName, user.lastName].filter((name) => !!name);
@@ -19,7 +19,7 @@ export function useReplaceSimCardDataSource(msisdn: string) {
   const user = useGetMobileSubscriptionUser(endUserId);
   const [confirmed, setConfirmed] = useState(false);
   return {
-    isLoading: handsets.isLoading || subscription.isLoading || user.isLoading,
+    isLoading: handsets.isPending || subscription.isPending || user.isPending,
     data: {
       isCorporate: subscription.data?.isCorporate ?? false,
       customer: nameUser(user.data),
