@@ -62,11 +62,7 @@ export function ChangeUserScreen({
           'subscription_change_user',
           subscription.data?.isCorporate ?? false,
         );
-        return {
-          description: getString('generic_order_completed'),
-          status: undefined,
-          nextScreen: undefined,
-        };
+        return { description: getString('generic_order_completed'), nextScreen: 'pop' };
       },
       onFailure: (error) => ({
         description: (error as Partial<ApiError>).description ?? getString('generic_error_try_again'),
