@@ -30,7 +30,7 @@ flow('eSIM: one of the list is installed on this phone, after a step-up', async 
   });
   await card(play, 'Aktiver på denne enheten').click();
   await button(play, 'Nedlastning').dblclick();
-  await see('Bestilling fullført');
+  await see('Aktiveringen er fullført');
   await button(play, 'Fortsett').click();
   await card(play, 'Aktiver på en annen enhet').click();
   await page.locator('img[src^="data:image/png"]').waitFor();

@@ -73,7 +73,7 @@ flow('SIM order: a card is replaced by an eSIM, which is installed', async (play
   await button(play, 'OK').click();
   await phone.set({ esim: { outcome: 'installed' } });
   await button(play, 'Installer eSIM').click();
-  await see('Bestilling fullført');
+  await see('Aktiveringen er fullført');
 });
 
 flow('SIM order: what is offered can be read again after a failure', async (play) => {

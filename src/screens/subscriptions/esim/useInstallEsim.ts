@@ -20,7 +20,7 @@ export function useInstallEsim() {
     setIsInstalling(false);
     if (answer === ESIM_INSTALLED) {
       void invalidateSubscriptionReads(queryClient);
-      showDialog(getString('generic_order_completed'), getString('generic_success'));
+      showDialog(getString('generic_success'), getString('sim_activate_success_title'));
     } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));
   };
   return { isInstalling, install: (activationCode: string) => void install(activationCode) };

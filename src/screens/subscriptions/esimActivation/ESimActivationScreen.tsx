@@ -46,7 +46,7 @@ export function ESimActivationScreen({
         const answer = await installEsim(activationCode);
         if (answer !== ESIM_INSTALLED) throw new Error(`The phone answered ${answer} to an eSIM`);
       },
-      onSuccess: () => ({ description: getString('generic_order_completed'), nextScreen: 'pop' }),
+      onSuccess: () => ({ description: getString('sim_activate_success_title'), nextScreen: 'pop' }),
       onFailure: (failure) => {
         captureException(failure);
         return { description: getString('esim_activate_screen_generic_fallback_error') };
