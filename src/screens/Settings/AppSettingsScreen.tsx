@@ -10,7 +10,7 @@ import {
   usePossiblePrimaryAddressIdentifiers,
   usePossiblePrimaryFixedSubscriptions,
   usePossiblePrimarySubscriptions,
-} from '../subscriptions/possiblePrimarySubscriptions';
+} from '../subscriptions/usePossiblePrimarySubscriptions';
 import { makeAddressChoices } from './makeAddressChoices';
 import { makeAppSettingsContent } from './makeAppSettingsContent';
 
