@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { getErrorDescription } from '@/core/errors';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
@@ -7,6 +7,7 @@ import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLoca
 import { networkState$ } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
 import { invalidateSubscriptionReads } from '../change/invalidateSubscriptionReads';
+import { useIsGone } from '../change/useIsGone';
 import { changeCallCircle } from './changeCallCircle';
 import { readPhoneNumber } from './readPhoneNumber';
 
@@ -19,13 +20,7 @@ export function useAddToCallCircle(msisdn: string) {
   const [error, setError] = useState<string>();
   const [isOrdering, setIsOrdering] = useState(false);
   const isTaken = useRef(false);
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   const number = readPhoneNumber(text);
   const type = (typed: string) => {

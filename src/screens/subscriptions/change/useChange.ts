@@ -9,6 +9,7 @@ import { getString } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { invalidateSubscriptionReads } from './invalidateSubscriptionReads';
+import { useIsGone } from './useIsGone';
 
 /** What `send` gives when the user has to do something first: the screen stays as it is. */
 export const NOTHING_SENT = Symbol('nothing sent');
@@ -49,14 +50,7 @@ export function useChange({ closesItself = false } = {}) {
   const [isBusy, setIsBusy] = useState(false);
   const [outcome, setOutcome] = useState<Outcome>();
   const isTaken = useRef(false);
-  const isGone = useRef(false);
-
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   const reset = () => {
     isTaken.current = false;
