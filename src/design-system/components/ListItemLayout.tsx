@@ -23,12 +23,8 @@ interface ListItemLayoutProps extends ListItemOptions {
 }
 
 function Row({ divider, children }: { divider?: boolean; children: Elements }) {
-  const { colors, spacing } = useKvadra().theme;
-  const line = {
-    paddingBottom: spacing.M,
-    borderBottomWidth: 1,
-    borderBottomColor: colors['border-neutral-primary'],
-  };
+  const { colors } = useKvadra().theme;
+  const line = { borderBottomWidth: 1, borderBottomColor: colors['border-neutral-primary'] };
   return <View style={[{ flexDirection: 'row' }, divider && line]}>{children}</View>;
 }
 
