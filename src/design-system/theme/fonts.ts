@@ -18,6 +18,9 @@ export const fonts = {
 };
 export type Fonts = typeof fonts;
 
+/** The phone draws the titles of headers itself, and only by a family's name. */
+export const headerFont = 'VeltrumArdvene-Bold';
+
 export type TextSize = '2XS' | 'XS' | 'S' | 'M' | 'L' | 'XL' | '2XL';
 export type TextSizeFamily = 'text' | 'title' | 'display';
 export type TextMeasure = { fontSize: number; lineHeight: number };

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useStoredNotifications } from '@/access/push/useStoredNotifications';
 import { useObservable } from '@/core/useObservable';
+import { headerFont } from '@/design-system/theme/fonts';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { browserOptions } from './browserOptions';
 import {
@@ -53,7 +54,7 @@ export function AppStack({ initialRoute }: { initialRoute: RouteName }) {
         ...defaults,
         title: '',
         headerLargeTitleStyle: {
-          fontFamily: 'VeltrumArdvene-Bold',
+          fontFamily: headerFont,
           fontWeight: 'bold',
           color: theme.colors['text-neutral-primary'],
         },

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { usePreference } from '@/core/preferences/usePreference';
-import { textSizes } from '@/design-system/theme/fonts';
+import { headerFont, textSizes } from '@/design-system/theme/fonts';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 
 const blurs = { system: 'regular', on: 'dark', off: 'light' } as const;
@@ -16,7 +16,7 @@ export function useGetDefaultScreenOptions(): NativeStackNavigationOptions {
     headerLargeTitleEnabled: true,
     headerTintColor: colors['fg-interactive-primary'],
     headerTitleStyle: {
-      fontFamily: 'VeltrumArdvene-Bold',
+      fontFamily: headerFont,
       color: colors['text-neutral-primary'],
       fontSize: textSizes.title.XS.fontSize,
     },
