@@ -1,7 +1,6 @@
-import { View } from '../elements/View';
-import { useKvadra } from '../theme/KvadraProvider';
-import { type Alignment, LoadingText, Text } from './Text';
-import { alignContent, lines, textLayoutStyles } from './textLayout';
+import { InfoBesideText, LoadingInfoBesideText } from './InfoBesideText';
+import type { Alignment } from './Text';
+import { lines } from './textLayout';
 
 export interface DescriptionInfoHorizontalTextProps {
   description?: string;
@@ -9,33 +8,13 @@ export interface DescriptionInfoHorizontalTextProps {
   alignment?: Alignment;
 }
 
-export function DescriptionInfoHorizontalText(props: DescriptionInfoHorizontalTextProps) {
-  const { description, info, alignment } = props;
-  const { spacing } = useKvadra().theme;
-  return (
-    <View
-      style={[
-        textLayoutStyles.verticalContainer,
-        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
-      ]}
-    >
-      <Text {...lines.description}>{description}</Text>
-      <Text {...lines.info}>{info}</Text>
-    </View>
-  );
-}
+export const DescriptionInfoHorizontalText = ({
+  description,
+  ...info
+}: DescriptionInfoHorizontalTextProps) => (
+  <InfoBesideText {...info} text={description} line={lines.description} />
+);
 
-export function LoadingDescriptionInfoHorizontalText({ alignment }: DescriptionInfoHorizontalTextProps) {
-  const { spacing } = useKvadra().theme;
-  return (
-    <View
-      style={[
-        textLayoutStyles.verticalContainer,
-        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
-      ]}
-    >
-      <LoadingText {...lines.description} />
-      <LoadingText {...lines.info} widthSize="S" />
-    </View>
-  );
-}
+export const LoadingDescriptionInfoHorizontalText = ({ alignment }: DescriptionInfoHorizontalTextProps) => (
+  <LoadingInfoBesideText alignment={alignment} line={lines.description} />
+);

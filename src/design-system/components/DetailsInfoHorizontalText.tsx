@@ -1,7 +1,6 @@
-import { View } from '../elements/View';
-import { useKvadra } from '../theme/KvadraProvider';
-import { type Alignment, LoadingText, Text } from './Text';
-import { alignContent, lines, textLayoutStyles } from './textLayout';
+import { InfoBesideText, LoadingInfoBesideText } from './InfoBesideText';
+import type { Alignment } from './Text';
+import { lines } from './textLayout';
 
 export interface DetailsInfoHorizontalTextProps {
   details?: string;
@@ -9,33 +8,10 @@ export interface DetailsInfoHorizontalTextProps {
   alignment?: Alignment;
 }
 
-export function DetailsInfoHorizontalText(props: DetailsInfoHorizontalTextProps) {
-  const { details, info, alignment } = props;
-  const { spacing } = useKvadra().theme;
-  return (
-    <View
-      style={[
-        textLayoutStyles.verticalContainer,
-        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
-      ]}
-    >
-      <Text {...lines.details}>{details}</Text>
-      <Text {...lines.info}>{info}</Text>
-    </View>
-  );
-}
+export const DetailsInfoHorizontalText = ({ details, ...info }: DetailsInfoHorizontalTextProps) => (
+  <InfoBesideText {...info} text={details} line={lines.details} />
+);
 
-export function LoadingDetailsInfoHorizontalText({ alignment }: DetailsInfoHorizontalTextProps) {
-  const { spacing } = useKvadra().theme;
-  return (
-    <View
-      style={[
-        textLayoutStyles.verticalContainer,
-        { columnGap: spacing.XS, justifyContent: alignContent(alignment) },
-      ]}
-    >
-      <LoadingText {...lines.details} />
-      <LoadingText {...lines.info} widthSize="S" />
-    </View>
-  );
-}
+export const LoadingDetailsInfoHorizontalText = ({ alignment }: DetailsInfoHorizontalTextProps) => (
+  <LoadingInfoBesideText alignment={alignment} line={lines.details} />
+);
