@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { Accordion, LoadingAccordion } from '@/design-system/components/Accordion';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import { ErrorItem, LoadingErrorItem } from '@/design-system/components/ErrorItem';
+import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { View } from '@/design-system/elements/View';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { Example } from '../types';
 
 const failure = {
@@ -30,6 +32,15 @@ export const examples: Example[] = [
         <ActivityIndicator size="large" />
       </View>
     ),
+  },
+  {
+    name: 'LoadingScreen',
+    draw: () => (
+      <View style={{ height: 160 }}>
+        <LoadingScreen theme={useKvadra().theme} />
+      </View>
+    ),
+    spansWindow: true,
   },
   { name: 'Error', draw: () => <ErrorItem {...failure} /> },
   { name: 'Error, loading', draw: () => <LoadingErrorItem {...failure} /> },
