@@ -1,0 +1,4 @@
+const { resolve } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+module.exports = { ...getDefaultConfig(__dirname), watchFolders: [resolve(__dirname, '../..')] };

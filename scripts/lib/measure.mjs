@@ -1,0 +1,100 @@
+import { chromium } from 'playwright-core';
+
+const runs = 5;
+const person = 'Nora Fjellvikås';
+/** The first subscription on that person's front page. */
+const ownContent = 'Hesko Maks';
+
+const showsText = (text) => document.body?.textContent.includes(text);
+const showsTitle = (text) =>
+  [...document.querySelectorAll('[role=heading]')].some(
+    (title) => title.textContent === text && title.checkVisibility({ visibilityProperty: true }),
+  );
+
+/** Milliseconds from the page's start, or from the last click in it, until `shows` finds the text. */
+async function timeUntil(page, shows, text, start = 'performance.timeOrigin') {
+  const check = `(${shows})(${JSON.stringify(text)}) && performance.timeOrigin + performance.now()`;
+  const moment = await page.waitForFunction(check, undefined, { polling: 'raf' });
+  return (await moment.jsonValue()) - (await page.evaluate(start));
+}
+
+const noteClicks = () =>
+  addEventListener(
+    'click',
+    ({ timeStamp }) => {
+      top.clickedAt = performance.timeOrigin + timeStamp;
+    },
+    true,
+  );
+
+/** Bytes of code on their way to the page, and the service calls that it sent. */
+const readTraffic = () => {
+  const entries = performance.getEntriesByType('resource');
+  const isBundled = ({ name }) =>
+    [...document.querySelectorAll('script[defer]')].some(({ src }) => src === name);
+  const sum = (scripts) => scripts.reduce((bytes, { encodedBodySize }) => bytes + encodedBodySize, 0);
+  const calls = entries.map(({ name }) => name).filter((name) => name.includes('/api/'));
+  return {
+    bundle: sum(entries.filter(isBundled)),
+    code: sum(entries.filter(({ name }) => name.endsWith('.js'))),
+    calls: calls.length,
+    repeated: calls.length - new Set(calls).size,
+  };
+};
+
+/** True once the page has asked for nothing for a while: by then the answers are saved, too. */
+const isQuiet = () => {
+  const ends = performance.getEntriesByType('resource').map(({ responseEnd }) => responseEnd);
+  return performance.now() - Math.max(...ends) > 2000;
+};
+
+/** A first login, a second start and a change of tab, in a browser that knows nothing yet. */
+async function measureOnce(browser, { app, empty }) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'nb-NO' });
+  await context.addInitScript(noteClicks);
+  const open = async (address) => {
+    const page = await context.newPage();
+    await page.goto(address, { waitUntil: 'commit' });
+    return page;
+  };
+  try {
+    const first = await open(app);
+    await first.getByRole('button', { name: 'Logg inn', exact: true }).click();
+    await first.frameLocator('dialog iframe').getByText(person).click();
+    const login = await timeUntil(first, showsText, ownContent, 'clickedAt');
+    await first.waitForFunction(isQuiet);
+    await first.close();
+
+    const second = await open(app);
+    const start = await timeUntil(second, showsText, ownContent);
+    await second.waitForFunction(isQuiet);
+    const traffic = await second.evaluate(readTraffic);
+    await second.getByRole('tab', { name: 'Faktura' }).click();
+    const tab = await timeUntil(second, showsTitle, 'Fakturaer', 'clickedAt');
+    await second.close();
+
+    // Like the app, the empty page is opened by a browser that was there before.
+    await timeUntil(await open(empty), showsText, 'Hello');
+    const yardstick = await timeUntil(await open(empty), showsText, 'Hello');
+    return { login, start, tab, yardstick, ...traffic };
+  } finally {
+    await context.close();
+  }
+}
+
+const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** The median of each figure; `addresses` are those of the app and of the empty page. */
+export async function measure(executablePath, addresses) {
+  const args = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  const browser = await chromium.launch({ executablePath, args });
+  try {
+    const results = [];
+    for (let run = 0; run < runs; run++) results.push(await measureOnce(browser, addresses));
+    return Object.fromEntries(
+      Object.keys(results[0]).map((figure) => [figure, median(results.map((result) => result[figure]))]),
+    );
+  } finally {
+    await browser.close();
+  }
+}
