@@ -9,9 +9,15 @@ config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
 // The code of the browser's player for vector animations.
 config.resolver.assetExts.push('wasm');
 
-// The decoders' library brings its messages in fifty languages along; the app shows none of them.
+// What libraries bring along for uses that the app makes none of.
+const unused = {
+  zod: /\/(locales\/index|compile|to-json-schema|json-schema-(processors|generator))\.js$/,
+  htmlparser2: /^domutils$/,
+};
 config.resolver.resolveRequest = (context, name, platform) =>
-  name.endsWith('/locales/index.js') && context.originModulePath.includes('/zod/')
+  Object.entries(unused).some(
+    ([library, files]) => files.test(name) && context.originModulePath.includes(`/node_modules/${library}/`),
+  )
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -18,3 +18,6 @@ export function LottieView(props: LottieViewProps) {
     />
   );
 }
+
+/** A browser's player takes no animated values. */
+export const ReanimatedLottieView = LottieView;

@@ -266,7 +266,7 @@ export const kinds = {
   quickActionGroup: kind(QuickActionGroup, LoadingQuickActionGroup),
   radioButtonItem: kind(RadioButtonItem, LoadingRadioButtonItem),
   reanimatedLottieView: heavyKind(() =>
-    import('@/design-system/components/ReanimatedLottieView').then((file) => file.ReanimatedLottieView),
+    import('@/design-system/components/LottieView').then((file) => file.ReanimatedLottieView),
   ),
   securityStatus: kind(SecurityStatus, LoadingSecurityStatus),
   segmentedButton: kind(SegmentedButton, LoadingSegmentedButton),

@@ -1,2 +1,0 @@
-/** A browser's player takes no animated values. */
-export { LottieView as ReanimatedLottieView } from './LottieView';
