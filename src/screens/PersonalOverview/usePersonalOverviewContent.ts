@@ -166,7 +166,13 @@ function useMobileSegments(
     subscriptionsResult: toResult(mobileCards),
     familySubscriptionsResult: toResult(familyCards),
     hasCards: mobileCards.cardItems.length + familyCards.cardItems.length > 0,
-    refreshHandlers: [() => refetchOnce(subscriptions), pendingOrders.refetch, roamingAbroadResult.refetch],
+    refreshHandlers: [
+      () => refetchOnce(subscriptions),
+      pendingOrders.refetch,
+      roamingAbroadResult.refetch,
+      mobileCards.refetch,
+      familyCards.refetch,
+    ],
   };
 }
 

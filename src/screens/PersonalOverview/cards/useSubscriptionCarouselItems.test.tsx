@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { makeHouse } from '@/screens/Security/testing/makeHouse';
 import { makeSubscription } from './testing/makeSubscription';
 import { recordActions } from './testing/recordActions';
@@ -34,6 +34,10 @@ test('cards fill with what each subscription’s services say; those that fail l
     { displayItem: { displayText: '143,50' } },
   ]);
   expect(requests.filter((request) => request.endsWith('/prepaid'))).toHaveLength(1);
+
+  answers[`/mobile-usage/v2/tel:${prepaid}/prepaid`] = { balance: 93.5 };
+  await act(result.current.refetch);
+  expect(result.current.cardItems[1]).toMatchObject({ displayItem: { displayText: '93,50' } });
 
   rerender({ ...options, isFamilySubscriptions: true } as typeof options);
   expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } });

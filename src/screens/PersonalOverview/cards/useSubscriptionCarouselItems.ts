@@ -25,13 +25,15 @@ export interface SubscriptionCarouselOptions {
 export function useSubscriptionCarouselItems(options: SubscriptionCarouselOptions): {
   cardItems: CarouselRecord[];
   isLoading: boolean;
+  refetch: () => Promise<unknown>;
 } {
   const { mobileSubscriptions, roamingAbroadResult, isFamilySubscriptions, error } = options;
   const [onboardingValues] = useOnboardingValuesPreference();
   const [expiryTimes] = usePreference('cardExpiryTimes');
   const facts = useSubscriptionFacts(mobileSubscriptions, isFamilySubscriptions !== false);
   const isLoading = options.mobileSubscriptionsIsLoading || roamingAbroadResult.isLoading || facts.isLoading;
-  if (error) return { cardItems: [createErrorCard(1, error)], isLoading };
+  const { refetch } = facts;
+  if (error) return { cardItems: [createErrorCard(1, error)], isLoading, refetch };
 
   const cards = createSubscriptionCardItems({
     ...options,
@@ -46,5 +48,5 @@ export function useSubscriptionCarouselItems(options: SubscriptionCarouselOption
       };
     },
   });
-  return { cardItems: cards.filter(({ key }) => mayShowCard(expiryTimes, key)), isLoading };
+  return { cardItems: cards.filter(({ key }) => mayShowCard(expiryTimes, key)), isLoading, refetch };
 }

@@ -12,6 +12,7 @@ import {
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { now } from '@/platform/clock';
+import { refetchOnce } from '../queryState';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
 
@@ -21,6 +22,7 @@ type Read<Data> = (endUserId: string, signal: AbortSignal, subscription: MobileS
 const combine = <Data>(results: UseQueryResult<Data>[]) => ({
   data: results.flatMap(({ data }) => data ?? []),
   isLoading: results.some(({ isPending, isPaused }) => isPending && !isPaused),
+  refetch: () => Promise.all(results.map(refetchOnce)),
 });
 
 /** One query for each subscription. Its key stands a level deeper than the operation's own: the data differ. */
@@ -63,13 +65,14 @@ const readUser = async (endUserId: string, signal: AbortSignal, { msisdn }: Mobi
 export function useSubscriptionFacts(
   subscriptions: MobileSubscription[] = [],
   withUsers: boolean,
-): { factsOf: (msisdn: string) => SubscriptionFacts; isLoading: boolean } {
+): { factsOf: (msisdn: string) => SubscriptionFacts; isLoading: boolean; refetch: () => Promise<unknown> } {
   const numbered = subscriptions.filter(({ msisdn }) => msisdn);
   const prepaid = numbered.filter(({ isPrepaid }) => isPrepaid);
   const actionInfos = useForEach(numbered, getGetDataCircleQueryKey, readActionInfos);
   const usages = useForEach(numbered, getGetTrafficCountersWithBothUsageAndCostQueryKey, readUsage);
   const balances = useForEach(prepaid, getGetPrepaidBalanceQueryKey, readBalance);
   const users = useForEach(withUsers ? numbered : [], getGetMobileSubscriptionUserQueryKey, readUser);
+  const all = [actionInfos, usages, balances, users];
   return {
     factsOf: (msisdn) => {
       const isOfNumber = ({ subscription }: { subscription: string }) => subscription === msisdn;
@@ -80,6 +83,7 @@ export function useSubscriptionFacts(
         user: users.data.find(isOfNumber)?.user,
       };
     },
-    isLoading: [actionInfos, usages, balances, users].some(({ isLoading }) => isLoading),
+    isLoading: all.some(({ isLoading }) => isLoading),
+    refetch: () => Promise.all(all.map(({ refetch }) => refetch())),
   };
 }
