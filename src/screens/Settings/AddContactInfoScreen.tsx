@@ -4,7 +4,7 @@ import {
   useSendEmailVerificationCode,
   useSendSmsVerificationCode,
 } from '@/api-client';
-import type { ApiError } from '@/core/errors';
+import { type ApiError, getErrorDescription } from '@/core/errors';
 import {
   checkIfEmail,
   NORWAY_PREFIX,
@@ -45,13 +45,14 @@ const errorTexts: Record<number, TextKey> = {
   400002: 'settings_privacy_invalid_phone',
 };
 
-const formatError = (error: unknown) =>
-  error
-    ? {
-        title: getString('generic_error'),
-        description: getString(errorTexts[Number((error as ApiError).errorCode)] ?? 'generic_error'),
-      }
-    : undefined;
+function formatError(error: unknown) {
+  if (!error) return undefined;
+  const known = errorTexts[Number((error as ApiError).errorCode)];
+  return {
+    title: getString('generic_error'),
+    description: known ? getString(known) : getErrorDescription(error),
+  };
+}
 
 /** Takes a new address or number and has a code sent to it. */
 export function AddContactInfoScreen({

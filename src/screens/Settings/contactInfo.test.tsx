@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
 import { AddContactInfoScreen } from './AddContactInfoScreen';
 import { ContactInfoSettingsScreen } from './ContactInfoSettingsScreen';
 import { controlOf, makeNavigation, showScreen } from './testing/showScreen';
@@ -44,16 +45,20 @@ test.each([
   expect(visited[0]).toEqual(['ValidateCustomerInfoScreen', { context, updatedItem: value }]);
 });
 
-test('a refused address is explained and leaves what was pending', async () => {
+test.each([
+  ['with a text of the app', { errorCode: 400004 }, 'Invalid email address'],
+  ['in the service’s words', { apiErrorInfo: { friendlyMessage: 'Closed tonight' } }, 'Closed tonight'],
+])('a refused address is explained %s and leaves what was pending', async (_, failure, explanation) => {
   const { navigation, visited } = makeNavigation();
   const { client, preferences } = showScreen(
     <AddContactInfoScreen params={{ context: 'email' }} navigation={navigation} />,
     { [`GET ${details}`]: stored },
   );
   await waitFor(() => expect(client.isFetching()).toBe(0));
+  jest.spyOn(axios, 'request').mockRejectedValueOnce(failure);
   type('b@new');
   fireEvent.click(controlOf('Save'));
-  await screen.findByText('Invalid email address');
+  await screen.findByText(explanation);
   expect(isDisabled('Save')).toBe(false);
   expect([visited, preferences.get('pendingContactInfo')]).toEqual([[], undefined]);
 });
