@@ -54,7 +54,7 @@ export function LoadingOverlineDisplayDetailsText(props: OverlineDisplayDetailsT
   const { spacing } = useKvadra().theme;
   return (
     <View style={stack}>
-      {overline ? <LoadingText {...lines.figureDetails} disableAnimation={disableAnimation} /> : null}
+      {overline ? <LoadingText {...lines.description} disableAnimation={disableAnimation} /> : null}
       <View style={{ marginVertical: spacing.XS }}>
         <LoadingText {...lines.figure} widthSize="XL" disableAnimation={disableAnimation} />
       </View>

@@ -114,13 +114,14 @@ export interface LoadingTextProps extends TextLook {
   disableAnimation?: boolean;
 }
 
-/** A bar as high as the line it stands for. */
+/** A bar that takes, with the margins of every skeleton, the height of the line it stands for. */
 export function LoadingText({ widthSize = 'M', alignment, disableAnimation, ...look }: LoadingTextProps) {
+  const { spacing } = useKvadra().theme;
   return (
     <SkeletonLoading
       type="rectangle"
       size={widthSize}
-      height={getTextStyle(look).measure.lineHeight}
+      height={getTextStyle(look).measure.lineHeight - 2 * spacing['2XS']}
       alignment={alignment}
       disableAnimation={disableAnimation}
     />
