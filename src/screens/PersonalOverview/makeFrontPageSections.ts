@@ -99,6 +99,10 @@ export const makeMissingSubscriptionCard = (openCustomerService: () => void) =>
     { label: getString('generic_customer_service'), action: openCustomerService },
   );
 
+/** Side by side, cards are as high as the highest of them. */
+const fill = (card: ContentItem): ContentItem =>
+  card.type === 'stack' ? { ...card, props: { ...card.props, fillContainer: true } } : card;
+
 export const makeNotificationsCarousel = (
   content: ContentItem[],
   isLoading: boolean,
@@ -108,7 +112,13 @@ export const makeNotificationsCarousel = (
     ? {
         type: 'carousel',
         key: 'notifications_section_carousel',
-        props: { ref, cardType: 'vertical', disableScrolling: content.length === 1, content, isLoading },
+        props: {
+          ref,
+          cardType: 'vertical',
+          disableScrolling: content.length === 1,
+          content: content.map(fill),
+          isLoading,
+        },
       }
     : none;
 

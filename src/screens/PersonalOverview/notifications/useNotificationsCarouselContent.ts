@@ -1,7 +1,6 @@
 import { useHasNotificationPermission } from '@/access/push/notificationPermission';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { ContentItem } from '@/framework/content/types';
-import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { RouteParams } from '@/framework/navigation/types';
 import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/useJorvoTipsCard';
@@ -9,6 +8,7 @@ import {
   allowNotifications,
   makeNotificationPermissionCard,
 } from '@/screens/Inbox/notificationPermissionCard';
+import { makeLoadingHeroImagePromoCard } from '../promotions/makeHeroImagePromoCard';
 import { useGetGlenvoPromoCard } from '../promotions/useGetGlenvoPromoCard';
 import { useGetZerudaruverPromoCard } from '../promotions/useGetZerudaruverPromoCard';
 import type {
@@ -90,7 +90,7 @@ export function useNotificationsCarouselContent(
     ) ||
     security.isPending ||
     aksmoRules.isPending;
-  if (isLoading) return { content: [makeLoadingCarouselPromoCard('loading_notifications')], isLoading };
+  if (isLoading) return { content: [makeLoadingHeroImagePromoCard('loading_notifications')], isLoading };
 
   const content = arrangeNotifications(segment, {
     aksmoRules: aksmoRules.card,

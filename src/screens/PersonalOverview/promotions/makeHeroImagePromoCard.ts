@@ -1,3 +1,4 @@
+import { getString } from '@/core/texts/getString';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
@@ -50,3 +51,17 @@ export const makeHeroImagePromoCard = (card: HeroImagePromoCard): ContentItem =>
     card.key,
     { onDismiss: card.onDismiss, shadow: 'S' },
   );
+
+const nothing = () => {};
+
+/** As large as most customers' tallest card; the carousel that holds it draws it as skeletons. */
+export const makeLoadingHeroImagePromoCard = (key: string): ContentItem =>
+  makeHeroImagePromoCard({
+    key,
+    imageSource: { uri: '' },
+    title: getString('generic_loading'),
+    description: '',
+    buttonLabel: getString('generic_loading'),
+    buttonAction: nothing,
+    onDismiss: nothing,
+  });
