@@ -110,6 +110,10 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
     ? items.find((item) => shouldMeasureCarouselItem(item, pageDotPositionKey))
     : undefined;
 
+  // Until their place is known, dots would push away what follows and then fly off.
+  const hasDots =
+    offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !measured);
+
   const draw = (item: ContentItem) => {
     if (item.type !== 'stack') return drawItem(item, isLoading, disableLoadingAnimation);
     const stackProps = { ...item.props, isStackInCarousel: true };
@@ -174,7 +178,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
           </View>
         ))}
       </ScrollView>
-      {offsets.length > 1 && !isLoading && props.showPageDots !== false && (
+      {hasDots && (
         <PageDots
           pageCount={offsets.length}
           currentPage={page}
