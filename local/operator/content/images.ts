@@ -18,11 +18,11 @@ const pictures: Record<string, string> = {
   ),
   'devices/phone': svg(
     64,
-    '<rect x="17" y="3" width="30" height="58" rx="6" fill="#20263b"/><rect x="20" y="7" width="24" height="50" rx="3" fill="#7fb2ff"/><path d="M20 40l9-9 7 7 8-12v28a3 3 0 0 1-3 3H23a3 3 0 0 1-3-3z" fill="#1c16c5"/>',
+    '<rect x="16" y="2" width="32" height="60" rx="7" fill="#6f7ca8"/><rect x="17" y="3" width="30" height="58" rx="6" fill="#20263b"/><rect x="20" y="7" width="24" height="50" rx="3" fill="#7fb2ff"/><path d="M20 40l9-9 7 7 8-12v28a3 3 0 0 1-3 3H23a3 3 0 0 1-3-3z" fill="#1c16c5"/>',
   ),
   'devices/router': svg(
     64,
-    '<path stroke="#20263b" stroke-width="4" stroke-linecap="round" d="M14 40V14M50 40V14"/><rect x="6" y="38" width="52" height="16" rx="5" fill="#20263b"/><path stroke="#7fe0b0" stroke-width="3" stroke-linecap="round" d="M15 46h6M26 46h6"/>',
+    '<path stroke="#6f7ca8" stroke-width="4" stroke-linecap="round" d="M14 40V14M50 40V14"/><rect x="6" y="38" width="52" height="16" rx="5" fill="#6f7ca8"/><path stroke="#b5ffd9" stroke-width="3" stroke-linecap="round" d="M15 46h6M26 46h6"/>',
   ),
   'shop/campaign': landscape('campaign'),
 };
