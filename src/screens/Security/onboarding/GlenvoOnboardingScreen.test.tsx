@@ -1,0 +1,85 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { makeNavigation, showScreen } from '../../Settings/testing/showScreen';
+import { GlenvoOnboardingScreen } from './GlenvoOnboardingScreen';
+
+const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
+const consentPath = 'GET /debt-management/v1/consent';
+const watched = { hasAssets: true, hasUnverifiedAssets: false };
+
+function show(answers: Record<string, unknown>) {
+  const { navigation, visited } = makeNavigation();
+  const goBack = jest.fn(() => visited.push(['back']));
+  const { preferences } = showScreen(
+    <GlenvoOnboardingScreen params={{}} navigation={Object.assign(navigation, { goBack })} />,
+    answers,
+  );
+  return { visited, wasShown: () => preferences.get('glenvoOnboardingShown') };
+}
+
+const security = (...screens: string[]) => [
+  'SecurityStack',
+  { state: { routes: ['SecurityScreen', ...screens].map((name) => ({ name })) } },
+];
+
+test.each<[string, object | undefined, object | undefined, string, string, string | undefined]>([
+  [
+    'nothing set up',
+    { hasAssets: false, hasUnverifiedAssets: true },
+    { active: false },
+    "You're almost there!",
+    'Finish activation',
+    'LukamoAddMonitoredEmailScreen',
+  ],
+  [
+    'an unverified address',
+    { ...watched, hasUnverifiedAssets: true },
+    { active: false },
+    "You're almost there!",
+    'Finish activation',
+    'LukamoManageEmailAddressesScreen',
+  ],
+  [
+    'no consent',
+    watched,
+    { active: false },
+    "You're almost there!",
+    'Finish activation',
+    'DossmarOverviewScreen',
+  ],
+  ['all activated', watched, { active: true }, "You're all set!", 'To security', undefined],
+  ['answers without details', {}, {}, "You're all set!", 'To security', undefined],
+  [
+    'no consent and no word on the addresses',
+    undefined,
+    { active: false },
+    "You're almost there!",
+    'Finish activation',
+    'DossmarOverviewScreen',
+  ],
+])('%s: the last page leads on', async (_, monitoring, consent, title, button, destination) => {
+  const { visited, wasShown } = show({ [monitoringPath]: monitoring, [consentPath]: consent });
+  fireEvent.click(screen.getByText('Skip'));
+  await screen.findByText(title);
+  expect(screen.queryByText('Do this later') !== null).toBe(!!destination);
+  expect(wasShown()).toBe(false);
+  fireEvent.click(screen.getByText(button));
+  expect(wasShown()).toBe(true);
+  expect(visited).toEqual([['back'], ...(destination ? [security(destination)] : [])]);
+});
+
+test('what could not be read is not called activated', async () => {
+  show({ [monitoringPath]: watched });
+  fireEvent.click(screen.getByText('Skip'));
+  await screen.findByText('Unable to fetch data');
+  screen.getByText('To security');
+  expect(screen.queryByText("You're all set!")).toBeNull();
+  expect(screen.getAllByText('Activated')).toHaveLength(1);
+});
+
+test('who does it later is taken to the security tab', async () => {
+  const { visited, wasShown } = show({ [monitoringPath]: watched, [consentPath]: { active: false } });
+  for (const _ of [1, 2, 3]) fireEvent.click(screen.getByText('Continue'));
+  fireEvent.click(await screen.findByText('Do this later'));
+  expect(wasShown()).toBe(true);
+  expect(visited).toEqual([['back'], security()]);
+});
