@@ -15,7 +15,7 @@ async function play(film: HTMLVideoElement) {
 export function PlatformVideo(props: PlatformVideoProps) {
   const { source, isPlaying, contentFit, style } = props;
   const film = useRef<HTMLVideoElement>(null);
-  const address = addressOf(source);
+  const address = addressOf(source) || undefined;
   useEffect(() => {
     if (!film.current || !address) return;
     if (isPlaying) {
