@@ -11,7 +11,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { CarouselHandle } from '@/framework/content/types';
+import type { CarouselHandle, ContentItem } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import {
   HEADER_SHADOW_SCROLL_THRESHOLD,
@@ -46,6 +46,13 @@ import { useFloatingStatus } from './useFloatingStatus';
 import { useOnboardingModal } from './useOnboardingModal';
 import { usePersonalOverviewContent } from './usePersonalOverviewContent';
 import { useShowGlenvoOnboardingComponent } from './useShowGlenvoOnboardingComponent';
+
+/** Lets the end of the page scroll clear of the status that floats over it. */
+const roomForStatus: ContentItem = {
+  type: 'contentSeparator',
+  key: 'roomForStatus',
+  props: { size: '2XL' },
+};
 
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
@@ -102,7 +109,10 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   };
 
   const onboarding = useCreateOnboardingModalContent(list);
-  const modal = useOnboardingModal(onboarding, !isLoading && Boolean(chosen?.content));
+  const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
+  // The other introduction goes first, and must not open beneath the dialog.
+  const isReady = !isLoading && Boolean(chosen?.content) && !glenvoOnboarding.isPending;
+  const modal = useOnboardingModal(onboarding, isReady);
   const tour = useMakeFrontpageOnboardingTooltips(
     chosen,
     isLoading,
@@ -152,11 +162,12 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     navigation,
   );
 
-  const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
   const { showMobileOverlay, showInternetOverlay } = useShowGlenvoFloatingComponent(
     subscription?.subscriptionProductId,
   );
   const floatingStatus = useFloatingStatus(showMobileOverlay || showInternetOverlay);
+  const hasFloatingStatus =
+    (showMobileOverlay && chosen?.key === 'mobile') || (showInternetOverlay && chosen?.key === 'internet');
   useHeaderScrollToTop({ ref: list });
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     isHeaderShadowVisiblePersonalOverview$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD);
@@ -226,6 +237,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         topMargin="none"
         topBackground={{ color: 'bg-neutral-secondary', height: 400 }}
         content={sections}
+        listFooter={hasFloatingStatus ? roomForStatus : undefined}
         refreshHandlers={[...content.refreshHandlers, glenvoOnboarding.refetch, tv.refetch]}
         onScroll={onScroll}
         modal={modal}
@@ -234,10 +246,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         subscriptionProductId={subscription?.subscriptionProductId}
         onPress={() => navigation.navigate('SecurityStack', { screen: 'SecurityScreen' })}
         isFloatingComponentVisible={floatingStatus.isVisible}
-        isVisible={
-          (showMobileOverlay && chosen?.key === 'mobile') ||
-          (showInternetOverlay && chosen?.key === 'internet')
-        }
+        isVisible={hasFloatingStatus}
       />
     </View>
   );

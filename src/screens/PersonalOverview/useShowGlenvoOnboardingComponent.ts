@@ -9,7 +9,7 @@ import type { FrontPageNavigation } from './types';
 export function useShowGlenvoOnboardingComponent(navigation: FrontPageNavigation) {
   // Another of the customer's phones may have shown it.
   const { isInitialized } = useInitializeCustomerSettings(useFeature('featureFlagCustomerSettingsMigration'));
-  const { hasGlenvo, refetch } = useHasGlenvo();
+  const { hasGlenvo, isPending, refetch } = useHasGlenvo();
   const [wasShown] = usePreference('glenvoOnboardingShown');
   const isDue = hasGlenvo && !wasShown && isInitialized;
   const wasOpened = useRef(false);
@@ -18,5 +18,5 @@ export function useShowGlenvoOnboardingComponent(navigation: FrontPageNavigation
     wasOpened.current = true;
     navigation.navigate('GlenvoOnboardingScreen');
   }, [isDue, navigation]);
-  return { refetch };
+  return { isPending, refetch };
 }
