@@ -1,4 +1,5 @@
 import { ActivityIndicator as NativeActivityIndicator } from 'react-native';
+import { getString } from '@/core/texts/getString';
 import { useKvadra } from '../theme/KvadraProvider';
 
 export interface ActivityIndicatorProps {
@@ -8,5 +9,12 @@ export interface ActivityIndicatorProps {
 
 export function ActivityIndicator({ size, animating }: ActivityIndicatorProps) {
   const color = useKvadra().theme.colors['fg-neutral-primary'];
-  return <NativeActivityIndicator size={size} animating={animating} color={color} />;
+  return (
+    <NativeActivityIndicator
+      size={size}
+      animating={animating}
+      color={color}
+      accessibilityLabel={getString('generic_loading')}
+    />
+  );
 }

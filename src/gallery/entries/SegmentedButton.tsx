@@ -15,7 +15,7 @@ const two = [{ label: 'Privat' }, { label: 'Bedrift' }];
 const three = [
   { label: 'Faktura' },
   { label: 'Kontantkort og forhåndsbetalt' },
-  { icon: 'StarOutlineIcon' } as const,
+  { icon: 'StarOutlineIcon', accessibilityLabel: 'Favoritter' } as const,
 ];
 const groups = ['Alle', 'Mobil', 'Bredbånd', 'TV og strømming', 'Trygghet'].map((label) => ({ label }));
 
