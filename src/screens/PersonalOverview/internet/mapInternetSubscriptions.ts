@@ -19,11 +19,11 @@ export function mergeInternetSubscriptions(
   ];
 }
 
-/** Cancelled orders come last. */
+/** Cancelled orders come last. A delivered one has become a subscription. */
 export const mapPreorders = (orders: readonly FixedOrderSummary[] = []): FixedPreorder[] =>
   orders
     .flatMap((order) =>
-      order.orderId
+      order.orderId && order.orderStatus !== 'COMPLETED'
         ? {
             orderId: order.orderId,
             address: order.installationAddress?.streetAddress ?? '',

@@ -76,8 +76,8 @@ test('internet comes from both platforms, each subscription once', () => {
   ]);
 });
 
-test('cancelled orders come last', () => {
-  const orders = ['OPEN', 'CANCELLED', 'INSTALLATION'].map((orderStatus) => ({
+test('cancelled orders come last, delivered ones not at all', () => {
+  const orders = ['COMPLETED', 'OPEN', 'CANCELLED', 'INSTALLATION'].map((orderStatus) => ({
     orderId: orderStatus,
     orderStatus,
   }));
