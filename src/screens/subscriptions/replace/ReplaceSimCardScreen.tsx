@@ -69,6 +69,8 @@ export function ReplaceSimCardScreen({
               {
                 type: 'termsAndConditions',
                 key: 'terms',
+                // The subscription may have terms of its own.
+                isLoading: source.isLoading,
                 props: {
                   html: terms.termsAndConditions,
                   checked: terms.confirmed,
