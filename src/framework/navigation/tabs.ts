@@ -28,7 +28,9 @@ export const tabs: readonly Tab[] = [
     firstRoute: 'PersonalOverview',
     title: 'tab_personal',
     icon: 'HomeIcon',
-    label: (place) => getString('tab_personal_accessibility_label__format', place),
+    // The text alone lacks the name that shows, by which people call the tab.
+    label: (place) =>
+      `${getString('tab_personal')}. ${getString('tab_personal_accessibility_label__format', place)}`,
   },
   {
     name: 'SecurityStack',
