@@ -48,7 +48,7 @@ test.each<
     undefined,
     { ...users, [listPath]: subscriptions, [userPath('2')]: undefined },
     ['1', '3'],
-    undefined,
+    'is down',
   ],
   ['no user read', undefined, { [listPath]: subscriptions }, [], 'is down'],
   ['no subscriptions', undefined, { [listPath]: [] }, undefined, undefined],

@@ -12,7 +12,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
   hasInvoiceControl: ({ invoiceControlVersion }) => invoiceControlVersion === 2,
 };
 
-/** Leaves out whose user can't be read; that nobody's can is a failure. */
+/** Leaves out whose user can't be read, and tells of the failure. */
 async function addUsers(subscriptions: readonly MobileSubscription[]) {
   const answers = await Promise.allSettled(
     subscriptions.map(
@@ -24,7 +24,7 @@ async function addUsers(subscriptions: readonly MobileSubscription[]) {
   );
   const data = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
   const failure = answers.find((answer) => answer.status === 'rejected');
-  return { data, error: data.length ? undefined : (failure?.reason as Error | undefined) };
+  return { data, error: failure?.reason as Error | undefined };
 }
 
 /** The customer's numbers, each with who uses it. The users are read once, and again by `refetch` only. */

@@ -60,6 +60,13 @@ describe('subscription picker', () => {
     expect(screen.queryByText('420 00 001')).toBeNull();
   });
 
+  test('gives nothing by itself while another number may be missing', async () => {
+    const { locator, picked } = ask();
+    show({ ...answers('42000001'), [listPath]: ['42000001', '42000002'].map(subscription) }, locator);
+    await screen.findByText('420 00 001');
+    expect(picked).not.toHaveBeenCalled();
+  });
+
   test('gives the next login’s number to nobody who asked before it', async () => {
     const { picked } = ask();
     show(answers('42000001'));

@@ -57,9 +57,6 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
   if (!data && isPending) {
     return [{ type: 'blank', key: 'loading', data: ['first', 'second'].map(makeLoadingAvatarCard) }];
   }
-  if (!data?.length && error) {
-    return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }];
-  }
   const sections: ScreenSection[] = [
     {
       type: 'title',
@@ -76,6 +73,7 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
   ];
   const filled = sections.filter((section) => section.data.length > 0);
   if (filled.length) return filled;
+  if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }];
   const title = getString('birthday_screen_no_subscriptions_card_title');
   const description = getString('birthday_screen_no_subscriptions_card_description');
   return [{ type: 'blank', key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
