@@ -20,23 +20,21 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
   const { msisdn, newSimSupport, customer, isLoading, feeRow, problem } = replacement;
   const { fullName, initials = '' } = customer;
   const number = formatMsisdn(msisdn);
+  const user: ContentItem = fullName
+    ? {
+        type: 'avatarIcon',
+        key: 'avatar',
+        props: { title: fullName, tagline: number, initials, isInteractive: false },
+      }
+    : {
+        type: 'circleIcon',
+        key: 'avatar',
+        props: { title: number, icon: 'PersonIcon', isInteractive: false },
+      };
   const isSentByPost = newSimSupport === 'DEFAULT';
   const operationInfo = makeScreenStack(
     [
-      {
-        blocks: [
-          {
-            type: 'avatarIcon',
-            key: 'avatar',
-            props: {
-              title: fullName ?? number,
-              tagline: fullName && number,
-              initials,
-              isInteractive: false,
-            },
-          },
-        ],
-      },
+      { blocks: [user] },
       {
         blocks: [
           { type: 'titleText', key: 'sim_replace_title', props: { title: getString('sim_replace_title') } },
