@@ -5,12 +5,10 @@ import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingV
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/useGetFixedSubscriptionsV2WithFix';
 
 /** Without a choice the first number counts, but no address. */
-export const findPrimarySubscription = (
-  subscriptions: readonly MobileSubscription[] = [],
-  chosen?: string,
-) => (chosen ? subscriptions.find(({ msisdn }) => msisdn === chosen) : subscriptions[0]);
+const findPrimarySubscription = (subscriptions: readonly MobileSubscription[] = [], chosen?: string) =>
+  chosen ? subscriptions.find(({ msisdn }) => msisdn === chosen) : subscriptions[0];
 
-export const findPrimaryAddress = (subscriptions: readonly FixedSubscription[] = [], chosen?: string) =>
+const findPrimaryAddress = (subscriptions: readonly FixedSubscription[] = [], chosen?: string) =>
   subscriptions.find(({ address }) => address?.addressId && String(address.addressId) === chosen);
 
 /** The customer's main number and the subscription at their main address. */

@@ -15,7 +15,7 @@ const ownFixedSubscriptions = ({ subscriptions = [] }: FixedSubscriptions) =>
   subscriptions.filter(({ roles }) => roles?.includes('USER'));
 
 /** Each address once; 0 stands for none. */
-export const getAddressIdentifiers = (subscriptions: readonly FixedSubscription[] = []): number[] => [
+const getAddressIdentifiers = (subscriptions: readonly FixedSubscription[] = []): number[] => [
   ...new Set(subscriptions.flatMap(({ address }) => address?.addressId || [])),
 ];
 

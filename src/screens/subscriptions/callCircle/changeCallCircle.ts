@@ -10,7 +10,7 @@ const errorTexts: Partial<Record<ValidationError['error'], TextKey>> = {
   EXISTS_IN_CIRCLE: 'call_circle_exists_in_circle',
 };
 
-export function getCallCircleErrorDescription({ error }: ValidationError): string | undefined {
+function getCallCircleErrorDescription({ error }: ValidationError): string | undefined {
   const text = errorTexts[error];
   return text && getString(text);
 }

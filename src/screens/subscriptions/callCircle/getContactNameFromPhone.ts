@@ -8,7 +8,7 @@ import {
 import { contacts } from '@/platform/contacts';
 
 /** The ways in which a phone may have stored a number. */
-export function getNumberWithPossiblePrefixes(phone: string): string[] {
+function getNumberWithPossiblePrefixes(phone: string): string[] {
   const number = validEightDigitPhoneNumberNorway(sanitizePhoneNumber(phone));
   return number
     ? [number, PREFIX_ABROAD_1 + NORWAY_PREFIX + number, PREFIX_ABROAD_2 + NORWAY_PREFIX + number]

@@ -8,7 +8,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { useAddToCallCircle } from './useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 
-export interface CallCircle {
+interface CallCircle {
   circle?: PrepaidCallCircle;
   /** Only the owner may change the circle. */
   canModify: boolean;

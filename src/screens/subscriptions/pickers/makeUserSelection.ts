@@ -73,7 +73,7 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
 ];
 
 /** Names the choice once more, beside the button that hands it over. */
-export const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): ContentItem =>
+const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): ContentItem =>
   user?.firstName
     ? {
         type: 'titleTagline',

@@ -10,7 +10,7 @@ import { makeReadErrorCard } from '../makeReadErrorCard';
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
 
 /** What a card costs once. A fee that isn't known never reads as free. */
-export function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
+function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
   const isFree = fee === 0;
   return {
     type: 'canvasListItem',

@@ -6,7 +6,7 @@ import { getTerms } from '@/core/terms';
 import { findSimCard } from '../simCards/findSimCard';
 
 /** Somebody without a first or last name isn't named. */
-export function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {
+function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {
   if (!user?.firstName || !user.lastName) return {};
   const names = [user.firstName, user.middleName, user.lastName].filter((name) => !!name);
   return { fullName: names.join(' '), initials: names.map((name) => name?.charAt(0)).join('') };
