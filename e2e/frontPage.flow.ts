@@ -6,6 +6,20 @@ import { logIn } from './logIn';
 const fail = (page: Page, faults: Record<string, object | null>) =>
   page.request.patch('/operator/faults', { data: faults });
 
+/** Gives what waits until nothing has been under way for half a second; the page's load state tells of that once. */
+function followRequests(page: Page) {
+  let underWay = 0;
+  let last = 0;
+  const count = (change: number) => () => {
+    underWay += change;
+    last = Date.now();
+  };
+  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
+  return async () => {
+    while (underWay > 0 || Date.now() - last < 500) await page.waitForTimeout(50);
+  };
+}
+
 /** The card that the page is about at first. */
 const ownNumber = '421 30 755';
 
@@ -35,6 +49,7 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
     Object.values(localStorage).some((value) => String(value).includes('duvo-subscriptions')),
   );
 
+  const untilQuiet = followRequests(page);
   const requests: string[] = [];
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {
@@ -51,15 +66,18 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   answer();
 
   const askedTwice = async () => {
-    await page.waitForLoadState('networkidle');
+    await untilQuiet();
     assert.ok(requests.length > 10);
     return requests.filter((url, index) => requests.indexOf(url) !== index);
   };
   assert.deepEqual(await askedTwice(), []);
   requests.length = 0;
-  await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
-  await page.waitForResponse((response) => response.url().includes('/handsets/'));
+  const refresh = page.getByRole('button', { name: 'Oppdater innholdet' });
+  await refresh.press('Enter');
+  // It can't be pressed again until all has arrived.
+  await refresh.and(page.locator(':enabled')).waitFor();
   assert.deepEqual(await askedTwice(), []);
+  assert.ok(requests.some((url) => url.includes('/usage?')));
 });
 
 flow('front page: a dismissed card stays away', async ({ page, open, see, text }) => {
