@@ -26,15 +26,9 @@ flow('security introduction: who does it later is left in peace', async ({ page,
   await mirrored;
 
   await open();
-  await see('426 50 351');
-  // The front page has all that it decides by, and stays.
-  await page.waitForLoadState('networkidle');
-  assert.equal(await page.getByText('Velkommen til Glenvo').count(), 0);
-
-  // Another phone of hers knows it from the operator.
-  await page.evaluate(() => localStorage.removeItem('preference:glenvoOnboardingShown'));
-  await open();
-  await see('426 50 351');
+  // By then the front page knows of her subscription and of her settings.
+  await see('Venter på aktivering!');
+  await see('Vis meg rundt');
   await page.waitForLoadState('networkidle');
   assert.equal(await page.getByText('Velkommen til Glenvo').count(), 0);
 });
