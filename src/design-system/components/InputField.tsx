@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { fonts } from '../theme/fonts';
 import { useKvadra } from '../theme/KvadraProvider';
 import { useOwnFontScale } from '../theme/system';
 import { type FieldSize, fieldSizes } from './fieldSizes';
@@ -52,6 +53,7 @@ export function InputField(props: InputFieldProps) {
         minHeight: lineHeight * fontScale + 2 * (paddingVertical + borderWidth),
         paddingVertical,
         paddingHorizontal: spacing.M,
+        ...fonts.regular,
         fontSize: fontSize * fontScale,
         color: colors[isDisabled ? 'text-interactive-primary_disabled' : 'text-neutral-primary'],
         backgroundColor: isDisabled ? colors['bg-interactive-primary_disabled'] : undefined,
