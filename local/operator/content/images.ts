@@ -31,13 +31,13 @@ function hueOf(name: string): number {
   return [...name.toLowerCase()].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 360, 7);
 }
 
-/** Sky, sun and hills, in colours that follow from the name. */
+/** Sky, sun and hills, in colours that follow from the name. Cards show the middle of the square, half as high. */
 function landscape(name: string): string {
   const hue = hueOf(name);
   const shade = (turn: number, lightness: number) => `hsl(${(hue + turn) % 360} 55% ${lightness}%)`;
   return svg(
     320,
-    `<path fill="${shade(0, 82)}" d="M0 0h320v320H0z"/><circle cx="232" cy="92" r="34" fill="#ffe08a"/><path fill="${shade(30, 60)}" d="M0 220l90-96 70 66 62-48 98 86v92H0z"/><path fill="${shade(60, 38)}" d="M0 264c80-46 150-30 320 0v56H0z"/>`,
+    `<path fill="${shade(0, 82)}" d="M0 0h320v320H0z"/><circle cx="232" cy="116" r="26" fill="#ffe08a"/><path fill="${shade(30, 60)}" d="M0 212l90-78 70 56 62-42 98 74v98H0z"/><path fill="${shade(60, 38)}" d="M0 232c80-40 150-30 320 4v84H0z"/>`,
   );
 }
 
