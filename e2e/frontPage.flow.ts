@@ -41,15 +41,17 @@ flow('front page: a family looks around', async ({ page, open, see, text }) => {
 });
 
 flow('front page: saved content shows at once, and nothing is asked twice', async ({ page, open, see }) => {
+  const untilQuiet = followRequests(page);
   await open();
   await logIn(page);
   await see('Du har 2 enheter med avtale');
+  // What is still asked for would be asked again by the reloaded page.
+  await untilQuiet();
   // The cache is saved once a second.
   await page.waitForFunction(() =>
     Object.values(localStorage).some((value) => String(value).includes('duvo-subscriptions')),
   );
 
-  const untilQuiet = followRequests(page);
   const requests: string[] = [];
   let answer = () => {};
   const isAnswered = new Promise<void>((resolve) => {
