@@ -2,6 +2,7 @@ const { existsSync, statSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
+const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
 config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
@@ -14,12 +15,16 @@ const unused = {
   zod: /\/(locales\/index|compile|to-json-schema|json-schema-(processors|generator))\.js$/,
   htmlparser2: /^domutils$/,
 };
-config.resolver.resolveRequest = (context, name, platform) =>
-  Object.entries(unused).some(
+const usedOperations = writeUsedOperations();
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = Object.entries(unused).some(
     ([library, files]) => files.test(name) && context.originModulePath.includes(`/node_modules/${library}/`),
-  )
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+  );
+  if (isUnused) return { type: 'empty' };
+  // Hot reload must find an operation that comes into use meanwhile; a release knows them all.
+  if (!context.dev && usedOperations[name]) return { type: 'sourceFile', filePath: usedOperations[name] };
+  return context.resolveRequest(context, name, platform);
+};
 
 const operatorFile = resolve(__dirname, '.build/operator.mjs');
 

@@ -3,27 +3,17 @@ import { prepare } from './lib/prepare.mjs';
 
 prepare();
 const { buildOperator } = await import('./lib/bundle.mjs');
-const { exportWebApp } = await import('./lib/exportApp.mjs');
+const { exportForWeb, exportWebApp } = await import('./lib/exportApp.mjs');
 const { findBrowser } = await import('./lib/findBrowser.mjs');
 const { measure } = await import('./lib/measure.mjs');
-const { runTool } = await import('./lib/run.mjs');
 
-async function exportEmptyPage() {
-  const folder = '.build/emptyPage';
-  const { ok, output } = await runTool(
-    'expo',
-    ['export', '-p', 'web', '--output-dir', `../../${folder}`, 'e2e/emptyPage'],
-    { CI: '1' },
-  );
-  if (!ok) throw new Error(output);
-  return folder;
-}
+const emptyPage = '.build/emptyPage';
+await exportForWeb(emptyPage, 'e2e/emptyPage');
 
 const browser = await findBrowser();
 const { listen } = await buildOperator();
 const servers = [];
-for (const app of [await exportWebApp(), await exportEmptyPage()])
-  servers.push(await listen({ app, port: 0 }));
+for (const app of [await exportWebApp(), emptyPage]) servers.push(await listen({ app, port: 0 }));
 const [app, empty] = servers.map(({ port }) => `http://localhost:${port}`);
 try {
   const { bundle, code, login, start, yardstick, tab, calls, repeated } = await measure(browser, {

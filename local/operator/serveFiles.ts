@@ -54,6 +54,8 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
   const kept = new Map<string, Promise<Buffer>>();
 
   function read(path: string, encoding?: keyof typeof encoders): Promise<Buffer> {
+    const compressed = encoding === 'br' && kept.get(`${path}.br `);
+    if (compressed) return compressed;
     const key = `${path} ${encoding ?? ''}`;
     const body = kept.get(key) ?? (encoding ? read(path).then(encoders[encoding]) : readFile(path));
     if (hashed) kept.set(key, body);

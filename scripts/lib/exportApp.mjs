@@ -1,12 +1,23 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFile, writeFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 import { writeLicences } from './licenses.mjs';
 import { runTool } from './run.mjs';
 
 const builds = '.build/web';
 const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
-const sources = ['src', 'assets', 'public', 'index.ts', 'scripts/lib/transformWorker.js', ...settings];
+const sources = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'scripts/lib/transformWorker.js',
+  'scripts/lib/usedOperations.js',
+  ...settings,
+];
 const kept = 4;
 
 function* filesIn(path) {
@@ -41,6 +52,22 @@ function removeOldBuilds() {
     rmSync(join(builds, name), { recursive: true, force: true });
 }
 
+/** Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. */
+export async function exportForWeb(folder, root = '.') {
+  const path = relative(root, folder);
+  const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], {
+    CI: '1',
+  });
+  if (!ok) {
+    rmSync(folder, { recursive: true, force: true });
+    throw new Error(output);
+  }
+  const code = [...filesIn(folder)].filter((file) => file.endsWith('.js'));
+  await Promise.all(
+    code.map(async (file) => writeFile(`${file}.br`, await promisify(brotliCompress)(await readFile(file)))),
+  );
+}
+
 /**
  * Builds the app for the browser, unless this very state of the sources was built before. Each state has a
  * folder of its own, so that builds side by side don't mix. Throws with the tool's output.
@@ -54,13 +81,7 @@ export async function exportWebApp() {
     return folder;
   }
   const unfinished = `${folder}.${process.pid}`;
-  const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', unfinished], {
-    CI: '1',
-  });
-  if (!ok) {
-    rmSync(unfinished, { recursive: true, force: true });
-    throw new Error(output);
-  }
+  await exportForWeb(unfinished);
   // Sources that changed meanwhile made a mixture, which is good for this once.
   if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
