@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 
 const runs = 5;
@@ -48,9 +51,11 @@ const isQuiet = () => {
   return performance.now() - Math.max(...ends) > 2000;
 };
 
-/** A first login, a second start and a change of tab, in a browser that knows nothing yet. */
-async function measureOnce(browser, { app, empty }) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'nb-NO' });
+/** A first login, later starts and a change of tab, in a browser that knows nothing yet. */
+async function measureOnce(options, { app, empty }) {
+  // A profile on disk, as customers have: it keeps the compiled code of a page that was opened twice.
+  const profile = mkdtempSync(join(tmpdir(), 'veltrum-'));
+  const context = await chromium.launchPersistentContext(profile, options);
   await context.addInitScript(noteClicks);
   const open = async (address) => {
     const page = await context.newPage();
@@ -66,19 +71,30 @@ async function measureOnce(browser, { app, empty }) {
     await first.close();
 
     const second = await open(app);
-    const start = await timeUntil(second, showsText, ownContent);
+    await timeUntil(second, showsText, ownContent);
     await second.waitForFunction(isQuiet);
-    const traffic = await second.evaluate(readTraffic);
-    await second.getByRole('tab', { name: 'Faktura' }).click();
-    const tab = await timeUntil(second, showsTitle, 'Fakturaer', 'clickedAt');
     await second.close();
 
-    // Like the app, the empty page is opened by a browser that was there before.
-    await timeUntil(await open(empty), showsText, 'Hello');
-    const yardstick = await timeUntil(await open(empty), showsText, 'Hello');
-    return { login, start, tab, yardstick, ...traffic };
+    const third = await open(app);
+    const start = await timeUntil(third, showsText, ownContent);
+    await third.waitForFunction(isQuiet);
+    const traffic = await third.evaluate(readTraffic);
+    await third.getByRole('tab', { name: 'Faktura' }).click();
+    const tab = await timeUntil(third, showsTitle, 'Fakturaer', 'clickedAt');
+    await third.close();
+
+    // Like the app, the empty page is opened by a browser that was there twice.
+    const starts = [];
+    for (let visit = 0; visit < 3; visit++) {
+      const page = await open(empty);
+      starts.push(await timeUntil(page, showsText, 'Hello'));
+      await page.waitForTimeout(1000);
+      await page.close();
+    }
+    return { login, start, tab, yardstick: starts[2], ...traffic };
   } finally {
     await context.close();
+    rmSync(profile, { recursive: true, force: true });
   }
 }
 
@@ -87,14 +103,10 @@ const median = (values) => values.sort((one, other) => one - other)[Math.floor(v
 /** The median of each figure; `addresses` are those of the app and of the empty page. */
 export async function measure(executablePath, addresses) {
   const args = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
-  const browser = await chromium.launch({ executablePath, args });
-  try {
-    const results = [];
-    for (let run = 0; run < runs; run++) results.push(await measureOnce(browser, addresses));
-    return Object.fromEntries(
-      Object.keys(results[0]).map((figure) => [figure, median(results.map((result) => result[figure]))]),
-    );
-  } finally {
-    await browser.close();
-  }
+  const options = { executablePath, args, viewport: { width: 390, height: 844 }, locale: 'nb-NO' };
+  const results = [];
+  for (let run = 0; run < runs; run++) results.push(await measureOnce(options, addresses));
+  return Object.fromEntries(
+    Object.keys(results[0]).map((figure) => [figure, median(results.map((result) => result[figure]))]),
+  );
 }
