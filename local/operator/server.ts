@@ -42,6 +42,8 @@ async function answer(chain: Handler[], request: IncomingMessage, response: Serv
     for (const handler of chain) if (await handler(request, response, url)) return true;
     return false;
   } catch (error) {
+    // Whoever asked has left the page.
+    if (request.destroyed && !request.complete) return true;
     console.error(`${request.method} ${request.url} failed:`, error);
     if (!response.headersSent) response.writeHead(500);
     response.end();

@@ -79,7 +79,7 @@ test('each tab keeps its own stack', async () => {
   await start();
   fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
   navigate('Inbox');
-  fireEvent.click(screen.getByRole('tab', { name: 'Personal tab. 1 of 4' }));
+  fireEvent.click(screen.getByRole('tab', { name: 'Home. Personal tab. 1 of 4' }));
   expect(current()?.name).toBe('PersonalOverview');
   fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
   expect(current()?.name).toBe('Inbox');
