@@ -68,6 +68,19 @@ test('merges the settings once per login, and asks for none while switched off',
   await waitFor(() => expect(preferences.get('darkMode')).toBe('on'));
 });
 
+test('settings saved by an earlier start wait for the answer of this one', async () => {
+  const preferences = locator.getPreferencesService();
+  preferences.set('darkMode', 'off');
+  const change = jest.spyOn(preferences, 'set');
+  queryClient.setQueryData([settingsPath], [{ key: 'darkMode', value: 'system' }], { updatedAt: 1 });
+  answers[settingsPath] = [{ key: 'darkMode', value: 'on' }];
+  const { result } = renderHook(() => useInitializeCustomerSettings(true), inApp);
+  expect(result.current.isInitialized).toBe(false);
+  await waitFor(() => expect(result.current.isInitialized).toBe(true));
+  expect(preferences.get('darkMode')).toBe('on');
+  expect(change).not.toHaveBeenCalledWith('darkMode', 'system');
+});
+
 test('a mirrored preference is sent; a failure is reported by its key and keeps the local value', async () => {
   const { result } = renderHook(() => usePreference('onboardingValues', true), inApp);
   answers[`${settingsPath}/onboardingValues`] = new Error('down');
