@@ -3,7 +3,15 @@ import { captureException } from '@/access/captureException';
 import { queryClient } from '@/core/cache/queryClient';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { loadFonts } from '@/design-system/theme/loadFonts';
+import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
+
+/** Whoever is logged in sees the front page next: with its code at hand it is drawn at once, not after an empty page. */
+async function createLocator() {
+  const locator = await ServiceLocatorImpl.create();
+  if (locator.getPreferencesService().get('auth')) await prefetchScreen('PersonalOverview');
+  return locator;
+}
 
 /**
  * The locator of the present login lifetime. After a reset there is none for a moment: the old screens go first, then
@@ -17,7 +25,7 @@ export function useHeldLocator() {
   useEffect(() => {
     if (locator || hasFailed) return;
     queryClient.clear();
-    Promise.all([nextLocator.current ?? ServiceLocatorImpl.create(), loadFonts()]).then(
+    Promise.all([nextLocator.current ?? createLocator(), loadFonts()]).then(
       ([created]) => {
         created.resetServiceLocator = (next) => {
           nextLocator.current = next;

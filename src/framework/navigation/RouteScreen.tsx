@@ -7,7 +7,7 @@ import { decodeParams } from './params';
 import { recordOf } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
 import { screens } from './screens';
-import type { AppNavigationProp } from './types';
+import type { AppNavigationProp, RouteName } from './types';
 
 interface RouteScreenProps {
   route: { name: string; params?: object };
@@ -20,6 +20,18 @@ const loaders = screens as unknown as Record<string, (() => Promise<Content>) | 
 const fetched = new Map<string, Content>();
 /** Most screens are there sooner; a spinner that flashes by would only disturb. */
 const patience = 200;
+
+const fetchScreen = async (name: string, load: () => Promise<Content>) => {
+  const screen = await load();
+  fetched.set(name, screen);
+  return screen;
+};
+
+/** Fetches the code of a screen that is about to open. If that fails, the screen itself tries again and says so. */
+export async function prefetchScreen(name: RouteName) {
+  const load = loaders[name];
+  if (load) await fetchScreen(name, load).catch(() => undefined);
+}
 
 function Waiting() {
   const { theme } = useKvadra();
@@ -40,12 +52,9 @@ function FetchedScreen({
   const [content, setContent] = useState(() => fetched.get(name));
   const [error, setError] = useState<unknown>();
   useEffect(() => {
-    if (fetched.has(name)) return;
-    load().then((screen) => {
-      fetched.set(name, screen);
-      setContent(() => screen);
-    }, setError);
-  }, [name, load]);
+    if (content) return;
+    fetchScreen(name, load).then((screen) => setContent(() => screen), setError);
+  }, [content, name, load]);
   if (error) throw error;
   const Screen = content;
   return Screen ? <Screen {...props} /> : <Waiting />;
