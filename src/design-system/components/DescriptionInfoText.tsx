@@ -1,7 +1,5 @@
-import { View } from '../elements/View';
-import { withKeys } from '../elements/withKeys';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface DescriptionInfoTextProps {
   description?: string;
@@ -11,28 +9,13 @@ export interface DescriptionInfoTextProps {
 
 const listOf = (info: string | string[]) => (Array.isArray(info) ? info : [info]);
 
-export function DescriptionInfoText({ description, info, alignment }: DescriptionInfoTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.description} alignment={alignment}>
-        {description}
-      </Text>
-      {withKeys(listOf(info)).map(({ key, item: line }) => (
-        <Text key={key} {...lines.info} alignment={alignment}>
-          {line}
-        </Text>
-      ))}
-    </View>
-  );
-}
+export const DescriptionInfoText = ({ description, info, alignment }: DescriptionInfoTextProps) => (
+  <TextStack
+    alignment={alignment}
+    texts={[['description', description], ...listOf(info).map((line) => ['info', line] as const)]}
+  />
+);
 
-export function LoadingDescriptionInfoText({ info }: DescriptionInfoTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.description} />
-      {withKeys(listOf(info)).map(({ key }) => (
-        <LoadingText key={key} {...lines.info} widthSize="S" />
-      ))}
-    </View>
-  );
-}
+export const LoadingDescriptionInfoText = ({ info }: DescriptionInfoTextProps) => (
+  <LoadingTextStack bars={[['description'], ...listOf(info).map(() => ['info', 'S'] as const)]} />
+);

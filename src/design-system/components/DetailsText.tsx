@@ -1,26 +1,13 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface DetailsTextProps {
   details?: string;
   alignment?: Alignment;
 }
 
-export function DetailsText({ details, alignment }: DetailsTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.details} alignment={alignment}>
-        {details}
-      </Text>
-    </View>
-  );
-}
+export const DetailsText = ({ details, alignment }: DetailsTextProps) => (
+  <TextStack alignment={alignment} texts={[['details', details]]} />
+);
 
-export function LoadingDetailsText(_: DetailsTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.details} />
-    </View>
-  );
-}
+export const LoadingDetailsText = (_: DetailsTextProps) => <LoadingTextStack bars={[['details']]} />;

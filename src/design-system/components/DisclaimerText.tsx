@@ -1,26 +1,13 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface DisclaimerTextProps {
   text?: string;
   alignment?: Alignment;
 }
 
-export function DisclaimerText({ text, alignment }: DisclaimerTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.info} alignment={alignment}>
-        {text}
-      </Text>
-    </View>
-  );
-}
+export const DisclaimerText = ({ text, alignment }: DisclaimerTextProps) => (
+  <TextStack alignment={alignment} texts={[['info', text]]} />
+);
 
-export function LoadingDisclaimerText(_: DisclaimerTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.info} />
-    </View>
-  );
-}
+export const LoadingDisclaimerText = (_: DisclaimerTextProps) => <LoadingTextStack bars={[['info']]} />;

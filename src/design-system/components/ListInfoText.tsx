@@ -1,30 +1,14 @@
-import { View } from '../elements/View';
-import { InfoText, LoadingInfoText } from './InfoText';
 import { ListItemLayout, type ListItemOptions, LoadingListItemLayout } from './ListItemLayout';
-import { textLayoutStyles } from './textLayout';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface ListInfoTextProps extends ListItemOptions {
   info: string;
 }
 
 export const ListInfoText = ({ info, ...options }: ListInfoTextProps) => (
-  <ListItemLayout
-    {...options}
-    leftTextLayout={
-      <View style={textLayoutStyles.container}>
-        <InfoText info={info} />
-      </View>
-    }
-  />
+  <ListItemLayout {...options} leftTextLayout={<TextStack texts={[['info', info]]} />} />
 );
 
 export const LoadingListInfoText = (props: ListInfoTextProps) => (
-  <LoadingListItemLayout
-    {...props}
-    leftTextLayout={
-      <View style={textLayoutStyles.container}>
-        <LoadingInfoText />
-      </View>
-    }
-  />
+  <LoadingListItemLayout {...props} leftTextLayout={<LoadingTextStack bars={[['info', 'S']]} />} />
 );

@@ -1,26 +1,13 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface SubtitleTextProps {
   title?: string;
   alignment?: Alignment;
 }
 
-export function SubtitleText({ title, alignment }: SubtitleTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.subtitle} alignment={alignment}>
-        {title}
-      </Text>
-    </View>
-  );
-}
+export const SubtitleText = ({ title, alignment }: SubtitleTextProps) => (
+  <TextStack alignment={alignment} texts={[['subtitle', title]]} />
+);
 
-export function LoadingSubtitleText(_: SubtitleTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.subtitle} />
-    </View>
-  );
-}
+export const LoadingSubtitleText = (_: SubtitleTextProps) => <LoadingTextStack bars={[['subtitle']]} />;

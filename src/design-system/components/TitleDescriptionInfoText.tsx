@@ -1,37 +1,20 @@
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
-import { type Alignment, LoadingText, Text } from './Text';
+import { LoadingText, Text } from './Text';
+import { TitleAboveDescription, type TitleDescriptionTextProps } from './TitleDescriptionText';
 import { lines, textLayoutStyles } from './textLayout';
 
-export interface TitleDescriptionInfoTextProps {
-  title?: string;
-  description?: string;
+export interface TitleDescriptionInfoTextProps extends TitleDescriptionTextProps {
   info?: string;
-  alignment?: Alignment;
-  /** Cuts the description after so many lines. */
-  maxLines?: number;
-  disableAnimation?: boolean;
 }
 
-export function TitleDescriptionInfoText(props: TitleDescriptionInfoTextProps) {
-  const { title, description, info, alignment, maxLines } = props;
+export function TitleDescriptionInfoText({ info, ...props }: TitleDescriptionInfoTextProps) {
   const { spacing } = useKvadra().theme;
   return (
     <View style={textLayoutStyles.container}>
-      <Text {...lines.title} alignment={alignment}>
-        {title}
-      </Text>
-      <View>
-        <Text
-          {...lines.description}
-          alignment={alignment}
-          textProps={{ numberOfLines: maxLines, ellipsizeMode: 'tail' }}
-        >
-          {description}
-        </Text>
-      </View>
+      <TitleAboveDescription {...props} />
       <View style={{ marginTop: spacing.XS }} />
-      <Text {...lines.info} alignment={alignment}>
+      <Text {...lines.info} alignment={props.alignment}>
         {info}
       </Text>
     </View>

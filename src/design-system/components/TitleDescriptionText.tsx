@@ -1,5 +1,6 @@
 import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
+import { type Alignment, Text } from './Text';
+import { LoadingTextStack } from './TextStack';
 import { lines, textLayoutStyles } from './textLayout';
 
 export interface TitleDescriptionTextProps {
@@ -11,10 +12,10 @@ export interface TitleDescriptionTextProps {
   disableAnimation?: boolean;
 }
 
-export function TitleDescriptionText(props: TitleDescriptionTextProps) {
+export const TitleAboveDescription = (props: TitleDescriptionTextProps) => {
   const { title, description, alignment, maxLines } = props;
   return (
-    <View style={textLayoutStyles.container}>
+    <>
       <Text {...lines.title} alignment={alignment}>
         {title}
       </Text>
@@ -27,15 +28,16 @@ export function TitleDescriptionText(props: TitleDescriptionTextProps) {
           {description}
         </Text>
       </View>
-    </View>
+    </>
   );
-}
+};
 
-export function LoadingTitleDescriptionText({ disableAnimation }: TitleDescriptionTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.title} widthSize="L" disableAnimation={disableAnimation} />
-      <LoadingText {...lines.description} disableAnimation={disableAnimation} />
-    </View>
-  );
-}
+export const TitleDescriptionText = (props: TitleDescriptionTextProps) => (
+  <View style={textLayoutStyles.container}>
+    <TitleAboveDescription {...props} />
+  </View>
+);
+
+export const LoadingTitleDescriptionText = ({ disableAnimation }: TitleDescriptionTextProps) => (
+  <LoadingTextStack disableAnimation={disableAnimation} bars={[['title', 'L'], ['description']]} />
+);

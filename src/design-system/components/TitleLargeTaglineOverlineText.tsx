@@ -1,6 +1,5 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface TitleLargeTaglineOverlineTextProps {
   overline?: string;
@@ -9,33 +8,28 @@ export interface TitleLargeTaglineOverlineTextProps {
   alignment?: Alignment;
 }
 
-export function TitleLargeTaglineOverlineText({
+export const TitleLargeTaglineOverlineText = ({
   overline,
   title,
   tagline,
   alignment,
-}: TitleLargeTaglineOverlineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.overline} alignment={alignment}>
-        {overline}
-      </Text>
-      <Text {...lines.titleLarge} alignment={alignment}>
-        {title}
-      </Text>
-      <Text {...lines.tagline} alignment={alignment}>
-        {tagline}
-      </Text>
-    </View>
-  );
-}
+}: TitleLargeTaglineOverlineTextProps) => (
+  <TextStack
+    alignment={alignment}
+    texts={[
+      ['overline', overline],
+      ['titleLarge', title],
+      ['tagline', tagline],
+    ]}
+  />
+);
 
-export function LoadingTitleLargeTaglineOverlineText(_: TitleLargeTaglineOverlineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.overline} widthSize="L" />
-      <LoadingText {...lines.titleLarge} widthSize="S" />
-      <LoadingText {...lines.tagline} widthSize="S" />
-    </View>
-  );
-}
+export const LoadingTitleLargeTaglineOverlineText = (_: TitleLargeTaglineOverlineTextProps) => (
+  <LoadingTextStack
+    bars={[
+      ['overline', 'L'],
+      ['titleLarge', 'S'],
+      ['tagline', 'S'],
+    ]}
+  />
+);

@@ -1,6 +1,5 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface TitleLargeTaglineTextProps {
   title?: string;
@@ -8,24 +7,21 @@ export interface TitleLargeTaglineTextProps {
   alignment?: Alignment;
 }
 
-export function TitleLargeTaglineText({ title, tagline, alignment }: TitleLargeTaglineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.titleLarge} alignment={alignment}>
-        {title}
-      </Text>
-      <Text {...lines.tagline} alignment={alignment}>
-        {tagline}
-      </Text>
-    </View>
-  );
-}
+export const TitleLargeTaglineText = ({ title, tagline, alignment }: TitleLargeTaglineTextProps) => (
+  <TextStack
+    alignment={alignment}
+    texts={[
+      ['titleLarge', title],
+      ['tagline', tagline],
+    ]}
+  />
+);
 
-export function LoadingTitleLargeTaglineText(_: TitleLargeTaglineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.titleLarge} widthSize="L" />
-      <LoadingText {...lines.tagline} widthSize="S" />
-    </View>
-  );
-}
+export const LoadingTitleLargeTaglineText = (_: TitleLargeTaglineTextProps) => (
+  <LoadingTextStack
+    bars={[
+      ['titleLarge', 'L'],
+      ['tagline', 'S'],
+    ]}
+  />
+);

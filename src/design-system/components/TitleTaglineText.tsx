@@ -1,6 +1,5 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface TitleTaglineTextProps {
   title?: string;
@@ -9,24 +8,22 @@ export interface TitleTaglineTextProps {
   disableAnimation?: boolean;
 }
 
-export function TitleTaglineText({ title, tagline, alignment }: TitleTaglineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.title} alignment={alignment}>
-        {title}
-      </Text>
-      <Text {...lines.tagline} alignment={alignment}>
-        {tagline}
-      </Text>
-    </View>
-  );
-}
+export const TitleTaglineText = ({ title, tagline, alignment }: TitleTaglineTextProps) => (
+  <TextStack
+    alignment={alignment}
+    texts={[
+      ['title', title],
+      ['tagline', tagline],
+    ]}
+  />
+);
 
-export function LoadingTitleTaglineText({ disableAnimation }: TitleTaglineTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.title} widthSize="L" disableAnimation={disableAnimation} />
-      <LoadingText {...lines.tagline} widthSize="S" disableAnimation={disableAnimation} />
-    </View>
-  );
-}
+export const LoadingTitleTaglineText = ({ disableAnimation }: TitleTaglineTextProps) => (
+  <LoadingTextStack
+    disableAnimation={disableAnimation}
+    bars={[
+      ['title', 'L'],
+      ['tagline', 'S'],
+    ]}
+  />
+);

@@ -1,7 +1,5 @@
-import { View } from '../elements/View';
-import { withKeys } from '../elements/withKeys';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface TitleTaglinesTextProps {
   title?: string;
@@ -9,28 +7,13 @@ export interface TitleTaglinesTextProps {
   alignment?: Alignment;
 }
 
-export function TitleTaglinesText({ title, taglines, alignment }: TitleTaglinesTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.title} alignment={alignment}>
-        {title}
-      </Text>
-      {withKeys(taglines).map(({ key, item: tagline }) => (
-        <Text key={key} {...lines.tagline} alignment={alignment}>
-          {tagline}
-        </Text>
-      ))}
-    </View>
-  );
-}
+export const TitleTaglinesText = ({ title, taglines, alignment }: TitleTaglinesTextProps) => (
+  <TextStack
+    alignment={alignment}
+    texts={[['title', title], ...taglines.map((tagline) => ['tagline', tagline] as const)]}
+  />
+);
 
-export function LoadingTitleTaglinesText({ taglines }: TitleTaglinesTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.title} widthSize="L" />
-      {withKeys(taglines).map(({ key }) => (
-        <LoadingText key={key} {...lines.tagline} widthSize="S" />
-      ))}
-    </View>
-  );
-}
+export const LoadingTitleTaglinesText = ({ taglines }: TitleTaglinesTextProps) => (
+  <LoadingTextStack bars={[['title', 'L'], ...taglines.map(() => ['tagline', 'S'] as const)]} />
+);

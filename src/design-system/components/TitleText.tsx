@@ -1,26 +1,13 @@
-import { View } from '../elements/View';
-import { type Alignment, LoadingText, Text } from './Text';
-import { lines, textLayoutStyles } from './textLayout';
+import type { Alignment } from './Text';
+import { LoadingTextStack, TextStack } from './TextStack';
 
 export interface TitleTextProps {
   title?: string;
   alignment?: Alignment;
 }
 
-export function TitleText({ title, alignment }: TitleTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <Text {...lines.title} alignment={alignment}>
-        {title}
-      </Text>
-    </View>
-  );
-}
+export const TitleText = ({ title, alignment }: TitleTextProps) => (
+  <TextStack alignment={alignment} texts={[['title', title]]} />
+);
 
-export function LoadingTitleText(_: TitleTextProps) {
-  return (
-    <View style={textLayoutStyles.container}>
-      <LoadingText {...lines.title} widthSize="XL" />
-    </View>
-  );
-}
+export const LoadingTitleText = (_: TitleTextProps) => <LoadingTextStack bars={[['title', 'XL']]} />;
