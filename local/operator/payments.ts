@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { readAll } from './api/readBody';
+import { readForm } from './api/readBody';
 import type { Handler } from './handler';
 import { both, page } from './page';
 import { findPerson } from './people';
@@ -81,7 +81,7 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
     return true;
   }
   if (request.method === 'POST' && !payment.outcome) {
-    const form = new URLSearchParams((await readAll(request)).toString());
+    const form = await readForm(request);
     payment.outcome = form.get('outcome') === 'paid' ? 'paid' : 'cancelled';
     payment.settledAt = new Date();
     if (payment.purpose) effects.get(payment.purpose)?.(customer, payment);

@@ -15,6 +15,9 @@ export async function readAll(request: IncomingMessage): Promise<Buffer<ArrayBuf
   return Buffer.concat(parts);
 }
 
+export const readForm = async (request: IncomingMessage) =>
+  new URLSearchParams((await readAll(request)).toString());
+
 /** The body in the form that the operation declares; form fields are texts. */
 export async function readBody(request: IncomingMessage, kind: OperationFacts['kind']): Promise<unknown> {
   const body = await readAll(request);

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { readForm } from '../api/readBody';
 import { phoneOf, savePhone } from '../phones';
 
 /** One request to the identity provider. */
@@ -10,17 +11,6 @@ export interface Visit {
   issuer: string;
   origin: string;
   form: URLSearchParams;
-}
-
-const longestForm = 100_000;
-
-async function readForm(request: IncomingMessage) {
-  let text = '';
-  for await (const part of request) {
-    text += part;
-    if (text.length > longestForm) throw new Error('The form is too long');
-  }
-  return new URLSearchParams(text);
 }
 
 export async function receive(
