@@ -1,35 +1,13 @@
 import { useAAL3 } from '@/access/useAAL3';
 import { usePreference } from '@/core/preferences/usePreference';
-import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMenuCard } from '@/screens/Settings/makeMenuCard';
 import { useSupportsEsim } from '../simCards/useSupportsEsim';
-
-const makeChoice = (
-  key: string,
-  [icon, title, tagline]: [UIIconName, TextKey, TextKey],
-  onPress: () => void,
-) =>
-  makeScreenStack(
-    [
-      {
-        onPress,
-        blocks: [
-          {
-            type: 'circleIcon',
-            key: `${key}_row`,
-            props: { icon, title: getString(title), tagline: getString(tagline), isInteractive: true },
-          },
-        ],
-      },
-    ],
-    `elevated_action_card_activate_${key}`,
-  );
 
 const noSupport = (): ContentItem =>
   makeFeedbackCard(
@@ -54,24 +32,22 @@ export function ESimActivationOverviewScreen({
     if (hasAAL3) navigation.navigate('ESimActivationScreen', { iccId, msisdn, type });
     else requestAAL3();
   };
-  const onThisDevice = makeChoice(
-    'on_device',
-    [
-      'DownloadTrayIcon',
-      'esim_overview_activate_on_device_title',
-      'esim_overview_activate_on_device_tagline',
-    ],
-    choose('download'),
-  );
-  const onOtherDevice = makeChoice(
-    'on_other_device',
-    [
-      'QrIcon',
-      'esim_overview_activate_on_other_device_title',
-      'esim_overview_activate_on_other_device_tagline',
-    ],
-    choose('qr'),
-  );
+  const onThisDevice = makeMenuCard({
+    key: 'elevated_action_card_activate_on_device',
+    rowKey: 'download_row',
+    icon: 'DownloadTrayIcon',
+    title: 'esim_overview_activate_on_device_title',
+    tagline: 'esim_overview_activate_on_device_tagline',
+    onPress: choose('download'),
+  });
+  const onOtherDevice = makeMenuCard({
+    key: 'elevated_action_card_activate_on_other_device',
+    rowKey: 'qr_row',
+    icon: 'QrIcon',
+    title: 'esim_overview_activate_on_other_device_title',
+    tagline: 'esim_overview_activate_on_other_device_tagline',
+    onPress: choose('qr'),
+  });
   const waiting: ContentItem = { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
   return (
     <Screen
