@@ -4,7 +4,7 @@ import { captureException } from '@/access/captureException';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';
 import { invalidateSubscriptionReads } from '../change/invalidateSubscriptionReads';
-import { ESIM_INSTALLED, installEsim } from '../simCards/installEsim';
+import { installEsim } from '../simCards/installEsim';
 
 /** Puts an eSIM on this phone and tells how it went. */
 export function useInstallEsim() {
@@ -13,12 +13,15 @@ export function useInstallEsim() {
 
   const install = async (activationCode: string) => {
     setIsInstalling(true);
-    const answer = await installEsim(activationCode).catch((error: unknown) => {
-      captureException(error);
-      return undefined;
-    });
+    const isInstalled = await installEsim(activationCode).then(
+      () => true,
+      (error: unknown) => {
+        captureException(error);
+        return false;
+      },
+    );
     setIsInstalling(false);
-    if (answer === ESIM_INSTALLED) {
+    if (isInstalled) {
       void invalidateSubscriptionReads(queryClient);
       showDialog(getString('generic_success'), getString('sim_activate_success_title'));
     } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));

@@ -9,7 +9,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '../change/useChange';
-import { ESIM_INSTALLED, installEsim } from '../simCards/installEsim';
+import { installEsim } from '../simCards/installEsim';
 
 const looks = {
   download: {
@@ -42,10 +42,7 @@ export function ESimActivationScreen({
 
   const install = (activationCode: string) =>
     run({
-      send: async () => {
-        const answer = await installEsim(activationCode);
-        if (answer !== ESIM_INSTALLED) throw new Error(`The phone answered ${answer} to an eSIM`);
-      },
+      send: () => installEsim(activationCode),
       onSuccess: () => ({ description: getString('sim_activate_success_title'), nextScreen: 'pop' }),
       onFailure: (failure) => {
         captureException(failure);

@@ -1,7 +1,9 @@
 import { nativeUtilModule } from '@/platform/nativeUtil';
 
-export const ESIM_INSTALLED = 2;
+const installed = 2;
 
-/** Puts the profile of an activation code on this phone. Any answer but `ESIM_INSTALLED` is a failure. */
-export const installEsim = (activationCode: string): Promise<number> =>
-  nativeUtilModule.installEsim(activationCode);
+/** Puts the profile of an activation code on this phone. */
+export async function installEsim(activationCode: string): Promise<void> {
+  const answer = await nativeUtilModule.installEsim(activationCode);
+  if (answer !== installed) throw new Error(`The phone answered ${answer} to an eSIM`);
+}
