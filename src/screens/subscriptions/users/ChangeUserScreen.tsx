@@ -82,7 +82,7 @@ export function ChangeUserScreen({
       )}
       listFooter={makeChangeUserFooter({
         terms: getTerms({ productTexts: subscription.data?.texts, termsType: 'mobileServices' }),
-        isLoading: subscription.isLoading,
+        isLoading: subscription.isPending,
         hasAccepted,
         onAccept: () => setHasAccepted(!hasAccepted),
         onOpenLink: openLink,
