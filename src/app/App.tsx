@@ -3,6 +3,7 @@ import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { DialogHost } from '@/platform/dialog';
 import { startMouseScroll } from '@/platform/mouseScroll';
+import { notifications } from '@/platform/notifications';
 import { ApiAccess } from './ApiAccess';
 import { ErrorBoundary } from './ErrorBoundary';
 import { PersistedCache } from './PersistedCache';
@@ -11,14 +12,11 @@ import { ThemedApp } from './ThemedApp';
 import { useHeldLocator } from './useHeldLocator';
 import { useRemoteConfigStatus } from './useRemoteConfigStatus';
 
-const clearBadge = () =>
-  import('@/platform/notifications').then(({ notifications }) => notifications.setBadgeCount(0));
-
 function Root() {
   const { locator, hasFailed, retry } = useHeldLocator();
   const isReady = useRemoteConfigStatus() === 'ready' && !!locator;
   useEffect(() => {
-    if (isReady) void clearBadge();
+    if (isReady) notifications.setBadgeCount(0);
   }, [isReady]);
 
   if (hasFailed) return <StartFailure onRetry={retry} />;
