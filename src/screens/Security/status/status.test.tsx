@@ -97,6 +97,15 @@ test.each<[string, Answers, string, string, string | undefined]>([
   if (progress) screen.getByText(progress);
 });
 
+test('alerts go with the consent to credit monitoring', async () => {
+  const { answers, client } = await show({ ...safe, [alertsPath]: { hasAlerts: true } }, <Block />);
+  screen.getByText('bg-critical-primary');
+  answers[consentPath] = { active: false };
+  act(() => void client.refetchQueries());
+  await pass(100);
+  screen.getByText('bg-attention-primary');
+});
+
 test('a step of the setup leads on; once dismissed, the card stays away', async () => {
   const { preferences } = await show({ ...safe, [consentPath]: { active: false } }, <Block />);
   fireEvent.click(screen.getByText('Dossmar'));

@@ -9,7 +9,8 @@ export function useSecurityRecords(isEnabled: boolean) {
   return {
     monitoring: status.data,
     consent: consent.data,
-    alerts: alerts.data,
+    // Those read before a consent ended are still in the cache.
+    alerts: hasConsented ? alerts.data : undefined,
     isLoading: status.isPending || consent.isPending || (hasConsented && alerts.isPending),
     refetch: () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]),
   };
