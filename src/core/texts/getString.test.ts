@@ -1,12 +1,12 @@
 import { enGB } from 'date-fns/locale/en-GB';
 import { nb } from 'date-fns/locale/nb';
+import { getDateLocale } from './getDateLocale';
 import {
   currentLanguage$,
   debugLocalization$,
   escapeMarkup,
   formatString,
   getAllLanguages,
-  getDateLocale,
   getLanguageName,
   getString,
   getTextLanguageForAPI,

@@ -1,6 +1,3 @@
-import type { Locale } from 'date-fns';
-import { enGB } from 'date-fns/locale/en-GB';
-import { nb } from 'date-fns/locale/nb';
 import { valueHolder } from '../ValueHolder';
 import type { placeholders } from './placeholders';
 import table from './strings.json';
@@ -115,8 +112,4 @@ export function getAllLanguages(): LanguageCode[] {
 
 export function getTextLanguageForAPI(): 'EN' | 'NO' {
   return currentLanguage() === 'en' ? 'EN' : 'NO';
-}
-
-export function getDateLocale(): Locale {
-  return currentLanguage() === 'nb' ? nb : enGB;
 }
