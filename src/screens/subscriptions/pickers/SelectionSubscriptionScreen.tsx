@@ -51,16 +51,15 @@ export function SelectionSubscriptionScreen({
     if (onlyNumber && answer && isFocused) answer(onlyNumber);
   }, [onlyNumber, answer, isFocused]);
 
-  const makeRow = (): ContentItem => {
+  const makeRows = (): ContentItem[] => {
     // A second tap while the screen slides away would answer again.
     const onPicked: typeof answer = answer && ((msisdn) => navigation.isFocused() && answer(msisdn));
-    if (data?.length) return makeList(data, onPicked);
-    if (error) return makeReadErrorCard(error, refetch);
-    return makeFeedbackCard(
-      getString('birthday_screen_no_subscriptions_card_title'),
-      getString('birthday_screen_no_subscriptions_card_description'),
-      'info',
-    );
+    const rows: ContentItem[] = data?.length ? [makeList(data, onPicked)] : [];
+    if (error) rows.push(makeReadErrorCard(error, refetch));
+    if (rows.length) return rows;
+    const title = getString('birthday_screen_no_subscriptions_card_title');
+    const description = getString('birthday_screen_no_subscriptions_card_description');
+    return [makeFeedbackCard(title, description, 'info')];
   };
   const isWaiting = (isPending && !data) || (onlyNumber !== undefined && answer !== undefined);
   return (
@@ -76,7 +75,7 @@ export function SelectionSubscriptionScreen({
                 { type: 'activityIndicator', key: 'loading', props: { size: 'large', animating: true } },
               ],
             }
-          : { type: 'blank', key: 'subscriptions', data: [makeRow()] },
+          : { type: 'blank', key: 'subscriptions', data: makeRows() },
       ])}
     />
   );

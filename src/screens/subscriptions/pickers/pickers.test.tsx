@@ -64,6 +64,7 @@ describe('subscription picker', () => {
     const { locator, picked } = ask();
     show({ ...answers('42000001'), [listPath]: ['42000001', '42000002'].map(subscription) }, locator);
     await screen.findByText('420 00 001');
+    screen.getByText('Try again');
     expect(picked).not.toHaveBeenCalled();
   });
 

@@ -34,8 +34,10 @@ test('members are whom the customer has a number for; what is shared may be the 
   ]);
 });
 
-test('a family that couldn’t be read whole doesn’t look empty', () => {
+test('a family that couldn’t be read whole looks neither empty nor whole', () => {
   const own = [subscription('1', ['OWNER', 'USER'])];
   expect(show(own).map(([key]) => key)).toEqual(['empty']);
   expect(show(own, new Error()).map(([key]) => key)).toEqual(['error']);
+  const some = [subscription('2', ['OWNER'])];
+  expect(show(some, new Error()).map(([key]) => key)).toEqual(['members', 'error']);
 });

@@ -72,8 +72,9 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
     },
   ];
   const filled = sections.filter((section) => section.data.length > 0);
+  // Also below those who could be read: somebody may be missing.
+  if (error) filled.push({ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] });
   if (filled.length) return filled;
-  if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }];
   const title = getString('birthday_screen_no_subscriptions_card_title');
   const description = getString('birthday_screen_no_subscriptions_card_description');
   return [{ type: 'blank', key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
