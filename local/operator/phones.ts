@@ -11,11 +11,13 @@ import {
 } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { deserialize, serialize } from 'node:v8';
 import { catchUp } from './api/later';
 import type { Person } from './people';
 import { emptyAreas, type PersonData } from './people/PersonData';
 
+/** How an operation goes wrong for one browser. */
 export interface Fault {
   /** No answer at all, as without a network. */
   gone?: boolean;
@@ -96,6 +98,19 @@ export function savePhone(phone: Phone) {
   const file = join(folder, phone.id);
   writeFileSync(`${file}.new`, serialize(phone));
   renameSync(`${file}.new`, file);
+}
+
+/** The fault set under the first of the names that has one, after its delay. */
+export async function takeFault(phone: Phone, ...names: string[]): Promise<Fault | undefined> {
+  const name = names.find((candidate) => phone.faults[candidate]);
+  const fault = name && phone.faults[name];
+  if (!fault) return undefined;
+  if (fault.once) {
+    delete phone.faults[name];
+    savePhone(phone);
+  }
+  if (fault.delay) await wait(fault.delay);
+  return fault;
 }
 
 export function resetPhone({ id }: Phone) {

@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { Fault } from '../operator/phones';
 import { Choice, Field, Panel } from './controls';
-import {
-  changeFaults,
-  type Fault,
-  type Faults,
-  getFaults,
-  getOperations,
-  type Operation,
-} from './operatorFaults';
+import { changeFaults, type Faults, getFaults, getOperations, type Operation } from './operatorFaults';
 
 const kinds: [string, string, Fault][] = [
   ['500', 'Fails', { status: 500 }],

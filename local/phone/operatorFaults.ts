@@ -1,11 +1,5 @@
-/** How an operation of the local operator goes wrong for this browser. */
-export interface Fault {
-  gone?: boolean;
-  delay?: number;
-  status?: number;
-  errorCode?: number;
-  once?: boolean;
-}
+import type { Fault } from '../operator/phones';
+
 export type Faults = Record<string, Fault>;
 export interface Operation {
   name: string;

@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import type { Handler } from '../handler';
 import { resolveTexts } from '../people/build/text';
-import { type Fault, keepRecords, phoneOf, recordsOf, savePhone } from '../phones';
+import { type Fault, keepRecords, phoneOf, recordsOf, takeFault } from '../phones';
 import '../services';
 import { checkAccess, escalationCode } from './access';
 import { services } from './on';
@@ -45,16 +44,9 @@ async function answerOperation(
   const { facts, params } = match;
 
   const phone = phoneOf(request);
-  const fault = phone.faults[facts.name] ?? phone.faults['*'];
-  if (fault) {
-    if (fault.once) {
-      delete phone.faults[phone.faults[facts.name] ? facts.name : '*'];
-      savePhone(phone);
-    }
-    if (fault.delay) await wait(fault.delay);
-    if (fault.gone) return gone;
-    throwFault(fault, facts.name);
-  }
+  const fault = await takeFault(phone, facts.name, '*');
+  if (fault?.gone) return gone;
+  if (fault) throwFault(fault, facts.name);
 
   const service = services.get(facts.name);
   if (!service)

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { readForm } from '../api/readBody';
-import { phoneOf, savePhone } from '../phones';
+import { phoneOf, takeFault } from '../phones';
 
 /** One request to the identity provider. */
 export interface Visit {
@@ -42,14 +42,8 @@ export function sendPage({ response }: Visit, status: number, page: string) {
 
 /** Fails or delays the request if this phone is to see that. Gives whether it was answered. */
 export async function meetFault(visit: Visit, operation: string): Promise<boolean> {
-  const phone = phoneOf(visit.request);
-  const fault = phone.faults[operation];
+  const fault = await takeFault(phoneOf(visit.request), operation);
   if (!fault) return false;
-  if (fault.once) {
-    delete phone.faults[operation];
-    savePhone(phone);
-  }
-  if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
   if (fault.gone) visit.response.destroy();
   else if (fault.status)
     sendJson(visit, fault.status, { error: fault.status < 500 ? 'invalid_grant' : 'server_error' });
