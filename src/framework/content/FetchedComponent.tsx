@@ -15,7 +15,6 @@ const fetched = new Map<unknown, Component<never>>();
 export function FetchedComponent<Props extends object>({ load, props }: { load: Load<Props>; props: Props }) {
   const [Content, setContent] = useState(() => fetched.get(load) as Component<Props> | undefined);
   useEffect(() => {
-    if (fetched.has(load)) return;
     let isShown = true;
     load().then((component) => {
       fetched.set(load, component);
