@@ -1,3 +1,4 @@
+import { clipboard } from './clipboard';
 import { fileName } from './fileName';
 import { recorder } from './recorder';
 import { openSystemDialog } from './systemDialog';
@@ -9,9 +10,7 @@ export const share: Share = {
     recorder.record('share', 'text', text, title);
     return new Promise((resolve) => {
       const copy = () => {
-        navigator.clipboard
-          ?.writeText(text)
-          .catch((error) => console.warn('The text was not copied:', error));
+        clipboard.setText(text);
         resolve();
       };
       openSystemDialog({
