@@ -1,7 +1,8 @@
+import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
 import { parseJson } from '@/core/decoders';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 import { nativePreferencesModule } from '@/platform/preferences';
-import { type CustomerSetting, fromSettingText, isCustomerPreferenceKey } from './customerSettings';
+import { fromSettingText, isCustomerPreferenceKey } from './customerSettings';
 import { isEqual } from './isEqual';
 import {
   type PreferenceKey,
@@ -120,7 +121,7 @@ export class PreferencesService {
   }
 
   /** Merges the settings that the service API keeps for the customer. */
-  syncCustomerSettings(settings: readonly CustomerSetting[]): void {
+  syncCustomerSettings(settings: readonly Partial<CustomerSetting>[]): void {
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       const setting = fromSettingText(key, value);

@@ -1,13 +1,12 @@
 import * as z from 'zod/mini';
+import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
 import { handleDates } from '@/core/cache/handleDates';
 import { parseJson } from '@/core/decoders';
 import * as r from './records';
 import { bool, number, optional, text } from './records';
-import { language, mode, recentOrders } from './schema';
+import { language, mode, off, recentOrders, texts } from './schema';
 
-const off = z.catch(bool, false);
 const plainText = optional(text);
-const texts = z.catch(z.array(text), () => []);
 
 /** What the customer-settings service keeps for a user, in the app's terms. */
 const schema = z.object({
@@ -44,11 +43,6 @@ const schema = z.object({
 
 export type CustomerPreferences = z.infer<typeof schema>;
 export type CustomerPreferenceKey = keyof CustomerPreferences;
-export interface CustomerSetting {
-  key?: string;
-  value?: string;
-  updated?: Date;
-}
 
 export const parseCustomerPreferences = (record: object): CustomerPreferences => schema.parse(record);
 export const isCustomerPreferenceKey = (key: string): key is CustomerPreferenceKey =>
@@ -63,7 +57,7 @@ export const fromSettingText = (key: CustomerPreferenceKey, value: string): unkn
   schema.shape[key] === plainText ? value : (handleDates(parseJson(value)) ?? value);
 
 /** The service's list as one record; unknown keys are dropped, missing ones take their defaults. */
-export const parseCustomerSettings = (settings: readonly CustomerSetting[]): CustomerPreferences =>
+export const parseCustomerSettings = (settings: readonly Partial<CustomerSetting>[]): CustomerPreferences =>
   parseCustomerPreferences(
     Object.fromEntries(
       settings.flatMap(({ key, value }) =>

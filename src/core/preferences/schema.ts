@@ -3,8 +3,8 @@ import { validArray } from '@/core/decoders';
 import * as r from './records';
 import { bool, number, optional, text } from './records';
 
-const off = z.catch(bool, false);
-const texts = z.catch(z.array(text), () => []);
+export const off = z.catch(bool, false);
+export const texts = z.catch(z.array(text), () => []);
 export const mode = z.catch(z.enum(['system', 'on', 'off']), 'system');
 export const language = z.catch(z.enum(['system', 'en', 'nb']), 'system');
 export const recentOrders = z.catch(z.record(text, r.recentOrder), () => ({}));
@@ -110,8 +110,6 @@ export type ClientConfig = AuthConfig['clientConfig'];
 export type AuthRecord = z.infer<typeof r.authRecord>;
 export type OnboardingValues = z.infer<typeof r.onboardingValues>;
 export type ShoppingCartItem = z.infer<typeof r.shoppingCartItem>;
-export type RecentOrder = z.infer<typeof r.recentOrder>;
-export type AddressForm = z.infer<typeof r.addressForm>;
 
 export const preferenceKeys = Object.keys(schema.shape) as PreferenceKey[];
 
