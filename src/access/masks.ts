@@ -41,3 +41,10 @@ export const harmlessHeaders = (headers: object): Record<string, string> =>
       .filter(([name, value]) => harmless.has(name.toLowerCase()) && value != null)
       .map(([name, value]) => [name, String(value)]),
   );
+
+/** Where a link leads, without what it carries: no query, no test configuration, no numbers. */
+export const maskLink = (link: string): string =>
+  link
+    .replace(/[?#].*$/s, '')
+    .replace(/(testconfig)\/.*$/is, '$1/')
+    .replace(/\d/g, 'x');

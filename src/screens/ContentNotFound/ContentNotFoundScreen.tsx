@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { captureException } from '@/access/captureException';
+import { maskLink } from '@/access/masks';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -11,14 +12,11 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps, TabName } from '@/framework/navigation/types';
 import { links } from '@/platform/links';
 
-/** An address as it may be reported: no query, no numbers. */
-const mask = (address: string) => address.replace(/[?#].*$/s, '').replace(/\d/g, 'x');
-
 async function report(path: string) {
   const launchAddress = await links.getInitial();
   captureException(new Error('content-not-found'), {
-    path: mask(path),
-    ...(launchAddress && { deepLinkURL: mask(launchAddress) }),
+    path: maskLink(path),
+    ...(launchAddress && { deepLinkURL: maskLink(launchAddress) }),
   });
 }
 
