@@ -5,7 +5,7 @@ interface Route {
   facts: OperationFacts;
   segments: string[];
 }
-export interface Match {
+interface Match {
   facts: OperationFacts;
   params: Record<string, string>;
 }

@@ -45,7 +45,7 @@ export interface ExtraFamily {
 
 const withSecurity = [55400, 56122, 55702];
 
-export const extraFamilies: ExtraFamily[] = [
+const extraFamilies: ExtraFamily[] = [
   {
     id: 701,
     name: both('Ekstra data', 'Extra data'),

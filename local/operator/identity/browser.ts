@@ -6,7 +6,7 @@ import { sendPage, type Visit } from './visit';
 const cookie = 'identity';
 const sessionSeconds = 30 * 24 * 3600;
 
-export interface Session {
+interface Session {
   id: string;
   person: Person;
 }

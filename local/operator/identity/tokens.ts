@@ -4,7 +4,7 @@ import { findPerson, type Person } from '../people';
 import { algorithm, signingKeys } from './keys';
 
 /** Short, so that one can watch the app renew them. */
-export const accessSeconds = 120;
+const accessSeconds = 120;
 const refreshSeconds = 90 * 24 * 3600;
 const overlap = 60_000;
 

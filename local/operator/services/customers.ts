@@ -57,8 +57,9 @@ on('updateContactDetailsWithBelmoFromHeader', ({ customer, body }) => {
   if (email) customer.contactDetails.subscribingToEmailNewsLetter = email === 'true';
 });
 
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 export function checkEmail(address: string) {
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) throw refuse(400, 400004, 'The e-mail address is invalid');
+  if (!isEmail(address)) throw refuse(400, 400004, 'The e-mail address is invalid');
 }
 function checkNumber(number: string) {
   if (!/^[49]\d{7}$/.test(numberOf(number))) throw refuse(400, 400002, 'The number is invalid');

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { LeakedAsset, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
+import { isEmail } from './customers';
 
 /** A site that lost what it knew about the owner of a monitored address. */
 export interface Breach {
@@ -67,7 +68,7 @@ on('acknowledgeMatch', ({ customer, body }) => {
 
 on('addAsset', ({ customer: { monitoring }, body }) => {
   const text = body.value.trim().toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)) throw refuse(400, 400, 'This is not an e-mail address');
+  if (!isEmail(text)) throw refuse(400, 400, 'This is not an e-mail address');
   if (monitoring.assets.some((asset) => asset.text === text))
     throw refuse(409, 409, 'The address is monitored already');
   if (monitoring.assets.length >= mostAddresses)

@@ -16,7 +16,7 @@ import type { PersonData } from '../people/PersonData';
 import { knownCustomers } from './customers';
 import { findLine, numberOf } from './findLine';
 
-export type SentOrder = Arrival<'validateOrderUsingPOST'>['body'];
+type SentOrder = Arrival<'validateOrderUsingPOST'>['body'];
 export type SentChange = SentOrder['changeSubscriptions'][number];
 export type SentNew = NonNullable<SentOrder['newSubscriptions']>[number];
 

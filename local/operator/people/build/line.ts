@@ -18,7 +18,7 @@ import { type LineUsage, makeUsage, type UsageFacts } from './usage';
 import { usualVoiceMail, type VoiceMail } from './voiceMail';
 
 /** An extra that the subscription has, gets or loses. */
-export interface LineProduct {
+interface LineProduct {
   productId: number;
   order: InventoryOrder & { inventoryProductId: string };
 }
@@ -69,7 +69,7 @@ export const makeProduct = (productId: number, validFrom: Date): LineProduct => 
   order: { status: 'NO_CHANGE', inventoryProductId: String(productId * 10 + 1), validFrom },
 });
 
-export const atHome: RoamingStatus = {
+const atHome: RoamingStatus = {
   status: 'NORWAY',
   countryIso: 'NO',
   countryName: both('Norge', 'Norway'),
