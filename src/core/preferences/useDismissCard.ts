@@ -1,12 +1,10 @@
-import { now } from '@/platform/clock';
+import { secondsNow } from '@/platform/clock';
 import { usePreference } from './usePreference';
 
 export const prefixForHideAbroadCard = 'hide_info_card_for_countryIso';
 
 export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: string) =>
   `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
-
-const secondsNow = () => Math.floor(now() / 1000);
 
 export function useDismissCard(key: string, sync = false) {
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);

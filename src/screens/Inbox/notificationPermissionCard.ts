@@ -6,7 +6,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { now } from '@/platform/clock';
+import { secondsNow } from '@/platform/clock';
 import { permissions } from '@/platform/permissions';
 
 export function makeNotificationPermissionCard(
@@ -46,8 +46,6 @@ export async function allowNotifications(hadPermission: boolean | undefined): Pr
   const settings = await requestNotificationsPermission();
   if (hadPermission === false && settings?.authorizationStatus === 'denied') permissions.openSettings();
 }
-
-const secondsNow = () => Math.floor(now() / 1000);
 
 /** Nothing once notifications are allowed, or the user has closed the card. */
 export function useNotificationPermissionCard(): StackItem | undefined {

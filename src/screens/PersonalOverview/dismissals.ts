@@ -1,5 +1,5 @@
 import type { Preferences } from '@/core/preferences/schema';
-import { now } from '@/platform/clock';
+import { secondsNow } from '@/platform/clock';
 
 export type ExpiryTimes = Preferences['cardExpiryTimes'];
 
@@ -20,8 +20,6 @@ export const dismissalKeys = {
   glenvoPromo: (msisdn: string) => `glenvo_promo_card_${msisdn}`,
   zerudaruverPromo: (msisdn: string) => `zerudaruver_promo_card_${msisdn}`,
 };
-
-export const secondsNow = () => Math.floor(now() / 1000);
 
 /** The rule of most cards: a card shows until its time, and without one unless `byDefault` is false. */
 export const mayShowCard = (times: ExpiryTimes, key: string, byDefault = true) =>

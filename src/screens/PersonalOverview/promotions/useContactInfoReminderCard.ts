@@ -1,7 +1,8 @@
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { dismissalKeys, secondsNow } from '../dismissals';
+import { secondsNow } from '@/platform/clock';
+import { dismissalKeys } from '../dismissals';
 import { isAwaited } from '../queryState';
 import type { ContactInfoReminderCard } from '../types';
 

@@ -1,6 +1,7 @@
 import { useHasNotificationPermission } from '@/access/push/notificationPermission';
 import { usePreference } from '@/core/preferences/usePreference';
-import { dismissalKeys, secondsNow } from '../dismissals';
+import { secondsNow } from '@/platform/clock';
+import { dismissalKeys } from '../dismissals';
 import type { NotificationPermissionsCard } from '../types';
 
 const id = dismissalKeys.notificationPermission;

@@ -6,7 +6,7 @@ import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { now } from '@/platform/clock';
+import { secondsNow } from '@/platform/clock';
 import { useIsAbroad } from './useIsAbroad';
 import { useLoginToVpn } from './useLoginToVpn';
 import { useSessionLength } from './useSessionLength';
@@ -61,7 +61,7 @@ export function useToggleVpn() {
   const onToggled = (networkName: string | undefined) => {
     track(state);
     if (state !== VpnState.DISCONNECTED) return;
-    setConnectedCard({ networkName, expiryTime: Math.floor(now() / 1000) + day });
+    setConnectedCard({ networkName, expiryTime: secondsNow() + day });
     // Finding the position may take long, and nothing waits for it.
     checkIsAbroad()
       .then((answer) => setIsAbroad(answer ?? false))
