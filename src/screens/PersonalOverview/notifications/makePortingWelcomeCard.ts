@@ -1,15 +1,13 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
-import { formatLocaleDate } from '@/core/dates';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
-import { currentLanguage$, getString, type TextKey } from '@/core/texts/getString';
+import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getSimIconName } from '@/screens/subscriptions/simCards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
+import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { PortingSimParams } from '../types';
-
-const isESim = ({ formFactor }: PendingSimCard) => formFactor === 'E_SIM';
 
 /** The eSIMs that ask most for attention come first; those in any other state ask for none. */
 const attention: ESimStatus[][] = [['ALLOCATED', 'RELEASED'], ['DELETED'], ['DISABLED'], ['ENABLED']];
@@ -71,23 +69,6 @@ export function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
   );
 }
 
-const longDate = { format: { day: 'numeric', month: 'long', year: 'numeric' } } as const;
-
-const makeStatusParams = (
-  { msisdn, importDateAndTime }: PendingOrder,
-  sim: PendingSimCard,
-): PortingSimParams => ({
-  msisdn,
-  iccId: sim.iccId ?? '',
-  isESim: isESim(sim),
-  status: sim.eSimProfile?.status,
-  type: sim.simCardType,
-  ...(importDateAndTime && {
-    dateString: formatLocaleDate(importDateAndTime, currentLanguage$.get() ?? 'nb', longDate),
-    timeString: importDateAndTime.toLocaleTimeString('nb', { timeStyle: 'short' }),
-  }),
-});
-
 /** The welcome of a number that is moving here, with the way to its SIM card. */
 export function makePortingWelcomeCard(
   pendingOrders: PendingOrder[],
@@ -118,7 +99,7 @@ export function makePortingWelcomeCard(
             key: 'onboarding_promo_button',
             props: {
               secondaryTitle: buttonLabel,
-              secondaryOnPress: () => openPortingStatus(makeStatusParams(order, sim)),
+              secondaryOnPress: () => openPortingStatus(makePortingSimParams(order, sim)),
             },
           },
         ],
