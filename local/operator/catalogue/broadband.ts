@@ -67,3 +67,9 @@ export function getSpeed(access: Access, id: number): Speed {
   if (!speed) throw new Error(`there is no speed ${id}`);
   return speed;
 }
+
+export const monthlyDiscount = ({ campaign, monthlyPrice }: Speed) =>
+  campaign && {
+    price: { amount: campaign.price - monthlyPrice },
+    effectiveNumberOfMonths: campaign.months,
+  };

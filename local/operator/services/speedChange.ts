@@ -2,19 +2,20 @@ import type { FixedChangeOrder, FixedOrderLine } from '@/api-client/services/fix
 import type { MainProduct, SubscriptionOffers } from '@/api-client/services/productfeasibility/types';
 import { later } from '../api/later';
 import { on } from '../api/on';
-import { type Access, findSpeed, newRouter, type Speed, speedsOf } from '../catalogue/broadband';
+import {
+  type Access,
+  findSpeed,
+  monthlyDiscount,
+  newRouter,
+  type Speed,
+  speedsOf,
+} from '../catalogue/broadband';
 import { makeFixedOrder } from '../people/build/fixed';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { currentSpeed, findFixedLine } from './fixedSubscriptions';
 
 const offerIdOf = (access: Access) => `offer-${access}`;
-
-const monthlyDiscount = ({ campaign, monthlyPrice }: Speed) =>
-  campaign && {
-    price: { amount: campaign.price - monthlyPrice },
-    effectiveNumberOfMonths: campaign.months,
-  };
 
 function toMainProduct(speed: Speed, access: Access, subscribed: boolean): MainProduct {
   const discount = subscribed ? undefined : monthlyDiscount(speed);

@@ -7,7 +7,7 @@ import type {
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import type { Role } from '@/api-client/shared-types';
-import type { Access, Speed } from '../../catalogue/broadband';
+import { type Access, monthlyDiscount, type Speed } from '../../catalogue/broadband';
 import { makeAddress } from './customer';
 import { both, local } from './text';
 
@@ -128,10 +128,7 @@ export function makeFixedOrder({
 }: FixedOrderFacts): FixedOrderSummary {
   const { postalCode, postalPlace } = makeAddress(place.address);
   const { campaign, monthlyPrice, name } = speed;
-  const discount = campaign && {
-    price: { amount: campaign.price - monthlyPrice },
-    effectiveNumberOfMonths: campaign.months,
-  };
+  const discount = monthlyDiscount(speed);
   const lines: FixedOrderSummaryLine[] = [
     {
       productName: name,
