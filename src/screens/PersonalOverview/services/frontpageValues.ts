@@ -5,6 +5,7 @@ import type {
   Insurances,
 } from '@/api-client/services/hardware-subscriptions/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
+import { failureWithoutData } from '../queryState';
 import type { Failure } from '../types';
 
 /** What these functions read of a query. */
@@ -32,8 +33,7 @@ export interface OstrikFrontpageValues {
   content?: OstrikInfo[];
 }
 
-/** A failed refresh leaves what was known. */
-const failed = ({ data, error }: QueryState<unknown>) => Boolean(error) && data === undefined;
+const failed = (query: QueryState<unknown>) => Boolean(failureWithoutData(query));
 
 /** Agreements on devices; one failed list doesn't hide the other. */
 export function getDuvoFrontpageValues(
