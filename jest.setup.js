@@ -30,3 +30,6 @@ if (typeof window !== 'undefined') {
     close() {}
   };
 }
+
+// What a query tells reaches its component within the act() that asked for it, however busy the machine.
+require('@tanstack/react-query').notifyManager.setScheduler(queueMicrotask);
