@@ -2,6 +2,8 @@ const { existsSync, statSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
+const { writeFinishedIcons } = require('./scripts/lib/finishedIcons');
+const { writeLeanZod } = require('./scripts/lib/leanZod');
 const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
@@ -12,18 +14,21 @@ config.resolver.assetExts.push('wasm');
 
 // What libraries bring along for uses that the app makes none of.
 const unused = {
-  zod: /\/(locales\/index|compile|to-json-schema|json-schema-(processors|generator))\.js$/,
   htmlparser2: /^domutils$/,
 };
-const usedOperations = writeUsedOperations();
+const unusedInBrowsers = { ...unused, '@react-navigation/elements': /\/HeaderSearchBar\.js$/ };
+const leanModules = { ...writeUsedOperations(), ...writeLeanZod() };
+const finishedIcons = writeFinishedIcons();
 config.resolver.resolveRequest = (context, name, platform) => {
-  const isUnused = Object.entries(unused).some(
+  const isUnused = Object.entries(platform === 'web' ? unusedInBrowsers : unused).some(
     ([library, files]) => files.test(name) && context.originModulePath.includes(`/node_modules/${library}/`),
   );
   if (isUnused) return { type: 'empty' };
-  // Hot reload must find an operation that comes into use meanwhile; a release knows them all.
-  if (!context.dev && usedOperations[name]) return { type: 'sourceFile', filePath: usedOperations[name] };
-  return context.resolveRequest(context, name, platform);
+  // Hot reload must follow every change; a release is made from what there is.
+  if (context.dev) return context.resolveRequest(context, name, platform);
+  if (leanModules[name]) return { type: 'sourceFile', filePath: leanModules[name] };
+  const found = context.resolveRequest(context, name, platform);
+  return finishedIcons[found.filePath] ? { ...found, filePath: finishedIcons[found.filePath] } : found;
 };
 
 const operatorFile = resolve(__dirname, '.build/operator.mjs');

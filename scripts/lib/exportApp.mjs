@@ -14,11 +14,16 @@ const sources = [
   'assets',
   'public',
   'index.ts',
+  'scripts/lib/exportApp.mjs',
+  'scripts/lib/finishedIcons.js',
+  'scripts/lib/leanZod.js',
   'scripts/lib/transformWorker.js',
   'scripts/lib/usedOperations.js',
   ...settings,
 ];
 const kept = 4;
+/** Has a browser compile all functions of a file at once and keep them, not each anew at its first call. */
+const compileHint = '//# allFunctionsCalledOnLoad\n';
 
 function* filesIn(path) {
   if (!existsSync(path)) return;
@@ -52,20 +57,37 @@ function removeOldBuilds() {
     rmSync(join(builds, name), { recursive: true, force: true });
 }
 
+const webBuild = {
+  CI: '1',
+  // Exports that can change after their module has run cost a function each. None do, and no modules wait for each other.
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+};
+
 /** Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. */
 export async function exportForWeb(folder, root = '.') {
   const path = relative(root, folder);
-  const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], {
-    CI: '1',
-  });
+  const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], webBuild);
   if (!ok) {
     rmSync(folder, { recursive: true, force: true });
     throw new Error(output);
   }
   const code = [...filesIn(folder)].filter((file) => file.endsWith('.js'));
   await Promise.all(
-    code.map(async (file) => writeFile(`${file}.br`, await promisify(brotliCompress)(await readFile(file)))),
+    code.map(async (file) => {
+      const text = compileHint + (await readFile(file, 'utf8'));
+      await writeFile(file, text);
+      await writeFile(`${file}.br`, await promisify(brotliCompress)(text));
+    }),
   );
+}
+
+/** Whoever opens the app sees this screen's code used next, so it comes beside the start bundle. */
+async function preloadFrontPage(folder) {
+  const file = [...filesIn(folder)].find((path) => /\/PersonalOverview-\w+\.js$/.test(path));
+  if (!file) throw new Error('The front page has no code of its own to preload');
+  const page = join(folder, 'index.html');
+  const link = `<link rel="preload" as="script" href="/${relative(folder, file)}" />`;
+  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', `  ${link}\n  </head>`));
 }
 
 /**
@@ -82,6 +104,7 @@ export async function exportWebApp() {
   }
   const unfinished = `${folder}.${process.pid}`;
   await exportForWeb(unfinished);
+  await preloadFrontPage(unfinished);
   // Sources that changed meanwhile made a mixture, which is good for this once.
   if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });

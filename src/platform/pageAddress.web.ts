@@ -27,6 +27,7 @@ export function pageAddress(
   firstRoutes: Record<string, string>,
   isLinked: (name: string) => boolean,
 ): PageAddress {
+  const [home = ''] = Object.keys(firstRoutes);
   return {
     getPathFromState(state, options) {
       const focused = findFocusedRoute(state);
@@ -40,6 +41,8 @@ export function pageAddress(
       return `${path}?at=${encodeURIComponent(String(focused.key))}`;
     },
     getStateFromPath(path, options) {
+      // Most starts: no need to look through the paths of all screens.
+      if (path === '/') return { routes: [{ name: home }] };
       const { pathname, searchParams } = new URL(path, location.origin);
       const [tab = '', ...names] = pathname.slice(1).split('/');
       const firstRoute = firstRoutes[tab];

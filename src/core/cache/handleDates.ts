@@ -4,6 +4,8 @@ export const isoDateFormat =
 
 /** The date a text stands for, or nothing when it isn't one. */
 export function parseIsoDate(text: string): Date | undefined {
+  // Most texts of a large cache are told apart by their fifth character.
+  if (text[4] !== '-') return undefined;
   const [, year, month, day] = isoDateFormat.exec(text) ?? [];
   if (!year) return undefined;
   // Engines roll 30 February over to March instead of refusing it.
@@ -18,7 +20,8 @@ export function handleDates<T>(value: T): T {
   if (typeof value !== 'object' || value === null || value instanceof Date || ArrayBuffer.isView(value))
     return value;
   const record = value as Record<string, unknown>;
-  for (const [key, inner] of Object.entries(record)) {
+  for (const key of Object.keys(record)) {
+    const inner = record[key];
     if (typeof inner === 'string') record[key] = parseIsoDate(inner) ?? inner;
     else handleDates(inner);
   }

@@ -3,15 +3,13 @@ import type { CustomerSetting } from '@/api-client/services/customer-settings/ty
 import { handleDates } from '@/core/cache/handleDates';
 import { parseJson } from '@/core/decoders';
 import * as r from './records';
-import { bool, number, optional, text } from './records';
+import { bool, maybeText, number, optional } from './records';
 import { language, mode, off, recentOrders, texts } from './schema';
-
-const plainText = optional(text);
 
 /** What the customer-settings service keeps for a user, in the app's terms. */
 const schema = z.object({
   onboardingValues: optional(r.onboardingValues),
-  selectedSubscriptionMsisdn: plainText,
+  selectedSubscriptionMsisdn: maybeText,
   darkMode: mode,
   shortVippsTimeout: off,
   language,
@@ -22,8 +20,8 @@ const schema = z.object({
   shoppingCartContent: z.catch(z.array(r.customerCartItem), () => []),
   addedUsersForSubscriptionSelection: texts,
   lastKnownSubscriptionCount: z.catch(number, 1),
-  contactEmail: plainText,
-  contactPhone: plainText,
+  contactEmail: maybeText,
+  contactPhone: maybeText,
   cardExpiryTimes: optional(
     z.object({
       dismissContactInfoReminderCard: optional(number),
@@ -54,7 +52,7 @@ export const toSettingText = (value: unknown): string =>
 
 /** A number kept as text, such as a phone number, stays a text. */
 export const fromSettingText = (key: CustomerPreferenceKey, value: string): unknown =>
-  schema.shape[key] === plainText ? value : (handleDates(parseJson(value)) ?? value);
+  schema.shape[key] === maybeText ? value : (handleDates(parseJson(value)) ?? value);
 
 /** The service's list as one record; unknown keys are dropped, missing ones take their defaults. */
 export const parseCustomerSettings = (settings: readonly Partial<CustomerSetting>[]): CustomerPreferences =>

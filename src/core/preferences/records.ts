@@ -8,7 +8,7 @@ export const optional = <T extends z.ZodMiniType>(decoder: T) =>
 export const text = z.string();
 export const number = z.number();
 export const bool = z.boolean();
-const optionalText = optional(text);
+export const maybeText = optional(text);
 
 /** A date, or the ISO text under which it was stored. */
 export const date = z.union([
@@ -21,8 +21,8 @@ export const date = z.union([
 
 export const backendConfig = z.object({
   id: text,
-  iosClientId: optionalText,
-  androidClientId: optionalText,
+  iosClientId: maybeText,
+  androidClientId: maybeText,
   name: text,
   apiHost: text,
   loginType: text,
@@ -40,7 +40,7 @@ export const openIdConfig = z.object({
   introspection_endpoint: text,
   device_authorization_endpoint: text,
   self_service: text,
-  custom_logout_endpoint: optionalText,
+  custom_logout_endpoint: maybeText,
 });
 
 export const authConfig = z.object({
@@ -63,31 +63,31 @@ export const authRecord = z.object({
 export const recentOrder = z.object({ orderStatus: z.enum(['LOADING', 'SUCCESS']), expiryTime: number });
 
 export const addressForm = z.object({
-  firstName: optionalText,
-  lastName: optionalText,
-  birthDate: optionalText,
-  email: optionalText,
-  streetName: optionalText,
-  streetNumber: optionalText,
-  entranceCode: optionalText,
-  postalPlace: optionalText,
-  postalCode: optionalText,
+  firstName: maybeText,
+  lastName: maybeText,
+  birthDate: maybeText,
+  email: maybeText,
+  streetName: maybeText,
+  streetNumber: maybeText,
+  entranceCode: maybeText,
+  postalPlace: maybeText,
+  postalCode: maybeText,
 });
 
 export const onboardingValues = z.object({
-  primaryMobileSubscription: optionalText,
-  primaryFixedAddress: optionalText,
+  primaryMobileSubscription: maybeText,
+  primaryFixedAddress: maybeText,
   lastChanged: optional(date),
 });
 
 const cartItemFields = {
   status: z.enum(['complete', 'incomplete']),
-  userId: optionalText,
+  userId: maybeText,
   newSubscriptionProductId: optional(number),
-  newSubscriptionName: optionalText,
-  msisdn: optionalText,
+  newSubscriptionName: maybeText,
+  msisdn: maybeText,
   type: optional(z.enum(['change', 'new', 'import'])),
-  subscriptionType: optionalText,
+  subscriptionType: maybeText,
   oldSubscriptionProductId: optional(number),
 };
 export const customerCartItem = z.object(cartItemFields);
@@ -97,7 +97,7 @@ export const shoppingCartItem = z.object({
   simType: optional(z.enum(['MULTI_SIM', 'E_SIM'])),
 });
 
-export const networkCard = z.object({ networkName: optionalText, expiryTime: number });
+export const networkCard = z.object({ networkName: maybeText, expiryTime: number });
 export const scopeRecord = z.object({ timestamp: text, appVersion: text, scopes: text });
 export const logoutOutcome = z.object({ ok: bool, status: number, hasSeenWarning: bool });
 export const pendingContact = z.object({ context: z.enum(['email', 'sms']), value: text });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StatusBar } from 'react-native';
 import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { captureException } from '@/access/captureException';
@@ -11,7 +11,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { CarouselHandle, ContentItem } from '@/framework/content/types';
+import type { CarouselHandle, ContentItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import {
   HEADER_SHADOW_SCROLL_THRESHOLD,
@@ -67,6 +67,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
   const hasInvoicesTab = useFeature('featureFlagMoveInvoicesToBottomTab');
 
+  // The subscriptions don't wait until the rest of the page is drawn.
+  const isWhole = useDeferredValue(true, false);
   const [view, setView] = useState(nothingInView);
   const { segment: chosenKey, subscription } = view;
   const content = usePersonalOverviewContent(navigation, subscription?.id);
@@ -175,26 +177,29 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   };
 
   const services = [content.duvoOverviewResult, content.insuranceFrontpageValuesResult, content.ostrikInfo];
-  const sections = makeScreenContent([
+  const top: ContentItem[] = [
+    makeHeading({
+      greeting: content.greeting,
+      segments,
+      chosen,
+      isLoading,
+      tooltip: tour.onboardingTooltipSegments,
+      onChange: chooseSegment,
+    }),
+    makeSubscriptionsCarousel({
+      ref: subscriptionsCarousel,
+      rows: tour.subscriptionCarouselContent,
+      pageDotPositionKey: tour.carouselPageDotsPositionKey,
+      onVisibleIndexChanged: showPage,
+      isLoading,
+      hasError: Boolean(chosen?.error),
+    }),
+  ];
+  const makeSections = (): ScreenSection[] => [
     {
       type: 'blank',
       data: [
-        makeHeading({
-          greeting: content.greeting,
-          segments,
-          chosen,
-          isLoading,
-          tooltip: tour.onboardingTooltipSegments,
-          onChange: chooseSegment,
-        }),
-        makeSubscriptionsCarousel({
-          ref: subscriptionsCarousel,
-          rows: tour.subscriptionCarouselContent,
-          pageDotPositionKey: tour.carouselPageDotsPositionKey,
-          onVisibleIndexChanged: showPage,
-          isLoading,
-          hasError: Boolean(chosen?.error),
-        }),
+        ...top,
         !isLoading && !hasAnyError && !segments.length
           ? makeMissingSubscriptionCard(() => openLink(getCustomerServiceURL()))
           : { type: 'none' },
@@ -226,7 +231,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     makeHelpSection(content.customerCareValues, (address) => {
       openUrlSharingSystemBrowserContext(address, snackService).catch(captureException);
     }),
-  ]);
+  ];
 
   return (
     <View style={{ flex: 1 }}>
@@ -236,7 +241,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         layout="default"
         topMargin="none"
         topBackground={{ color: 'bg-neutral-secondary', height: 400 }}
-        content={sections}
+        content={makeScreenContent(isWhole ? makeSections() : [{ type: 'blank', data: top }])}
         listFooter={hasFloatingStatus ? roomForStatus : undefined}
         refreshHandlers={[...content.refreshHandlers, glenvoOnboarding.refetch, tv.refetch]}
         onScroll={onScroll}
