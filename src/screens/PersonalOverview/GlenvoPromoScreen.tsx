@@ -5,6 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import { Badge } from '@/design-system/components/Badge';
 import { CanvasButtonFixed } from '@/design-system/components/CanvasButtonFixed';
+import { ErrorItem } from '@/design-system/components/ErrorItem';
 import { Image } from '@/design-system/components/Image';
 import { ListDescription } from '@/design-system/components/ListDescription';
 import { OnboardingTitleText } from '@/design-system/components/OnboardingTitleText';
@@ -45,7 +46,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   const { colors, spacing } = useKvadra().theme;
   const paddingHorizontal = useHorizontalLayoutPadding();
   const { dispatcher } = useShoppingCartState();
-  const { targetSubscription, currentSubscription, isPending } = useGetGlenvoPromoCardData({
+  const { targetSubscription, currentSubscription, isPending, isError } = useGetGlenvoPromoCardData({
     id: msisdn,
     subscriptionProductId: subscriptionId,
   });
@@ -91,7 +92,10 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
           </View>
         </View>
       </ScrollView>
-      <View style={{ paddingHorizontal, paddingBottom: spacing.M }}>
+      <View style={{ paddingHorizontal, paddingBottom: spacing.M, gap: spacing.M }}>
+        {isError && (
+          <ErrorItem title={getString('generic_error')} description={getString('generic_error_message')} />
+        )}
         <CanvasButtonFixed
           type="primary"
           label={getString('generic_change_to__format', { productName: getString('glenvo_product_name') })}

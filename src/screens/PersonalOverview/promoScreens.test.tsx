@@ -44,6 +44,7 @@ test('the security plan can be ordered only while it is offered', async () => {
     );
   show({});
   fireEvent.click(await screen.findByText('Change to Glenvo'));
+  expect(screen.getByText('Oops, something went wrong!')).toBeTruthy();
   expect(navigation.navigate).not.toHaveBeenCalled();
   cleanup();
 

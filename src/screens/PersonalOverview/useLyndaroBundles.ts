@@ -9,8 +9,8 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
-import { hasLyndaroSubscription } from './cards/hasLyndaroSubscription';
-import { isAwaited, refetchOnce } from './queryState';
+import { hasLyndaroSubscription, isNotFound } from './cards/hasLyndaroSubscription';
+import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
 
@@ -24,6 +24,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   });
   const bundles = bundleList.data ?? [];
   const hasBundle = isShown && hasLyndaroSubscription(bundles, bundleList.isPending, bundleList.error);
+  // To have no bundle at all is told as "not found".
+  const isUnknown = failureWithoutData(bundleList) && !isNotFound(bundleList.error);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
@@ -57,7 +59,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   );
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, error: bundleList.error, isLoading }
-    : { content: [], isLoading };
+    : { content: [], error: isUnknown ? bundleList.error : null, isLoading };
   return {
     lyndaroResult,
     lyndaroServices: isShown

@@ -91,7 +91,7 @@ export function usePersonalOverviewContent(
     ),
     duvoOverviewResult: services.duvo,
     insuranceFrontpageValuesResult: services.insurance,
-    ostrikInfo: ostrik,
+    ostrikInfo: ostrik.result,
     customerCareValues: remoteText('URLcustomerCareDozeZizuvar'),
     invoices,
     mobileDevicesResult: useMakeMobileDevicesCarouselContent(
@@ -105,6 +105,7 @@ export function usePersonalOverviewContent(
       () => refetchOnce(handsets),
       fixedDevices.refetch,
       ...services.refreshHandlers,
+      ostrik.refetch,
       ...mobile.refreshHandlers,
       ...(internet.isShown ? [internet.refetch] : []),
       ...(lyndaro.refetch ? [lyndaro.refetch] : []),
@@ -213,5 +214,8 @@ function useOstrikInfo(subscriptions: { msisdn: string; hasOstrik?: boolean }[] 
       .filter(({ hasOstrik }) => hasOstrik)
       .map(({ msisdn }) => getInfoQueryOptions({ phonenumber: removePrefixesIfNeeded(msisdn) })),
   });
-  return getOstrikFrontpageValues(infos);
+  return {
+    result: getOstrikFrontpageValues(infos),
+    refetch: () => Promise.allSettled(infos.map(refetchOnce)),
+  };
 }

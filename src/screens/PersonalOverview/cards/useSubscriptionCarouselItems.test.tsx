@@ -40,7 +40,9 @@ test('cards fill with what each subscription’s services say; those that fail l
   expect(result.current.cardItems[1]).toMatchObject({ displayItem: { displayText: '93,50' } });
 
   rerender({ ...options, isFamilySubscriptions: true } as typeof options);
-  expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } });
+  await waitFor(() =>
+    expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } }),
+  );
 });
 
 test('a dismissed card is gone; a failed list gives the error alone', async () => {

@@ -30,7 +30,7 @@ export function useSubscriptionCarouselItems(options: SubscriptionCarouselOption
   const { mobileSubscriptions, roamingAbroadResult, isFamilySubscriptions, error } = options;
   const [onboardingValues] = useOnboardingValuesPreference();
   const [expiryTimes] = usePreference('cardExpiryTimes');
-  const facts = useSubscriptionFacts(mobileSubscriptions, isFamilySubscriptions !== false);
+  const facts = useSubscriptionFacts(mobileSubscriptions, isFamilySubscriptions === true);
   const isLoading = options.mobileSubscriptionsIsLoading || roamingAbroadResult.isLoading || facts.isLoading;
   const { refetch } = facts;
   if (error) return { cardItems: [createErrorCard(1, error)], isLoading, refetch };
@@ -39,13 +39,8 @@ export function useSubscriptionCarouselItems(options: SubscriptionCarouselOption
     ...options,
     primaryNumber: onboardingValues?.primaryMobileSubscription,
     factsOf: (msisdn) => {
-      const { user, ...known } = facts.factsOf(msisdn);
       const abroad = roamingAbroadResult.roamingAbroadInfo.find((entry) => entry.msisdn === msisdn);
-      return {
-        ...known,
-        user: isFamilySubscriptions ? user : undefined,
-        roamingStatus: abroad?.roamingStatus,
-      };
+      return { ...facts.factsOf(msisdn), roamingStatus: abroad?.roamingStatus };
     },
   });
   return { cardItems: cards.filter(({ key }) => mayShowCard(expiryTimes, key)), isLoading, refetch };

@@ -11,7 +11,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { isGlenvoSubscription } from '@/screens/Security/products/glenvo';
-import { isAwaited } from '../queryState';
+import { failureWithoutData, isAwaited } from '../queryState';
 
 /** The security plan that the subscription may change to, if its owner looks at it and it may change now. */
 export function findGlenvoOffer(
@@ -32,6 +32,8 @@ export interface GlenvoPromoCardData {
     userId?: string;
   };
   isPending: boolean;
+  /** Whether it stays unknown what the subscription may change to. */
+  isError?: boolean;
 }
 
 export function useGetGlenvoPromoCardData(subscription?: {
@@ -50,6 +52,7 @@ export function useGetGlenvoPromoCardData(subscription?: {
   });
   if (!enabled) return { isPending: false };
   return {
+    isError: [current, alternatives].some(failureWithoutData),
     targetSubscription: findGlenvoOffer(current.data, alternatives.data),
     currentSubscription: {
       subscriptionProductId: current.data?.subscriptionProductId,

@@ -35,15 +35,18 @@ export interface OstrikFrontpageValues {
 
 const failed = (query: QueryState<unknown>) => Boolean(failureWithoutData(query));
 
-/** Agreements on devices; one failed list doesn't hide the other. */
+/** Agreements on devices; one failed list doesn't hide the other, nor pass for an empty one. */
 export function getDuvoFrontpageValues(
   duvo: QueryState<DuvoAgreements>,
   downPayment: QueryState<DownPayments>,
 ): DuvoOverview {
-  if (failed(duvo) && failed(downPayment)) return { isLoading: false, error: duvo.error };
-  if (duvo.isPending || downPayment.isPending) return { isLoading: true };
   const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
-  return { isLoading: false, numberOfAgreements: lists.flatMap((list) => list ?? []).length };
+  const numberOfAgreements = lists.flatMap((list) => list ?? []).length;
+  const broken = [duvo, downPayment].filter(failed);
+  if (broken.length === 2) return { isLoading: false, error: duvo.error };
+  if (duvo.isPending || downPayment.isPending) return { isLoading: true };
+  if (!numberOfAgreements && broken[0]) return { isLoading: false, error: broken[0].error };
+  return { isLoading: false, numberOfAgreements };
 }
 
 /** Insurances of devices, and the one against identity theft. */

@@ -23,6 +23,7 @@ test.each([
     { numberOfAgreements: 3 },
   ],
   ['one list, the other failed', failed, loaded({ downPayments: [2, 3] }), { numberOfAgreements: 2 }],
+  ['nothing, one list having failed', loaded({ duvoSubscriptions: [] }), failed, { error }],
   [
     'an older list after a failed refresh',
     { ...loaded({ duvoSubscriptions: [1] }), error },
