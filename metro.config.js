@@ -1,4 +1,4 @@
-const { existsSync, statSync } = require('node:fs');
+const { existsSync, readFileSync, statSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -8,6 +8,8 @@ const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
 config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
+// What an earlier form of it has made must not be taken from the cache.
+config.cacheVersion += readFileSync(config.transformerPath, 'utf8');
 
 // The code of the browser's player for vector animations.
 config.resolver.assetExts.push('wasm');
