@@ -24,7 +24,18 @@ type StoredNotifications = [
 
 /** As last read; the header and the inbox show the same list. */
 const held$ = valueHolder<readonly StoredRemoteMessage[]>([]);
-const readAgain = () => void readMessages().then(held$.set, captureException);
+/** True while the messages can't be read, which is not the same as having none. */
+export const hasReadFailed$ = valueHolder(false);
+
+export async function readStoredNotifications(): Promise<void> {
+  try {
+    held$.set(await readMessages());
+    hasReadFailed$.set(false);
+  } catch (error) {
+    captureException(error);
+    hasReadFailed$.set(true);
+  }
+}
 
 /** The customer's push messages, removed ones too. */
 export function useStoredNotifications(): StoredNotifications {
@@ -33,8 +44,8 @@ export function useStoredNotifications(): StoredNotifications {
   const held = useObservable(held$);
   const messages = held.filter((message) => message.customer === customer);
   useEffect(() => {
-    readAgain();
-    return remoteMessagesVersion$.subscribe(readAgain);
+    void readStoredNotifications();
+    return remoteMessagesVersion$.subscribe(() => void readStoredNotifications());
   }, []);
   useEffect(() => {
     sendDeliveryReceipts(messages).catch(captureException);

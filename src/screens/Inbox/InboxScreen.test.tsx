@@ -129,6 +129,17 @@ test('an empty inbox says so; a customer without subscriptions is shown ways on,
   });
 });
 
+test('an inbox that can’t be read says so, and reads again when asked', async () => {
+  await receive('A');
+  const read = jest.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('locked'));
+  show();
+  await screen.findByText("We couldn't load the data");
+  expect(screen.queryByText('No messages')).toBeNull();
+  read.mockRestore();
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('A');
+});
+
 test('the card that asks for notifications stays away once closed', async () => {
   device.set({ permissions: { notifications: 'denied' } });
   const { unmount } = show();

@@ -1,7 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { hasReadFailed$, readStoredNotifications } from '@/access/push/useStoredNotifications';
+import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { mapPushMessageToStacks } from './mapPushMessageToStacks';
 import { useNotificationPermissionCard } from './notificationPermissionCard';
@@ -27,6 +31,15 @@ function useReadOnLeaving(
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 }
 
+const makeFailedCard = () =>
+  makeErrorCard(
+    getString('generic_error'),
+    getString('generic_error_could_not_load_data'),
+    undefined,
+    'inboxError',
+    { title: getString('generic_try_again'), action: () => void readStoredNotifications() },
+  );
+
 export function InboxScreen({ navigation }: Pick<ScreenProps<'Inbox'>, 'navigation'>) {
   const { pushMessages, markMessagesAsRead } = useStoredMessages();
   useReadOnLeaving(pushMessages, markMessagesAsRead);
@@ -35,10 +48,11 @@ export function InboxScreen({ navigation }: Pick<ScreenProps<'Inbox'>, 'navigati
     () => navigation.navigate('RegisterUserScreen'),
     () => navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: false }),
   );
+  const hasFailed = useObservable(hasReadFailed$) && pushMessages.length === 0;
   const cards = [
     ...(permissionCard ? [permissionCard] : []),
     ...onboardingCards,
-    ...mapPushMessageToStacks(pushMessages),
+    ...(hasFailed ? [makeFailedCard()] : mapPushMessageToStacks(pushMessages)),
   ];
   const emptyContent = useGetEmptyContent(cards.length > 0);
   return (
