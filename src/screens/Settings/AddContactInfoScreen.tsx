@@ -15,6 +15,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { AddContactInfoForm } from './AddContactInfoForm';
+import { nowOrNever } from './contactDetails';
 
 const kinds = {
   email: {
@@ -69,8 +70,8 @@ export function AddContactInfoScreen({
   const [isSending, setIsSending] = useState(false);
   const [apiError, setApiError] = useState(() => formatError(error));
   const [, setPending] = usePreference('pendingContactInfo');
-  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode();
-  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode();
+  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode({ mutation: nowOrNever });
+  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode({ mutation: nowOrNever });
   const kind = kinds[context];
   const value = kind.read(text ?? '');
 

@@ -1,9 +1,12 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { AddContactInfoScreen } from './AddContactInfoScreen';
 import { ContactInfoSettingsScreen } from './ContactInfoSettingsScreen';
 import { controlOf, makeNavigation, showScreen } from './testing/showScreen';
 import { ValidateCustomerInfoScreen } from './ValidateCustomerInfoScreen';
+
+afterEach(() => onlineManager.setOnline(true));
 
 const details = '/customers/v1/contactdetails';
 const stored = {
@@ -61,6 +64,23 @@ test.each([
   await screen.findByText(explanation);
   expect(isDisabled('Save')).toBe(false);
   expect([visited, preferences.get('pendingContactInfo')]).toEqual([[], undefined]);
+});
+
+test('without a network no code is sent, neither now nor later', async () => {
+  const { navigation, visited } = makeNavigation();
+  const path = `POST ${details}/verification/send/email`;
+  const { client, writes } = showScreen(
+    <AddContactInfoScreen params={{ context: 'email' }} navigation={navigation} />,
+    { [`GET ${details}`]: stored },
+  );
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  onlineManager.setOnline(false);
+  type('b@new');
+  fireEvent.click(controlOf('Save'));
+  await waitFor(() => expect(writes).toEqual([`${path} emailAddress=b%40new`]));
+  await waitFor(() => expect(isDisabled('Save')).toBe(false));
+  await act(async () => onlineManager.setOnline(true));
+  expect([writes.length, visited]).toEqual([1, []]);
 });
 
 test('a code is sent once it has six digits; then the reminder goes', async () => {

@@ -13,7 +13,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { contactDetailsKey } from './contactDetails';
+import { contactDetailsKey, nowOrNever } from './contactDetails';
 
 const codeLength = 6;
 
@@ -46,9 +46,12 @@ export function useValidateCustomerInfoContent(
     await queryClient.invalidateQueries({ queryKey: contactDetailsKey });
     onVerified();
   };
-  const verifyEmail = useValidateEmailCodeAndUpdateEmailAddress({ mutation: { onSuccess: finish } });
+  const verifyEmail = useValidateEmailCodeAndUpdateEmailAddress({
+    mutation: { ...nowOrNever, onSuccess: finish },
+  });
   const verifySms = useValidateSmsCodeAndUpdatePhoneNumber({
     mutation: {
+      ...nowOrNever,
       onSuccess: () => {
         snackService.showSnack(getString('generic_success'));
         return finish();
@@ -59,8 +62,8 @@ export function useValidateCustomerInfoContent(
     snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
     setCode('');
   };
-  const sendEmail = useSendEmailVerificationCode({ mutation: { onSuccess: onResent } });
-  const sendSms = useSendSmsVerificationCode({ mutation: { onSuccess: onResent } });
+  const sendEmail = useSendEmailVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
+  const sendSms = useSendSmsVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
 
   if (context === 'unknown' || !item) {
     const description = getString('ValidateCustomerInfoScreen:unknown_customer_validation_info');
