@@ -50,11 +50,12 @@ test('lists the newest month first and, in each month, mobile before internet an
       fixedInvoice(2, at(10, 2), { transactionType: 'CREDIT_NOTE' }),
       // Without any date, as if it were new.
       fixedInvoice(3, at(1, 1), { dueDate: undefined, invoiceDate: undefined }),
+      fixedInvoice(4, at(1, 1), { dueDate: undefined, invoiceDate: at(9, 6).toString() }),
     ],
   );
   expect([...months].map(([month, records]) => [month, records.map((record) => record.invoiceId)])).toEqual([
     [at(10, 1, 0).getTime(), ['memo', 'receipt', 'late', 'early', '2', '3']],
-    [at(9, 1, 0).getTime(), ['1']],
+    [at(9, 1, 0).getTime(), ['1', '4']],
     [at(8, 1, 0).getTime(), ['old']],
   ]);
 });

@@ -7,10 +7,9 @@ import type {
 } from '@/api-client/services/invoices-v1/types';
 import { getCurrentDate } from '@/core/dates';
 
-type FixedRecord = Omit<FixedTransaction, 'invoiceId' | 'dueDate' | 'newDueDate'> & {
-  invoiceId: string;
-  dueDate?: Date;
-  newDueDate?: Date;
+type FixedDates = 'invoiceDate' | 'dueDate' | 'newDueDate' | 'paidDate';
+type FixedRecord = Omit<FixedTransaction, 'invoiceId' | FixedDates> & { invoiceId: string } & {
+  [Name in FixedDates]?: Date;
 };
 
 /** One entry of the customer's bills, be it for a mobile subscription or for internet and TV ("ftv"). */
@@ -47,8 +46,10 @@ export const fromFixedTransactions = (transactions: FixedTransaction[]) =>
     (record): MergedTransaction => ({
       ...record,
       invoiceId: String(record.invoiceId),
+      invoiceDate: toDate(record.invoiceDate),
       dueDate: toDate(record.dueDate),
       newDueDate: toDate(record.newDueDate),
+      paidDate: toDate(record.paidDate),
       internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
     }),
   );
