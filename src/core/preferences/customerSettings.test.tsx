@@ -81,6 +81,47 @@ test('settings saved by an earlier start wait for the answer of this one', async
   expect(change).not.toHaveBeenCalledWith('darkMode', 'system');
 });
 
+test('a screen drawn anew, or a list read while a change is on its way, does not undo the change', async () => {
+  const preferences = locator.getPreferencesService();
+  const initialize = () => renderHook(() => useInitializeCustomerSettings(true), inApp);
+  const setLanguage = renderHook(() => usePreference('language', true), inApp).result.current[1];
+  let arrive = () => {};
+  const request = jest.mocked(axios.request).getMockImplementation();
+  jest.mocked(axios.request).mockImplementation(async (config) => {
+    if (config.method !== 'GET')
+      await new Promise<void>((resolve) => {
+        arrive = () => {
+          answers[settingsPath] = [{ key: 'language', value: 'en' }];
+          resolve();
+        };
+      });
+    return request?.(config);
+  });
+  answers[settingsPath] = [{ key: 'language', value: 'nb' }];
+
+  act(() => setLanguage('en'));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  const { result, unmount } = initialize();
+  await waitFor(() => expect(queryClient.getQueryData([settingsPath])).toBeDefined());
+  expect([preferences.get('language'), result.current.isInitialized]).toEqual(['en', false]);
+  arrive();
+  await waitFor(() => expect(result.current.isInitialized).toBe(true));
+  expect(preferences.get('language')).toBe('en');
+
+  act(() => setLanguage('nb'));
+  unmount();
+  expect(initialize().result.current.isInitialized).toBe(true);
+  expect(preferences.get('language')).toBe('nb');
+  arrive();
+});
+
+test('a list that somebody else has read is not merged while merging is switched off', async () => {
+  queryClient.setQueryData([settingsPath], [{ key: 'darkMode', value: 'on' }]);
+  const { result } = renderHook(() => useInitializeCustomerSettings(false), inApp);
+  expect(result.current.isInitialized).toBe(false);
+  expect(locator.getPreferencesService().get('darkMode')).toBe('system');
+});
+
 test('a mirrored preference is sent; a failure is reported by its key and keeps the local value', async () => {
   const { result } = renderHook(() => usePreference('onboardingValues', true), inApp);
   answers[`${settingsPath}/onboardingValues`] = new Error('down');
