@@ -44,3 +44,13 @@ test('nothing is ordered while the fee can’t be read', async () => {
   await confirm();
   expect(writes).toEqual([]);
 });
+
+test('an employee whose company hides its prices gets a new card all the same', async () => {
+  const refusal = Promise.reject({ errorCode: 1, httpStatus: 403 });
+  refusal.catch(() => {});
+  const { writes } = show({ [`GET ${path}/prices`]: refusal });
+  await screen.findByText('Unknown');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await confirm();
+  await waitFor(() => expect(writes).toHaveLength(1));
+});

@@ -21,6 +21,8 @@ export function ReplaceSimCardScreen({
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const source = useReplaceSimCardDataSource(msisdn);
   const { customer, isCorporate, simName, terms } = source.data;
+  // The company pays; its employees must still get a new card for a lost one.
+  const feeProblem = fee.isHidden ? undefined : fee.problem;
   // An error leads back past the choice of the card's form.
   const { isBusy, run } = useChange({ closesItself: true });
 
@@ -60,7 +62,7 @@ export function ReplaceSimCardScreen({
         customer,
         isLoading: source.isLoading,
         feeRow: fee.makeSimReplPriceBlock(),
-        problem: fee.problem,
+        problem: feeProblem,
       })}
       listFooter={makeScreenStack(
         [
@@ -89,7 +91,7 @@ export function ReplaceSimCardScreen({
                 props: {
                   type: 'primary',
                   label: getString('generic_confirm'),
-                  disabled: isBusy || source.isLoading || fee.isLoading || !!fee.problem || !terms.confirmed,
+                  disabled: isBusy || source.isLoading || fee.isLoading || !!feeProblem || !terms.confirmed,
                   onPress: order,
                 },
               },

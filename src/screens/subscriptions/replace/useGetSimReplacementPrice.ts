@@ -1,5 +1,6 @@
 import { useGetPrices } from '@/api-client';
 import type { SimCardFormName } from '@/api-client/value-sets';
+import type { ApiError } from '@/core/errors';
 import { formatPrice } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
@@ -8,6 +9,9 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '../makeReadErrorCard';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
+
+/** The service's answer where the agreement of the user's company hides all prices. */
+const hiddenPricesCode = 1;
 
 /** What a card costs once. A fee that isn't known never reads as free. */
 function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
@@ -41,6 +45,8 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     refetch,
     /** Stands beside the fee's row where no fee could be read, and nothing may be ordered. */
     problem: !data && error ? makeReadErrorCard(error, refetch, 'fee_error') : undefined,
+    /** No later read will tell the fee either. */
+    isHidden: !data && Number((error as Partial<ApiError> | null)?.errorCode) === hiddenPricesCode,
     makeSimReplPriceBlock: (hidden = false): ContentItem =>
       hidden ? { type: 'none' } : makeFeeRow(price, isLoading),
   };
