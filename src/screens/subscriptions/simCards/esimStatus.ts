@@ -39,11 +39,16 @@ function getEnablingDescription(): string {
 /** What keeps an eSIM from working. A profile that is only allocated counts here, though its status reads "Active". */
 export function makeEsimStatusInfo(status?: ESimProfileStatus): EsimStatusInfo | undefined {
   switch (status) {
-    case undefined:
-    case 'AVAILABLE':
-    case 'ENABLED':
-    case 'UNKNOWN':
-      return undefined;
+    case 'ALLOCATED':
+    case 'LINKED':
+    case 'CONFIRMED':
+    case 'RELEASED':
+    case 'DOWNLOADED':
+    case 'INSTALLED':
+    case 'ERROR':
+    case 'UNAVAILABLE':
+    case 'LOCKED':
+      return { title: getString('sim_not_activated'), status: 'warning' };
     case 'DELETED':
       return {
         title: getString('sim_deleted'),
@@ -57,7 +62,8 @@ export function makeEsimStatusInfo(status?: ESimProfileStatus): EsimStatusInfo |
         status: 'warning',
       };
     default:
-      return { title: getString('sim_not_activated'), status: 'warning' };
+      // Also for states that are newer than this app.
+      return undefined;
   }
 }
 

@@ -70,6 +70,7 @@ test.each<[ESimProfileStatus | undefined, string, string | undefined, 'stack' | 
   ['DISABLED', 'Unknown', 'SIM disabled', 'stack'],
   ['DELETED', 'Unknown', 'SIM deleted', 'stack'],
   [undefined, 'Unknown', undefined, 'none'],
+  ['NEWER' as 'ERROR', 'Unknown', undefined, 'none'],
 ])('an eSIM that is %s reads "%s" and warns of "%s"', (status, text, title, card) => {
   expect(getSimStatus(status)).toBe(text);
   expect(makeEsimStatusInfo(status)?.title).toBe(title);
