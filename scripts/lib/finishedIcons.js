@@ -1,6 +1,6 @@
-const { mkdirSync, writeFileSync } = require('node:fs');
-const { dirname, resolve } = require('node:path');
+const { resolve } = require('node:path');
 const { buildSync } = require('esbuild');
+const { writeGenerated } = require('./writeGenerated');
 
 const source = resolve(__dirname, '../../src/design-system/icons/sets/first.ts');
 const file = resolve(__dirname, '../../.build/icons/first.js');
@@ -16,8 +16,7 @@ function writeFinishedIcons() {
   const icons = Object.entries(module.exports).map(
     ([name, draw]) => `export const ${name} = () => ${JSON.stringify(draw())};\n`,
   );
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, icons.join(''));
+  writeGenerated(file, icons.join(''));
   return { [source]: file };
 }
 

@@ -1,9 +1,10 @@
 const { readdirSync, readFileSync } = require('node:fs');
 const { join, resolve } = require('node:path');
 const { buildSync } = require('esbuild');
+const { writeGenerated } = require('./writeGenerated');
 
 const source = resolve(__dirname, '../../src');
-const outfile = resolve(__dirname, '../../.build/zod.js');
+const file = resolve(__dirname, '../../.build/zod.js');
 
 /** Writes zod as one module with only what the app uses: a quarter of it. Gives the file that stands in for it. */
 function writeLeanZod() {
@@ -13,8 +14,14 @@ function writeLeanZod() {
   const mentioned = new Set(users.flatMap((text) => text.match(/(?<=\bz\.)\w+/g) ?? []));
   const used = Object.keys(require('zod/mini')).filter((name) => mentioned.has(name));
   const contents = `export { ${used.join(', ')} } from 'zod/mini';`;
-  buildSync({ stdin: { contents, resolveDir: __dirname }, outfile, bundle: true, format: 'esm' });
-  return { 'zod/mini': outfile };
+  const { outputFiles } = buildSync({
+    stdin: { contents, resolveDir: __dirname },
+    bundle: true,
+    format: 'esm',
+    write: false,
+  });
+  writeGenerated(file, outputFiles[0].text);
+  return { 'zod/mini': file };
 }
 
 module.exports = { writeLeanZod };

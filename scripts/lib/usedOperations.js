@@ -1,5 +1,6 @@
-const { mkdirSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { readdirSync, readFileSync } = require('node:fs');
 const { dirname, join, resolve } = require('node:path');
+const { writeGenerated } = require('./writeGenerated');
 
 const source = resolve(__dirname, '../../src');
 const folder = resolve(__dirname, '../../.build/operations');
@@ -23,7 +24,6 @@ function listOperations(file) {
 function writeUsedOperations() {
   const files = readdirSync(source, { recursive: true }).filter((name) => /(?<!\.test)\.tsx?$/.test(name));
   const texts = files.map((name) => readFileSync(join(source, name), 'utf8'));
-  mkdirSync(folder, { recursive: true });
   return Object.fromEntries(
     Object.entries(faces).map(([face, path]) => {
       const callers = texts.filter((text) => text.includes(`'${face}'`));
@@ -35,7 +35,7 @@ function writeUsedOperations() {
         (kind) => `import { ${kind} } from '@/api-client/scheme/${kind}';`,
       );
       const file = join(folder, path.replace('/', '-'));
-      writeFileSync(file, [...imports, ...used, ''].join('\n'));
+      writeGenerated(file, [...imports, ...used, ''].join('\n'));
       return [face, file];
     }),
   );
