@@ -165,6 +165,20 @@ test.each<[string, string, boolean]>([
   expect(screen.queryByText(text)).toBeNull();
 });
 
+test('an error goes with the screen that was left, but outlives a reset', () => {
+  const service = locator.getAuthService();
+  locator.getPreferencesService().set('auth', recordOf(2));
+  const leaveWithError = () => {
+    const { unmount } = show({ isEscalation: true });
+    act(() => service.lastError$.set('access_denied'));
+    unmount();
+    return service.lastError$.get();
+  };
+  expect(leaveWithError()).toBeUndefined();
+  service.disabled = true;
+  expect(leaveWithError()).toBe('access_denied');
+});
+
 test('a failed logout is told until its notice is closed', async () => {
   locator.getPreferencesService().set('_lastLogoutState', { ok: false, status: 500, hasSeenWarning: false });
   const open = jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockResolvedValue();

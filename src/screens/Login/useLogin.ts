@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAuthContext } from '@/access/AuthContext';
 import { useSelectedBackend } from '@/access/backends';
 import { useAuthService, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
@@ -26,9 +26,17 @@ export function useLogin(isScopeUpdate: boolean) {
   const context = useAuthContext(backend, locator.getPreferencesService(), takeUp, isScopeUpdate);
   const isRequested = useObservable(context.authRequested$);
   const browserError$ = context.lastError$;
-  const providerError$ = useAuthService().lastError$;
+  const authService = useAuthService();
+  const providerError$ = authService.lastError$;
   const providerError = useObservable(providerError$);
   const browserError = useObservable(browserError$);
+  // Else a step-up that was given up would show as an error after the next log-out. A reset's error is for then.
+  useEffect(
+    () => () => {
+      if (!authService.disabled) authService.lastError$.set(undefined);
+    },
+    [authService],
+  );
   const forgetErrors = () => {
     browserError$.set(undefined);
     providerError$.set(undefined);
