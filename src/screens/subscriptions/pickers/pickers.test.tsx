@@ -101,7 +101,7 @@ describe('user picker', () => {
     ...usersOf('1', person('u1', 'Ada')),
     ...usersOf('2', person('u2', 'Bo')),
     ...usersOf('3', person('u1', 'Ada')),
-    'GET /customers/v1/userids/u3': person('u3', 'Cleo'),
+    'GET /customers/v1/userids/u3': { ...person('', 'Cleo'), customerIds: { belmoId: 'b', userId: 'u3' } },
     'GET /customers/v1/userids/u2': person('u2', 'Bo'),
   };
   const names = () => screen.getAllByText(/ Li/).map(({ textContent }) => textContent);

@@ -27,7 +27,7 @@ export function useUserCandidates(excludedUserId?: string) {
 
   const found: (Customer | undefined)[] = [
     ...users.map(({ data }) => data?.userCustomer),
-    ...added.map(({ data }) => data),
+    ...added.map(({ data }) => data && { ...data, userId: data.customerIds.userId ?? data.userId }),
   ];
   const known = found.filter((customer) => customer !== undefined);
   const failure = [...users, ...added].find(({ error }) => error)?.error;

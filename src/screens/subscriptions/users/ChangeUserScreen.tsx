@@ -88,7 +88,7 @@ export function ChangeUserScreen({
         onOpenLink: openLink,
         isBusy,
         canConfirm: newUser.data !== undefined && hasAccepted,
-        onConfirm: () => newUser.data && confirm(newUser.data.userId),
+        onConfirm: () => selectedUserId && confirm(selectedUserId),
       })}
     />
   );
