@@ -49,7 +49,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
         ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
       ).length,
     })),
-    isLoading,
+    bundleList.isPending,
     bundleList.error,
     customer,
     openTrustedLink,
@@ -66,11 +66,12 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       ? getLyndaroServices(bundles, content.data?.contents, statuses, openLink)
       : undefined,
     /** Missing while there is nothing to refresh. */
-    refetch: hasBundle
-      ? async () => {
-          const { data } = await bundleList.refetch({ cancelRefetch: false });
-          if (data?.length) await Promise.allSettled(statusQueries.map(refetchOnce));
-        }
-      : undefined,
+    refetch:
+      hasBundle || isUnknown
+        ? async () => {
+            const { data } = await bundleList.refetch({ cancelRefetch: false });
+            if (data?.length) await Promise.allSettled(statusQueries.map(refetchOnce));
+          }
+        : undefined,
   };
 }
