@@ -1,6 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
 import { AddContactInfoScreen } from './AddContactInfoScreen';
 import { ContactInfoSettingsScreen } from './ContactInfoSettingsScreen';
 import { controlOf, makeNavigation, showScreen } from './testing/showScreen';
@@ -107,6 +109,26 @@ test('a code is sent once it has six digits; then the reminder goes', async () =
   await waitFor(() => expect(visited).toEqual([['ContactInfoSettingsScreen']]));
   expect(writes.at(-1)).toBe(`${path} phoneNumber=4742000002&code=123456`);
   expect(preferences.get('pendingContactInfo')).toBeUndefined();
+});
+
+const linkedCode$ = valueHolder('');
+function LinkedScreen() {
+  const params = {
+    context: 'email',
+    updatedItem: 'b@new.example',
+    prefilledCode: useObservable(linkedCode$),
+  };
+  return <ValidateCustomerInfoScreen params={params} navigation={makeNavigation().navigation} />;
+}
+
+test('a link fills in its code, also where the screen is already open', () => {
+  showScreen(<LinkedScreen />);
+  type('12');
+  act(() => linkedCode$.set('654321'));
+  expect(document.querySelector('input')?.value).toBe('654321');
+  expect(isDisabled('Verify')).toBe(false);
+  type('65432');
+  expect(document.querySelector('input')?.value).toBe('65432');
 });
 
 test('a link that tells nothing, with nothing pending, asks for no code', () => {

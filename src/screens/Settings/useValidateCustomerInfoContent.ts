@@ -38,6 +38,12 @@ export function useValidateCustomerInfoContent(
   onVerified: () => void,
 ): Result {
   const [code, setCode] = useState(initialCode);
+  const [givenCode, setGivenCode] = useState(initialCode);
+  // A link may bring the code to the screen that already waits for it.
+  if (givenCode !== initialCode) {
+    setGivenCode(initialCode);
+    setCode(initialCode);
+  }
   const snackService = useSnackService();
   const queryClient = useQueryClient();
 
