@@ -1,4 +1,4 @@
-import { InMemoryPreferenceStore, PreferencesService } from './PreferencesService';
+import { InMemoryPreferenceStore, NativePreferenceStore, PreferencesService } from './PreferencesService';
 
 const backend = { id: 'x', name: 'X', apiHost: 'https://x.example', loginType: 'plain' };
 const openIdConfig = Object.fromEntries(
@@ -84,6 +84,19 @@ test('a value reaches memory, observers and store at once; a default leaves the 
   service.remove('messagingDeviceToken');
   expect(service.observe('messagingDeviceToken').get()).toBeUndefined();
   expect(await store.getPreferences()).toEqual({});
+});
+
+test('a full store on the device keeps no value from the running app', () => {
+  const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const service = new PreferencesService(new NativePreferenceStore());
+  service.set('darkMode', 'on');
+  expect(service.observe('darkMode').get()).toBe('on');
+  expect(warn).toHaveBeenCalledTimes(1);
+  write.mockRestore();
+  warn.mockRestore();
 });
 
 test('a service never writes into the record it was made from or into another service', () => {
