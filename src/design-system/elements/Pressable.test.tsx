@@ -17,7 +17,8 @@ test.each([
   show(<Pressable role={role} aria-label="Go" onPress={onPress} />);
   await userEvent.tab();
   expect(document.activeElement).toBe(screen.getByRole(role, { name: 'Go' }));
-  await userEvent.keyboard(key);
+  // Held down, the key repeats itself.
+  await userEvent.keyboard(key === ' ' ? '[Space>3/]' : '{Enter>3/}');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

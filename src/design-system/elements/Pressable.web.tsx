@@ -34,7 +34,8 @@ function pressByKey(event: KeyboardEvent<HTMLElement>, role: string) {
   const key = role === 'link' ? 'Enter' : ' ';
   if (role === 'button' || event.key !== key || event.target !== event.currentTarget) return;
   event.preventDefault();
-  event.currentTarget.click();
+  // A key that is held down sends itself again and again.
+  if (!event.repeat) event.currentTarget.click();
 }
 
 export function Pressable(props: PressableProps) {

@@ -4,7 +4,8 @@ import type { TextProps } from 'react-native';
 export const pressableText = (onPress: () => void): Partial<TextProps> => {
   const byKeyboard = {
     tabIndex: 0,
-    onKeyDown: (event: { key: string }) => event.key === 'Enter' && onPress(),
+    onKeyDown: ({ key, repeat }: { key: string; repeat?: boolean }) =>
+      key === 'Enter' && !repeat && onPress(),
   };
   return { role: 'link', onPress, ...(byKeyboard as object) };
 };
