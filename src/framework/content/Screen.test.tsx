@@ -66,6 +66,10 @@ test('a refresh ends when all have settled, also those that fail', async () => {
   await act(async () => fireEvent.click(button));
   expect(slow).toHaveBeenCalledTimes(1);
   expect(button.disabled).toBe(true);
+  act(() => isConnected(false));
+  expect(button.disabled).toBe(false);
+  act(() => isConnected(true));
+  expect(button.disabled).toBe(true);
   await act(async () => finish());
   expect(button.disabled).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
 import { SectionList, type SectionListProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNetworkState } from '@/core/networkState';
 import { Text } from '@/design-system/components/Text';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -46,12 +47,14 @@ interface ContentListProps extends ContentListOptions {
 
 function useRefresh(handlers: (() => unknown)[] = []) {
   const [refreshing, setRefreshing] = useState(false);
+  const { isConnected } = useNetworkState();
   const onRefresh = () => {
     setRefreshing(true);
     // A handler that throws at once doesn't keep the others from starting.
     Promise.allSettled(handlers.map(async (handler) => handler())).then(() => setRefreshing(false));
   };
-  return { refreshing, onRefresh };
+  // Without a network the reads wait for it, however long: the banner says so, and no spinner that they are on their way.
+  return { refreshing: refreshing && isConnected, onRefresh };
 }
 
 /** The scrolling list of sections that all layouts share. */
