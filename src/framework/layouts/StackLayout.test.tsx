@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { renderComponent, renderLoadingComponent } from '../content/renderComponent';
@@ -54,4 +54,25 @@ test('a card whose slot is a link is one', () => {
   const slots = [{ accessibilityRole: 'link' as const, blocks: [text('Appen')] }];
   show(makeScreenStack(slots, 'card', { onPress: press('card') }));
   expect(screen.getByRole('link', { name: 'Appen' })).toBeTruthy();
+});
+
+test('a card whose first slot is empty can still be dismissed', async () => {
+  const slots = [{ blocks: [{ type: 'none' } as const] }, { blocks: [text('Ordre')] }];
+  show(makeScreenStack(slots, 'card', { onDismiss: press('dismiss') }));
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(pressed).toEqual(['dismiss']);
+});
+
+test('a field keeps the focus when the slot above it fills', () => {
+  const field: ContentItem = { type: 'textField', key: 'field', props: { label: 'Navn' } };
+  const form = (blocks: ContentItem[]) => (
+    <KvadraProvider>
+      {renderComponent(makeScreenStack([{ blocks }, { blocks: [field] }], 'form'))}
+    </KvadraProvider>
+  );
+  const { rerender } = render(form([]));
+  const input = screen.getByRole('textbox');
+  act(() => input.focus());
+  rerender(form([text('Sjekk navnet')]));
+  expect(document.activeElement).toBe(input);
 });

@@ -43,11 +43,12 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const look = looks[state] ?? looks.neutral;
   const backgroundColor = isPlain ? undefined : colors[look.background];
 
-  const shown = slots.filter(({ blocks }) => blocks.length > 0);
-  const drawn = shown.flatMap((slot, slotIndex) => {
-    const blocks = drawBlocks(slot, slotIndex === 0, props);
+  const firstShown = slots.findIndex(({ blocks }) => blocks.some(({ type }) => type !== 'none'));
+  // Counted with the empty ones: a slot that fills must not make those below it anew, or a field would lose its focus.
+  const drawn = slots.flatMap((slot, index) => {
+    const blocks = drawBlocks(slot, index === firstShown, props);
     return blocks.length
-      ? [{ slot, element: getSlotWrapper(theme, slot, blocks, canvas, props.isLoading, `slot${slotIndex}`) }]
+      ? [{ slot, element: getSlotWrapper(theme, slot, blocks, canvas, props.isLoading, `slot${index}`) }]
       : [];
   });
   const content = join(
