@@ -52,3 +52,15 @@ test('a list that could not be read is asked for again', async () => {
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(result.current.lyndaroResult.content).toHaveLength(1));
 });
+
+test('services whose names could not be read say so until they are', async () => {
+  const { answers, result } = await show({
+    [list]: bundlesWith('ONE'),
+    [`${list}/b1/status/partner/ONE`]: active,
+  });
+  const shown = () => JSON.stringify(result.current.lyndaroServices);
+  await waitFor(() => expect(shown()).toContain('Could not load services'));
+  answers['/lyndaro/v1/bff/productcontent'] = { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] };
+  await act(async () => result.current.refetch?.());
+  await waitFor(() => expect(shown()).toContain('Film One'));
+});

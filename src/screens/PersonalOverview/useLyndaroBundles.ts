@@ -10,6 +10,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
 import { hasLyndaroSubscription, isNotFound } from './cards/hasLyndaroSubscription';
+import { makeFailedCard } from './makeFailedCard';
 import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
@@ -60,17 +61,23 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, error: bundleList.error, isLoading }
     : { content: [], error: isUnknown ? bundleList.error : null, isLoading };
+  const contentFailure = failureWithoutData(content);
+  const getServices = () =>
+    contentFailure
+      ? bundles.map(({ bundleId }) => ({
+          bundleKey: bundleId,
+          services: [makeFailedCard('frontpage_services_error_title', contentFailure)],
+        }))
+      : getLyndaroServices(bundles, content.data?.contents, statuses, openLink);
   return {
     lyndaroResult,
-    lyndaroServices: isShown
-      ? getLyndaroServices(bundles, content.data?.contents, statuses, openLink)
-      : undefined,
+    lyndaroServices: isShown ? getServices() : undefined,
     /** Missing while there is nothing to refresh. */
     refetch:
       hasBundle || isUnknown
         ? async () => {
             const { data } = await bundleList.refetch({ cancelRefetch: false });
-            if (data?.length) await Promise.allSettled(statusQueries.map(refetchOnce));
+            if (data?.length) await Promise.allSettled([content, ...statusQueries].map(refetchOnce));
           }
         : undefined,
   };
