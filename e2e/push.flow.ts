@@ -98,6 +98,21 @@ flow(
   allowed,
 );
 
+flow(
+  'push: a message tapped while logged out leads to its place after the login',
+  async (play) => {
+    const { page, phone } = play;
+    await play.open();
+    await logIn(page);
+    await logOut(play);
+    await phone.send({ type: 'push', message: message('Sen', invoice), appState: 'background' });
+    await banner(play, 'Sen').click();
+    await logIn(page);
+    await page.waitForURL('**/faktura');
+  },
+  allowed,
+);
+
 flow('push: who hasn’t been asked turns messages on from the inbox', async (play) => {
   const { page, see } = play;
   await play.open();

@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { captureException } from '@/access/captureException';
 import { textClaim } from '@/access/jwt';
+import { openMessageLink, openWaitingMessageLink } from '@/access/push/messageLinks';
 import { setMessageCustomer } from '@/access/push/messageStore';
 import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration';
 import { useNotificationNavigation } from '@/access/push/useNotificationNavigation';
 import { usePrepareMessagingHandlers } from '@/access/push/usePrepareMessagingHandlers';
+import { getNeedsScopeUpdate } from '@/access/scopes';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
-import { linkOpenerInternal } from '@/framework/navigation/linkOpener';
-import { getTrackingIdentifierForRouteFromRef, navigationRef } from '@/framework/navigation/navigationRef';
+import { navigationRef } from '@/framework/navigation/navigationRef';
 
 /** Opens where a tapped message leads, once there are screens to lead to. */
 function useFollowTappedMessage() {
@@ -18,12 +19,7 @@ function useFollowTappedMessage() {
   const follow = useEffectEvent(() => {
     if (!tapped || tapped === followed.current || !navigationRef.isReady()) return;
     followed.current = tapped;
-    linkOpenerInternal(
-      locator,
-      locator.getSnackService(),
-      getTrackingIdentifierForRouteFromRef(),
-      tapped.link,
-    );
+    openMessageLink(locator, tapped.link);
   });
   useLayoutEffect(() => {
     if (tapped) follow();
@@ -46,6 +42,12 @@ export function usePushMessages(): void {
   useEffect(() => {
     if (customer) setMessageCustomer(customer).catch(captureException);
   }, [customer]);
-  usePrepareMessagingHandlers(useServiceLocator());
+  const locator = useServiceLocator();
+  const [authScopesInfo] = usePreference('authScopesInfo');
+  const hasScreens = isLoggedIn && !getNeedsScopeUpdate(authScopesInfo);
+  useEffect(() => {
+    if (hasScreens) void openWaitingMessageLink(locator, customer);
+  }, [hasScreens, locator, customer]);
+  usePrepareMessagingHandlers(locator);
   useFollowTappedMessage();
 }

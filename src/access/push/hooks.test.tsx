@@ -2,15 +2,19 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { ReactNode } from 'react';
+import { generateScopesString } from '@/access/scopes';
 import { queryClient } from '@/core/cache/queryClient';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent, PushMessage } from '@/platform/types';
 import { handleRemoteMessage } from './handleRemoteMessage';
+import { openMessageLink, openWaitingMessageLink } from './messageLinks';
+import { setMessageCustomer } from './messageStore';
 import { requestNotificationsPermission, useHasNotificationPermission } from './notificationPermission';
 import { endPushMessages, useGetRegisterFirebaseMessagingToken } from './registration';
 import { useNotificationNavigation } from './useNotificationNavigation';
@@ -155,6 +159,11 @@ test('an unread message gets one receipt of its arrival, whoever shows the messa
 });
 
 describe('taps', () => {
+  const logIn = () => {
+    const preferences = locator.getPreferencesService();
+    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
+    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
+  };
   const listen = () => {
     const listeners: { tap?: (message: PushMessage) => void } = {};
     jest.spyOn(messaging, 'onNotificationOpenedApp').mockImplementation((listener) => {
@@ -187,10 +196,31 @@ describe('taps', () => {
       return () => {};
     });
     const open = jest.spyOn(links, 'open').mockResolvedValue();
+    logIn();
     renderHook(() => usePrepareMessagingHandlers(locator), { wrapper });
     report({ type: 'delivered', notification: { id: '1', data } });
     report({ type: 'press', notification: { id: '1', data } });
     await settle();
     expect(open.mock.calls.flat()).toEqual(opened);
+  });
+
+  test('while logged out they wait for the login of whose message it was', async () => {
+    const open = jest.spyOn(links, 'open').mockResolvedValue();
+    await setMessageCustomer('nora');
+    openMessageLink(locator, 'dozezizuvar://testconfig/abc');
+    expect(open.mock.calls.flat()).toEqual(['dozezizuvar://testconfig/abc']);
+    openMessageLink(locator, 'dozezizuvar://faktura');
+    logIn();
+    await setMessageCustomer('arne');
+    await openWaitingMessageLink(locator, 'arne');
+    await openWaitingMessageLink(locator, 'nora');
+    expect(open).toHaveBeenCalledTimes(1);
+
+    locator = new TestServiceLocator();
+    openMessageLink(locator, 'dozezizuvar://inbox');
+    logIn();
+    await openWaitingMessageLink(locator, 'arne');
+    await openWaitingMessageLink(locator, 'arne');
+    expect(open.mock.calls.flat().slice(1)).toEqual(['dozezizuvar://inbox']);
   });
 });

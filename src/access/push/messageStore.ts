@@ -86,6 +86,10 @@ export const addMessage = (message: PushMessage, isKnown: (stored: StoredRemoteM
     return [...messages, added];
   });
 
+/** Whose messages the phone gets: the last one to log in, also after their log-out. */
+export const getMessageCustomer = () =>
+  inTurn(async () => (await keyValueStore.getItem(customerKey)) ?? undefined);
+
 /** From now on messages are for this customer, also after the log-out: a late one is never the next customer's. */
 export const setMessageCustomer = (customer: string) =>
   inTurn(async () => {

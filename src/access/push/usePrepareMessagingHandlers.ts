@@ -2,12 +2,11 @@ import { useEffect } from 'react';
 import { captureException } from '@/access/captureException';
 import { toError } from '@/core/errors';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
-import { linkOpenerInternal } from '@/framework/navigation/linkOpener';
-import { getTrackingIdentifierForRouteFromRef } from '@/framework/navigation/navigationRef';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent } from '@/platform/types';
 import { handleEventMessage, handleRemoteMessage } from './handleRemoteMessage';
+import { openMessageLink } from './messageLinks';
 import { useHasNotificationPermission } from './notificationPermission';
 import { getDeepLinkOrURL } from './pushData';
 
@@ -43,13 +42,7 @@ export function usePrepareMessagingHandlers(serviceLocator: ServiceLocator): voi
   useEffect(() => {
     const onEvent = async ({ type, notification }: NotificationEvent) => {
       await handleEventMessage(notification).catch(captureException);
-      if (type !== 'press') return;
-      linkOpenerInternal(
-        serviceLocator,
-        serviceLocator.getSnackService(),
-        getTrackingIdentifierForRouteFromRef(),
-        getDeepLinkOrURL(notification?.data),
-      );
+      if (type === 'press') openMessageLink(serviceLocator, getDeepLinkOrURL(notification?.data));
     };
     notifications.onBackgroundEvent(onEvent);
     return notifications.onForegroundEvent((event) => void onEvent(event));
