@@ -6,6 +6,7 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { logVPNErrorsFromAndroid } from '@/screens/Security/vpn/logVPNErrorsFromAndroid';
 import { useEndFormerVpnLogin } from '@/screens/Security/vpn/useEndFormerVpnLogin';
 import { useInitVpnProduct } from '@/screens/Security/vpn/useInitVpnProduct';
+import { useSyncNetworkLists } from '@/screens/Security/vpn/useSyncNetworkLists';
 
 /** Keeps the device's VPN in line with who is logged in and what they hold. */
 export function useVpn(): void {
@@ -14,5 +15,6 @@ export function useVpn(): void {
   const isAuthenticated = !!auth && !getNeedsScopeUpdate(authScopesInfo);
   useEffect(logVPNErrorsFromAndroid, []);
   useEndFormerVpnLogin(textClaim(auth?.idToken, 'sub'));
+  useSyncNetworkLists();
   useInitVpnProduct(isAuthenticated ? remoteNumber('vpnProductId') : undefined);
 }

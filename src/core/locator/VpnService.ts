@@ -21,6 +21,8 @@ export interface VpnService {
   maybeInit(): void;
   setNuvelProduct(product: VpnProduct | undefined): void;
   updateNetworkList(untrusted: string[], trusted: string[]): Promise<unknown>;
+  /** Takes over lists that changed without the VPN switch. */
+  syncNetworkLists(untrusted: string[], trusted: string[]): void;
   loginWithToken(token: string | null): Promise<unknown>;
   /** Milliseconds since 1970. */
   getSessionStartTime(): Promise<number | null | undefined>;
@@ -44,6 +46,7 @@ export class NullVpnService implements VpnService {
   maybeInit() {}
   setNuvelProduct() {}
   async updateNetworkList() {}
+  syncNetworkLists() {}
   loginWithToken = nothing;
   getSessionStartTime = nothing;
   logout = async () => true;

@@ -6,6 +6,9 @@ import { settings } from '@/platform/settings';
 import { createVpnConfig } from './createVpnConfig';
 import { toggleActions } from './vpnState';
 
+const haveSame = (some: string[], others: string[]) =>
+  some.length === others.length && some.every((network) => others.includes(network));
+
 export class NativeVpnService implements VpnService {
   readonly state$ = valueHolder<VpnState>(VpnState.INVALID);
   private eventSubscription?: { remove(): void };
@@ -73,6 +76,13 @@ export class NativeVpnService implements VpnService {
     this.untrustedNetworks = untrusted;
     this.trustedNetworks = trusted;
     return native.updateNetworkList(untrusted, trusted);
+  }
+
+  syncNetworkLists(untrusted: string[], trusted: string[]): void {
+    // After a press on the switch the native side knows them already, in an order of its own.
+    if (haveSame(untrusted, this.untrustedNetworks) && haveSame(trusted, this.trustedNetworks)) return;
+    if (this.hasInited) this.updateNetworkList(untrusted, trusted).catch(captureException);
+    else [this.untrustedNetworks, this.trustedNetworks] = [untrusted, trusted];
   }
 
   async logout(): Promise<boolean> {

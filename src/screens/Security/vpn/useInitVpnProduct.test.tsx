@@ -1,9 +1,12 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { device } from '@/platform/device';
+import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import { makeHouse } from '../testing/makeHouse';
 import { useEndFormerVpnLogin } from './useEndFormerVpnLogin';
 import { useInitVpnProduct } from './useInitVpnProduct';
+import { useSyncNetworkLists } from './useSyncNetworkLists';
+import { useUntrustedNetworks } from './useUntrustedNetworks';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -75,4 +78,36 @@ test('the VPN login ends when another customer logs in, also after a failure', a
   device.set({ vpn: { failing: [] } });
   expect(await logIn('ola')).toBe(false);
   expect(JSON.stringify(localStorage)).not.toContain('ola');
+});
+
+test('networks that come with the customer’s settings get automatic VPN, before and after the VPN is set up', async () => {
+  const house = await makeHouse();
+  const configure = jest.spyOn(native, 'configureWithHostBaseURL');
+  const update = jest.spyOn(native, 'updateNetworkList');
+  const { result } = renderHook(
+    () => {
+      useSyncNetworkLists();
+      return useUntrustedNetworks();
+    },
+    { wrapper: house.wrapper },
+  );
+  const settingsArrive = (untrusted: string[]) =>
+    act(() =>
+      house.preferences.syncCustomerSettings([
+        { key: 'untrustedNetworkList', value: JSON.stringify(untrusted) },
+        { key: 'trustedNetworksList', value: '["Home"]' },
+      ]),
+    );
+  settingsArrive(['Cafe']);
+  house.vpn.setNuvelProduct('nuvel');
+  expect(configure.mock.lastCall?.slice(-2)).toEqual([['Cafe'], ['Home']]);
+  expect(update).not.toHaveBeenCalled();
+
+  settingsArrive(['Cafe', 'Hotel']);
+  expect(update.mock.calls).toEqual([[['Cafe', 'Hotel'], ['Home']]]);
+  // The VPN switch tells the native side itself.
+  await house.vpn.updateNetworkList(['Cafe', 'Hotel', 'Home'], []);
+  act(() => result.current[0]('Home'));
+  expect(house.preferences.get('untrustedNetworkList')).toEqual(['Home', 'Cafe', 'Hotel']);
+  expect(update).toHaveBeenCalledTimes(2);
 });
