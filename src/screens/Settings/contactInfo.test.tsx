@@ -152,3 +152,19 @@ test('a newsletter is switched by itself; details that can’t be read never loo
   fireEvent.click(controlOf('Email'));
   await waitFor(() => expect(writes).toEqual([`PUT ${details} subscribingToEmailNewsLetter=true`]));
 });
+
+test('a newsletter that could not be switched never looks switched', async () => {
+  const answers: Record<string, unknown> = { [`GET ${details}`]: stored };
+  const { writes } = showScreen(
+    <ContactInfoSettingsScreen navigation={makeNavigation().navigation} />,
+    answers,
+  );
+  await screen.findByText('a@old.example');
+  const isOn = () => controlOf('Email').getAttribute('aria-checked') === 'true';
+  delete answers[`GET ${details}`];
+  fireEvent.click(controlOf('Email'));
+  expect(isOn()).toBe(true);
+  await waitFor(() => expect(writes).toHaveLength(1));
+  await waitFor(() => expect(isOn()).toBe(false), { timeout: 4000 });
+  expect(writes).toHaveLength(1);
+});

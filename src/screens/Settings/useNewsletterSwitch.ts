@@ -15,13 +15,19 @@ export function useNewsletterSwitch(channel: ContactChannel) {
   const queryClient = useQueryClient();
   const { data: details } = useGetContactDetailsWithBelmoIdFromHeader();
   const track = useTrackNotificationAction('settings_profile');
+  const keep = (isOn: boolean) =>
+    queryClient.setQueryData(contactDetailsKey, (current) => current && { ...current, [field]: isOn });
   const { mutate: update } = useUpdateContactDetailsWithBelmoFromHeader({
-    mutation: { onSettled: () => queryClient.invalidateQueries({ queryKey: contactDetailsKey }) },
+    mutation: {
+      // The details may be as unreachable as the change was.
+      onError: (_, { data }) => keep(data[field] !== 'true'),
+      onSettled: () => queryClient.invalidateQueries({ queryKey: contactDetailsKey }),
+    },
   });
   const { value, toggle } = useDebouncedToggle({
     initialValue: details?.[field] ?? false,
     onToggle: (isOn) => {
-      queryClient.setQueryData(contactDetailsKey, (current) => current && { ...current, [field]: isOn });
+      keep(isOn);
       track(channel, isOn ? 'turnOn' : 'turnOff');
       update({ data: { [field]: isOn ? 'true' : 'false' } });
     },
