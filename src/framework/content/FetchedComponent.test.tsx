@@ -1,4 +1,6 @@
-import { render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { ScreenBoundary } from '../navigation/ScreenBoundary';
 import { FetchedComponent } from './FetchedComponent';
 
 const Film = ({ name }: { name: string }) => name;
@@ -18,4 +20,19 @@ test('draws a component whose code came for a neighbour just after the first dra
     </>,
   );
   expect(screen.getByText(/Fjord.*Fjell/)).toBeTruthy();
+});
+
+test('a whole screen whose code doesn’t come says so, and comes with the next try', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Film);
+  render(
+    <KvadraProvider>
+      <ScreenBoundary>
+        <FetchedComponent isWholeScreen load={load} props={{ name: 'Fjord' }} />
+      </ScreenBoundary>
+    </KvadraProvider>,
+  );
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  await act(async () => fireEvent.click(again));
+  expect(screen.getByText('Fjord')).toBeTruthy();
 });

@@ -14,7 +14,7 @@ export function Screen(props: ScreenProps) {
   switch (props.layout) {
     case 'hero': {
       const { layout: _, ...rest } = props;
-      return <FetchedComponent load={loadHeroLayout} props={rest} />;
+      return <FetchedComponent load={loadHeroLayout} props={rest} isWholeScreen />;
     }
     case 'largeMargin':
     case 'default': {
