@@ -1,4 +1,5 @@
 import type { Contact } from 'expo-contacts/legacy';
+import { showDialog } from './dialog';
 import { withPhoneNumber } from './phoneNumbers';
 import type { Contacts, DeviceContact } from './types';
 
@@ -33,12 +34,26 @@ function getShared() {
   return shared;
 }
 
+/** The phone's picker knows only whole contacts. Its dialogs hold three buttons at most. */
+async function pickNumber(contact: DeviceContact): Promise<DeviceContact | undefined> {
+  const { name, phoneNumbers } = contact;
+  if (phoneNumbers.length < 2) return contact;
+  return new Promise((resolve) => {
+    const buttons = phoneNumbers.slice(0, 3).map((text) => ({
+      text,
+      onPress: () =>
+        resolve({ ...contact, phoneNumbers: [text, ...phoneNumbers.filter((other) => other !== text)] }),
+    }));
+    showDialog(name ?? '', undefined, buttons, { cancelable: true, onDismiss: () => resolve(undefined) });
+  });
+}
+
 export const contacts: Contacts = {
   getAll,
   findByPhoneNumber: async (phoneNumber) => withPhoneNumber(await getShared(), phoneNumber),
   async pick() {
     const { presentContactPickerAsync } = await import('expo-contacts/legacy');
-    const contact = await presentContactPickerAsync();
-    return contact ? toContact(contact) : undefined;
+    const picked = await presentContactPickerAsync();
+    return picked ? pickNumber(toContact(picked)) : undefined;
   },
 };
