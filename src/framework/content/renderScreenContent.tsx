@@ -1,3 +1,4 @@
+import { type ReactElement, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ContentSeparator } from '@/design-system/components/ContentSeparator';
 import { TitleTextLarge } from '@/design-system/components/TitleTextLarge';
@@ -24,6 +25,22 @@ const laysItselfOut = (item: ContentItem) =>
 const standsStill = (item: ContentItem) =>
   item.type === 'quickActionGroup' || Boolean(item.props && 'tooltip' in item.props && item.props.tooltip);
 
+interface FadingRowProps {
+  index: number;
+  style: StyleProp<ViewStyle>;
+  children: ReactElement | null;
+}
+
+function FadingRow({ index, style, children }: FadingRowProps) {
+  // Only new rows fade in, not one that moves up because another has gone.
+  const [animation] = useState(() => (index < fadesIn ? fadeIn(index) : undefined));
+  return (
+    <AnimatedView glides animation={animation} style={style}>
+      {children}
+    </AnimatedView>
+  );
+}
+
 /** Gives the function that draws a row of a section list. */
 export const renderScreenContent =
   (rowStyle: StyleProp<ViewStyle>) =>
@@ -31,14 +48,9 @@ export const renderScreenContent =
     const style = laysItselfOut(item) ? undefined : rowStyle;
     if (standsStill(item)) return <View style={style}>{drawRow(item, section)}</View>;
     return (
-      <AnimatedView
-        key={item.key && `${item.key}_animator`}
-        glides
-        animation={index < fadesIn ? fadeIn(index) : undefined}
-        style={style}
-      >
+      <FadingRow key={item.key && `${item.key}_animator`} index={index} style={style}>
         {drawRow(item, section)}
-      </AnimatedView>
+      </FadingRow>
     );
   };
 
