@@ -16,20 +16,20 @@ const metrics = {
 
 beforeEach(() => isConnected(true));
 
-const show = (props: Partial<Parameters<typeof Screen>[0]> = {}) =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <KvadraProvider>
-        <Screen
-          {...({ layout: 'default', ...props } as Parameters<typeof Screen>[0])}
-          content={
-            props.content ??
-            makeScreenContent([{ type: 'title', title: 'Abonnementer', data: [text('Mobil Fri+')] }])
-          }
-        />
-      </KvadraProvider>
-    </SafeAreaProvider>,
-  );
+const screenWith = (props: Partial<Parameters<typeof Screen>[0]> = {}) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <KvadraProvider>
+      <Screen
+        {...({ layout: 'default', ...props } as Parameters<typeof Screen>[0])}
+        content={
+          props.content ??
+          makeScreenContent([{ type: 'title', title: 'Abonnementer', data: [text('Mobil Fri+')] }])
+        }
+      />
+    </KvadraProvider>
+  </SafeAreaProvider>
+);
+const show = (props?: Partial<Parameters<typeof Screen>[0]>) => render(screenWith(props));
 
 test('offline, its own banner takes the place of the caller’s', () => {
   show({ stickyBanner: { description: 'Vedlikehold i natt', state: 'info' } });
@@ -77,4 +77,29 @@ test('a refresh ends when all have settled, also those that fail', async () => {
 test('without handlers there is nothing to pull', () => {
   show({ refreshHandlers: [] });
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('what stays on the screen isn’t made anew when something above it comes or goes', () => {
+  const field: ContentItem = { type: 'textField', key: 'field', props: { label: 'Navn' } };
+  const withRows = (message: ContentItem, ...rows: ContentItem[]) =>
+    screenWith({
+      content: makeScreenContent([
+        { type: 'blank', data: [message] },
+        { type: 'blank', data: [...rows, field] },
+      ]),
+    });
+  const rows = ['En', 'To', 'Tre'].map(text);
+  const { rerender } = render(withRows({ type: 'none' }, ...rows));
+  const input = screen.getByRole('textbox');
+  const looks = () => {
+    const classes: string[] = [];
+    for (let node: Element | null = input; node; node = node.parentElement) classes.push(node.className);
+    return classes;
+  };
+  const before = looks();
+  act(() => input.focus());
+  rerender(withRows(text('Sjekk navnet')));
+  expect(document.activeElement).toBe(input);
+  // No animation has started on its way up to the first place.
+  expect(looks()).toEqual(before);
 });

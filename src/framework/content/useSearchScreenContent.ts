@@ -7,10 +7,12 @@ export function filterScreenContent(
   searchText?: string,
 ): ScreenContent {
   const wanted = searchText?.toLowerCase();
-  const sections = content.map((section) => {
+  const sections = content.map((section, index) => {
     const rows = withoutEmptyRows(section.data);
     return {
       ...section,
+      // Else the list would count them, and make all below a section anew when that fills or empties.
+      key: section.key ?? `section${index}`,
       data: wanted ? rows.filter((row) => JSON.stringify(row).toLowerCase().includes(wanted)) : rows,
     };
   });
