@@ -4,7 +4,7 @@ import type { RemoteConfigService, RemoteValue } from './types';
 
 const storeKey = 'remoteConfig';
 /** The app shows nothing before this fetch has ended. */
-const fetchTimeout = 10_000;
+const fetchTimeout = 4000;
 type Values = Record<string, string>;
 let defaults: Values = {};
 let activated: Values = {};

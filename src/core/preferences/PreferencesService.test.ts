@@ -132,6 +132,13 @@ test.each([
   expect(service.get(key)).toEqual(merged);
 });
 
+test('an old cart at the service doesn’t replace the one in use', async () => {
+  const cart = [{ status: 'complete', msisdn: '42130755' }];
+  const { service } = await load({ shoppingCartContent: cart });
+  service?.syncCustomerSettings([{ key: 'shoppingCartContent', value: '[{"status":"incomplete"}]' }]);
+  expect(service?.get('shoppingCartContent')).toEqual(cart);
+});
+
 test('keeps the cards that were dismissed on this device alone', async () => {
   const { service } = await load({ cardExpiryTimes: { here: 0, both: 5 } });
   service?.syncCustomerSettings([{ key: 'cardExpiryTimes', value: '{"both":0,"elsewhere":0}' }]);

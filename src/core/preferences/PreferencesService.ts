@@ -124,6 +124,8 @@ export class PreferencesService {
   syncCustomerSettings(settings: readonly Partial<CustomerSetting>[]): void {
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
+      // The app fills the cart on this device alone: what the service has of it is older.
+      if (key === 'shoppingCartContent' && this.get(key).length) continue;
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
