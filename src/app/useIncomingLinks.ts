@@ -1,5 +1,6 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { deepLinkPrefix } from '@/framework/navigation/linking';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { links } from '@/platform/links';
 import { type LinkingState, linking } from './linking';
@@ -18,6 +19,8 @@ export function pathOfLink(link: string, prefixes: readonly string[]): string | 
 /** Follows links that reach the running app. */
 export function useIncomingLinks(state: LinkingState): void {
   const follow = useEffectEvent((link: string) => {
+    // What the login browser ended on: Android hands it to everybody who listens, not just to the login.
+    if (link.startsWith(`${deepLinkPrefix}login/?`)) return;
     const { prefixes = [], config } = linking(state);
     const path = pathOfLink(link, prefixes);
     const target = path === undefined ? undefined : getStateFromPath(path, config);
