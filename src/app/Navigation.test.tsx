@@ -1,8 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { requiredACRValues$ } from '@/access/acrValues';
 import { generateScopesString } from '@/access/scopes';
 import { queryClient } from '@/core/cache/queryClient';
+import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import type { AuthRecord } from '@/core/preferences/schema';
@@ -11,6 +13,7 @@ import { currentLanguage$ } from '@/core/texts/getString';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { routeNames } from '@/framework/navigation/routes';
+import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import type { AppParams } from '@/framework/navigation/types';
 import { crashReporter } from '@/platform/crashReporter';
 import { links } from '@/platform/links';
@@ -85,6 +88,20 @@ test('each tab keeps its own stack', async () => {
   expect(current()?.name).toBe('Inbox');
   goBack();
   expect(current()?.name).toBe('SecurityScreen');
+});
+
+test('a screen that learns its variant after opening is tracked under its own name too, once', async () => {
+  const visits: string[] = [];
+  const service: AnalyticsService = TestAnalyticsService.prototype;
+  const track = jest.spyOn(service, 'trackNavigation').mockImplementation((route) => {
+    visits.push(getTrackingIdentifierForRoute(route));
+  });
+  await start();
+  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  for (const screenTitle of ['A', 'B'])
+    act(() => navigationRef.dispatch(CommonActions.setParams({ screenVariant: 'security', screenTitle })));
+  expect(visits).toEqual(['personal_overview', 'unknown_screen', 'security_screen']);
+  track.mockRestore();
 });
 
 test('a modal covers the tab bar, and what is pushed on it too', async () => {

@@ -32,6 +32,10 @@ function Snacks() {
 
 const LoggedInNavigation = () => <AppNavigation badges={useTabBadges()} />;
 
+/** Some screens learn only after opening under which name they are tracked. */
+const visitOf = (route?: { name: string; params?: object }) =>
+  route && `${route.name} ${getTrackingIdentifierForRoute(route)}`;
+
 interface NavigationProps {
   /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
   isAway: boolean;
@@ -61,7 +65,7 @@ export function Navigation({ isAway }: NavigationProps) {
   const trackRoute = () => {
     const route = navigationRef.getCurrentRoute();
     if (isAuthenticated) {
-      trackedRoute.current = route?.name;
+      trackedRoute.current = visitOf(route);
       if (route) {
         analyticsService.trackNavigation(route);
         userDidNavigateToScreen(getTrackingIdentifierForRoute(route));
@@ -87,7 +91,7 @@ export function Navigation({ isAway }: NavigationProps) {
       onStateChange={(state) => {
         if (!state) return;
         setLastState(state);
-        if (navigationRef.getCurrentRoute()?.name !== trackedRoute.current) trackRoute();
+        if (visitOf(navigationRef.getCurrentRoute()) !== trackedRoute.current) trackRoute();
       }}
     >
       <SafeAreaProviderCompat>
