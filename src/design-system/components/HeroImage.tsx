@@ -3,7 +3,7 @@ import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import { Badge, type BadgeProps } from './Badge';
 import { Image, type ImageProps, LoadingImage } from './Image';
-import { withAnyFormat } from './pictureSource';
+import { addressOf, withAnyFormat } from './pictureSource';
 
 export interface HeroImageProps extends Pick<ImageProps, 'source' | 'contentFit'> {
   /** Lies over the picture's top left. */
@@ -20,7 +20,7 @@ function useImageStyle(): ImageStyle {
 export function HeroImage({ source, contentFit = 'cover', badge }: HeroImageProps) {
   const { spacing } = useKvadra().theme;
   const imageStyle = useImageStyle();
-  const address = typeof source === 'object' ? source.uri : undefined;
+  const address = typeof source === 'object' ? addressOf(source) : undefined;
   return (
     <>
       {badge && (

@@ -4,6 +4,7 @@ import { KvadraProvider } from '../theme/KvadraProvider';
 import { spacing } from '../theme/tokens';
 import { averageColor } from './averageColor';
 import { Image } from './Image';
+import type { PictureSource } from './pictureSource';
 import { type ImageOrIcon, renderImageOrIcon } from './renderImageOrIcon';
 
 const Mark = (item: ImageOrIcon) => renderImageOrIcon(spacing.default, item);
@@ -17,8 +18,8 @@ const show = (element: ReactElement) => {
   };
 };
 
-test.each(['', { uri: '' }, {}])('without an address (%j) an icon stands in at once', (source) => {
-  const { picture, icon } = show(<Image source={source} />);
+test.each(['', { uri: '' }, {}, null, undefined])('without an address (%j) an icon stands in', (source) => {
+  const { picture, icon } = show(<Image source={source as PictureSource} />);
   expect(picture()).toBeNull();
   expect(icon()).not.toBeNull();
 });

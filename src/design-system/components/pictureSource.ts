@@ -17,8 +17,11 @@ export interface PictureProps {
 }
 
 /** The address of a picture from outside; nothing for one that comes with the app. */
-export const addressOf = (source: PictureSource) =>
-  typeof source === 'object' ? (source.uri ?? '') : typeof source === 'string' ? source : undefined;
+export function addressOf(source: PictureSource | null | undefined) {
+  if (typeof source === 'number') return undefined;
+  // Services also send `null` for a picture they don't have.
+  return typeof source === 'string' ? source : (source?.uri ?? '');
+}
 
 /** Services answer some pictures only to requests that take any format. */
 export const withAnyFormat = (source: PictureSource): PictureSource =>
