@@ -17,6 +17,7 @@ export function useFloatingStatus(isUsed: boolean) {
   const onScroll = () => {
     if (!isUsed) {
       cancel();
+      setIsVisible(true);
       return;
     }
     clearTimeout(timers.current.show);
