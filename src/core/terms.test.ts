@@ -29,6 +29,8 @@ test('the terms follow the language', () => {
 test.each([
   ['no JSON', undefined],
   ['{"default":"d","productSpecific":5}', 'd'],
+  ['{"default":"d","specificTerms":{"x":"own","y":null}}', 'own'],
+  ['{"default":null,"specificTerms":{"x":{"NO":"own","EN":null}}}', 'own'],
 ])('from the table %s comes %s', async (value, expected) => {
   await setTerms(value);
   expect(getTermsUrl({ id: 1, termsType: 'x' })).toBe(expected);

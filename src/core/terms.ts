@@ -1,14 +1,14 @@
 import * as z from 'zod/mini';
 import { decode, validArray, withDefault } from './decoders';
+import { maybeText, optional, text } from './preferences/records';
 import { lookupText } from './prices';
 import { remoteJson, remoteText } from './remote-config/remoteConfig';
 import { escapeMarkup, getString, getTextLanguageForAPI } from './texts/getString';
 
-const text = z.string();
-/** One for all, or one a language. */
-const address = z.union([text, z.object({ NO: z.optional(text), EN: z.optional(text) })]);
+/** One for all, or one a language. An entry that doesn't fit leaves the others alone. */
+const address = optional(z.union([text, z.object({ NO: maybeText, EN: maybeText })]));
 const termsTable = z.object({
-  default: z.optional(text),
+  default: maybeText,
   productSpecific: withDefault(validArray(z.object({ productId: z.number(), termsUrl: text })), () => []),
   specificTerms: withDefault(z.record(text, address), (): Record<string, z.infer<typeof address>> => ({})),
 });
