@@ -98,6 +98,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const track = useEffectEvent((key: string) => trackPersonalOverviewSegment(analyticsService, key));
   useEffect(() => {
     if (chosenKey) track(chosenKey);
+    // Another segment may have taken the place of one that is gone.
+    subscriptionsCarousel.current?.scrollToIndex(0, false);
   }, [chosenKey]);
   const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
   const chooseSegment = (index: number) => {
