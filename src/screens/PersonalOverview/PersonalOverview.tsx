@@ -115,7 +115,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const onboarding = useCreateOnboardingModalContent(list);
   const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
   // The other introduction goes first, and must not open beneath the dialog.
-  const isReady = !isLoading && Boolean(chosen?.content) && !glenvoOnboarding.isPending;
+  // The tour points at a subscription: without one in view it would show nothing.
+  const isReady = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
   const modal = useOnboardingModal(onboarding, isReady);
   const tour = useMakeFrontpageOnboardingTooltips(
     chosen,
