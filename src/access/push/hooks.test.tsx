@@ -83,6 +83,12 @@ describe('registration', () => {
 
   test('a listed phone isn’t registered again, and the log-out still removes it', async () => {
     listed = [{ deviceToken: 't1' }];
+    // Some phones announce the token also to who only asks for it.
+    jest.spyOn(messaging, 'onTokenRefresh').mockImplementation((announce) => {
+      jest.spyOn(messaging, 'registerDevice').mockImplementation(async () => announce('t1'));
+      return () => {};
+    });
+    jest.spyOn(messaging, 'isDeviceRegistered').mockReturnValue(false);
     await register();
     expect(calls).toEqual([]);
     listed = [];

@@ -128,8 +128,8 @@ export function useGetRegisterFirebaseMessagingToken() {
   const onNewToken = useEffectEvent((newToken: string) => {
     if (newToken === token) return;
     setToken(newToken);
-    // Nobody to register it for; the next login does.
-    if (state === 'ready') return;
+    // Without a login the next one registers it. A run's first token is announced too, and may be listed already.
+    if (state === 'ready' || !token) return;
     setState('refreshed');
     void refreshDeviceToken(preferences, newToken);
   });
