@@ -52,9 +52,13 @@ export const messaging: Messaging = {
     }),
   onNotificationOpenedApp: (listener) =>
     later(async () => {
-      const subscription = (await load()).addNotificationResponseReceivedListener(({ notification }) => {
+      const { addNotificationResponseReceivedListener, clearLastNotificationResponse } = await load();
+      const subscription = addNotificationResponseReceivedListener(({ notification }) => {
         const message = toMessage(notification);
-        if (message) listener(message);
+        if (!message) return;
+        // A log-out starts the app's screens anew, and they would take it for the tap that started them.
+        clearLastNotificationResponse();
+        listener(message);
       });
       return () => subscription.remove();
     }),
