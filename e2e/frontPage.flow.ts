@@ -104,3 +104,26 @@ flow('front page: a failing service costs its own card', async ({ page, open, se
   await see('Kunne ikke laste forsikringer');
   await see('Kunne ikke laste enheter');
 });
+
+flow('front page: numbers are asked for again, and never said to be none', async (play) => {
+  const { page, open, see, text } = play;
+  await open();
+  await fail(page, { getMobileSubscriptions: { status: 400, errorCode: 77 } });
+  await logIn(page);
+  await see('Kunne ikke laste mobilabonnementet');
+
+  await fail(page, { getMobileSubscriptions: null });
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/mobile-subscription/v1/?*', async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
+  await page.getByText('Kunne ikke laste mobilabonnementet').waitFor({ state: 'detached' });
+  assert.doesNotMatch(await text(), /Ingen abonnement/);
+  answer();
+  await see(ownNumber);
+});

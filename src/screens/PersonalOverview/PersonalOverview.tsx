@@ -90,7 +90,10 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // Once there, the cards stay: what comes later, such as a new number, joins them.
   const [wasReady, setWasReady] = useState(!isAnyLoading);
   if (!isAnyLoading && !wasReady) setWasReady(true);
-  const isLoading = isAnyLoading && !wasReady;
+  // What failed and is asked for again has nothing to show; the customer stays with it.
+  const inView = chosenKey && results[chosenKey];
+  const isAskedAgain = inView?.isLoading && !inView.content.length;
+  const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);
   const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);

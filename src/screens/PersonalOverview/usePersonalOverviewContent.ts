@@ -146,7 +146,7 @@ function useMobileSegments(
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isOrderAwaited || isDecidedByServices,
     pendingOrders: pendingOrders.data,
-    showNoMobileSubscriptionCard: Boolean(duvo.numberOfAgreements || insurance.count),
+    showNoMobileSubscriptionCard: Boolean(mobile && (duvo.numberOfAgreements || insurance.count)),
   });
   const familyCards = useSubscriptionCarouselItems({
     ...shared,
