@@ -21,8 +21,16 @@ const show = async (answers = {}) => {
   const house = await makeHouse(answers);
   const { result } = renderHook(() => useLyndaroBundles(undefined), { wrapper: house.wrapper });
   await waitFor(() => expect(result.current.lyndaroResult.isLoading).toBe(false));
-  return { answers: house.answers, result };
+  return { answers: house.answers, client: house.client, result };
 };
+/** From now on the service answers these addresses so. */
+function answerWith(end: string, answer: () => Promise<never>) {
+  const others = jest.mocked(axios.request).getMockImplementation();
+  jest
+    .mocked(axios.request)
+    .mockImplementation(async (config) => (config.url?.endsWith(end) ? answer() : others?.(config)) as never);
+}
+const silence = () => new Promise<never>(() => {});
 
 test('bundles stay while a service that joined them is asked for', async () => {
   const { answers, result } = await show({
@@ -31,12 +39,7 @@ test('bundles stay while a service that joined them is asked for', async () => {
   });
   expect(result.current.lyndaroResult.content).toHaveLength(1);
 
-  const answer = jest.mocked(axios.request).getMockImplementation();
-  jest
-    .mocked(axios.request)
-    .mockImplementation(
-      (config) => (config.url?.endsWith('/TWO') ? new Promise(() => {}) : answer?.(config)) as never,
-    );
+  answerWith('/TWO', silence);
   answers[list] = bundlesWith('ONE', 'TWO');
   await act(async () => result.current.refetch?.());
   expect(result.current.lyndaroResult).toMatchObject({
@@ -63,4 +66,16 @@ test('services whose names could not be read say so until they are', async () =>
   answers['/lyndaro/v1/bff/productcontent'] = { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] };
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(shown()).toContain('Film One'));
+});
+
+test('who is known to have none isn’t waited for again', async () => {
+  const { client, result } = await show();
+  const notFound = Object.assign(new Error(), { httpStatus: 404 });
+  answerWith(list, () => Promise.reject(notFound));
+  await act(() => client.refetchQueries());
+  expect(result.current.lyndaroResult.error).toBeNull();
+  answerWith(list, silence);
+  await act(async () => void client.refetchQueries());
+  expect(client.isFetching()).toBe(1);
+  expect(result.current.lyndaroResult.isLoading).toBe(false);
 });

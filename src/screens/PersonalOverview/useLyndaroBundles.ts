@@ -1,4 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
+import { useState } from 'react';
 import {
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
@@ -26,7 +27,11 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const bundles = bundleList.data ?? [];
   const hasBundle = isShown && hasLyndaroSubscription(bundles, bundleList.isPending, bundleList.error);
   // To have no bundle at all is told as "not found".
-  const isUnknown = failureWithoutData(bundleList) && !isNotFound(bundleList.error);
+  const hasNone = isNotFound(bundleList.error);
+  const isUnknown = failureWithoutData(bundleList) && !hasNone;
+  // Asked again, the query forgets its failure; what depends on it would go and come back.
+  const [hadNone, setHadNone] = useState(hasNone);
+  if (!bundleList.isPending && hadNone !== hasNone) setHadNone(hasNone);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
@@ -42,7 +47,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   });
   const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
 
-  const isLoading = isShown && (isAwaited(bundleList) || statusQueries.some(isAwaited));
+  const isLoading = isShown && ((!hadNone && isAwaited(bundleList)) || statusQueries.some(isAwaited));
   const cards = getLyndaroCarouselItems(
     bundles.map((bundle) => ({
       ...bundle,
