@@ -33,8 +33,10 @@ test('speaks the saved language, and after a change draws every text anew', asyn
   nativePreferencesModule.setPreference('language', '"en"');
   render(<App />);
   await screen.findByText('Welcome');
+  queryClient.setQueryData(['plan'], 'A text in English');
   act(() => locator.getPreferencesService().set('language', 'nb'));
   expect(screen.queryByText('Welcome')).toBeNull();
+  expect(queryClient.getQueryState(['plan'])?.isInvalidated).toBe(true);
   await screen.findByText('Velkommen');
 });
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { captureException } from '@/access/captureException';
+import { queryClient } from '@/core/cache/queryClient';
 import { usePreference } from '@/core/preferences/usePreference';
 import { currentLanguage$, debugLocalization$, type LanguageCode } from '@/core/texts/getString';
 import { nativeUtilModule } from '@/platform/nativeUtil';
@@ -48,8 +49,10 @@ export function useLanguage(): boolean {
       if (isOutdated) return;
       const previous = currentLanguage$.get();
       currentLanguage$.set(target);
-      if (previous && previous !== target) redraw();
-      else setIsLoading(false);
+      if (!previous || previous === target) return setIsLoading(false);
+      // The services answered in the language that was.
+      void queryClient.invalidateQueries();
+      redraw();
     };
     if (language === 'system') void systemLanguage().then(choose);
     else choose(language);
