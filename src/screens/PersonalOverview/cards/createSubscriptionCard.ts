@@ -13,6 +13,8 @@ import type { SubscriptionUsageSummary } from './makeUsageSummary';
 
 /** What is known of one subscription; a part that couldn't be read is missing. */
 export interface SubscriptionFacts {
+  /** Whether what is missing may still come. */
+  isLoading?: boolean;
   actionInfos?: DataCircleUsage[];
   usage?: SubscriptionUsageSummary;
   prepaidBalance?: PrepaidBalance;
@@ -36,25 +38,25 @@ function getCountryFlagForRoaming(roaming: RoamingStatus | undefined): string | 
 }
 
 function makeBalance(
-  balance: PrepaidBalance | undefined,
+  { prepaidBalance: balance, isLoading }: SubscriptionFacts,
   place: string,
 ): SubscriptionCarouselItem['displayItem'] {
   const overline = getString('generic_balance');
   const { displayText, details } = balance
     ? { displayText: formatPrice(balance.balance), details: getString('generic_kr') }
-    : missingFigure();
+    : missingFigure(isLoading);
   const accessibilityLabel = `${place}. ${overline}. ${displayText}. ${details}.`;
   return { overline, displayText, details, icon: 'BillsIcon', accessibilityLabel };
 }
 
 function makeDataFigure(
   { included, isCorporate }: MobileSubscription,
-  { roamingStatus, usage }: SubscriptionFacts,
+  { roamingStatus, usage, isLoading }: SubscriptionFacts,
   place: string,
 ): SubscriptionCarouselItem['displayItem'] {
   const data = included?.find(({ trafficType }) => trafficType === 'DATA');
   const isUnlimited = data?.quotaType === 'UNLIMITED';
-  const texts = getSubscriptionUsageTexts(roamingStatus, data, usage);
+  const texts = getSubscriptionUsageTexts(roamingStatus, data, usage, isLoading);
   const used = getString('generic_subscription_usage_unlimited__format', { consumed: texts.displayText });
   const spoken = usage ? `${used}.${isUnlimited ? '' : ` ${texts.details}.`}` : `${texts.details}.`;
   return {
@@ -79,7 +81,7 @@ export function createSubscriptionCard(
   actionDelegate: ActionDelegate,
 ): SubscriptionCarouselItem {
   const { msisdn, name, subscriptionProductId, isPrepaid, simcards = [] } = subscription;
-  const { actionInfos = [], prepaidBalance, roamingStatus, usage, user } = facts;
+  const { actionInfos = [], roamingStatus, usage, user } = facts;
   const number = msisdn ? formatMsisdn(msisdn) : '';
   const userName = getCustomerDisplayName({ firstName: user?.firstName, lastName: user?.lastName });
   const tagline = name || getString('generic_subscription');
@@ -90,9 +92,7 @@ export function createSubscriptionCard(
     forwardId: msisdn,
     subscriptionProductId,
     displayItem: {
-      ...(isPrepaid
-        ? makeBalance(prepaidBalance, placeText)
-        : makeDataFigure(subscription, facts, placeText)),
+      ...(isPrepaid ? makeBalance(facts, placeText) : makeDataFigure(subscription, facts, placeText)),
       imageUrl: getCountryFlagForRoaming(roamingStatus),
     },
     quickActions: [

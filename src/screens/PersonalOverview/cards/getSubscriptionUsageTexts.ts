@@ -13,10 +13,10 @@ const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectByte
 const remains = (bytes: number) =>
   getString('generic_amount_remains__format', { amount: formatBytes(bytes) });
 
-/** In place of a figure that couldn't be read: a 0 would be taken for the truth. */
-export const missingFigure = () => ({
+/** In place of a figure that couldn't be read, or not yet: a 0 would be taken for the truth. */
+export const missingFigure = (isLoading = false) => ({
   displayText: '–',
-  details: getString('generic_error_could_not_load_data'),
+  details: getString(isLoading ? 'generic_loading' : 'generic_error_could_not_load_data'),
 });
 
 function getTextsAbroad({ abroadUsage }: SubscriptionUsageSummary): Omit<FigureTexts, 'overline'> {
@@ -46,11 +46,12 @@ export function getSubscriptionUsageTexts(
   roamingStatus: Pick<RoamingStatus, 'status'> | undefined,
   included: IncludedUsage | undefined,
   usage: SubscriptionUsageSummary | undefined,
+  isLoading?: boolean,
 ): FigureTexts {
   const isAbroad = roamingStatus?.status === 'ABROAD_WITH_NORMAL_PRICES';
   const overline = getString(
     isAbroad ? 'PersonalOverviewScreen:sub_abroad_counter_text' : 'generic_data_norway_eu',
   );
-  if (!usage) return { overline, ...missingFigure() };
+  if (!usage) return { overline, ...missingFigure(isLoading) };
   return { overline, ...(isAbroad ? getTextsAbroad(usage) : getTextsAtHome(usage, included)) };
 }

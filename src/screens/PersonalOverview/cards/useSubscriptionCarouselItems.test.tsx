@@ -28,6 +28,7 @@ test('cards fill with what each subscription’s services say; those that fail l
   const { requests, wrapper } = await makeHouse(answers);
   const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
   expect(result.current.isLoading).toBe(true);
+  expect(result.current.cardItems[0]).toMatchObject({ displayItem: { details: 'Loading...' } });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.cardItems).toMatchObject([
     { displayItem: { displayText: '0 MB' }, slot: { title: '421 30 755' } },

@@ -73,17 +73,19 @@ export function useSubscriptionFacts(
   const balances = useForEach(prepaid, getGetPrepaidBalanceQueryKey, readBalance);
   const users = useForEach(withUsers ? numbered : [], getGetMobileSubscriptionUserQueryKey, readUser);
   const all = [actionInfos, usages, balances, users];
+  const isLoading = all.some((queries) => queries.isLoading);
   return {
     factsOf: (msisdn) => {
       const isOfNumber = ({ subscription }: { subscription: string }) => subscription === msisdn;
       return {
+        isLoading,
         actionInfos: actionInfos.data.find(isOfNumber)?.actionInfo,
         usage: usages.data.find(isOfNumber),
         prepaidBalance: balances.data.find(isOfNumber)?.prepaidBalance,
         user: users.data.find(isOfNumber)?.user,
       };
     },
-    isLoading: all.some(({ isLoading }) => isLoading),
+    isLoading,
     refetch: () => Promise.all(all.map(({ refetch }) => refetch())),
   };
 }
