@@ -8,8 +8,9 @@ const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
 config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
-// What an earlier form of it has made must not be taken from the cache.
-config.cacheVersion += readFileSync(config.transformerPath, 'utf8');
+// What an earlier form of it has made must not be taken from the cache, nor code that holds other addresses.
+const addresses = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += readFileSync(config.transformerPath, 'utf8') + JSON.stringify(addresses.sort());
 
 // The code of the browser's player for vector animations.
 config.resolver.assetExts.push('wasm');

@@ -19,6 +19,8 @@ const sources = [
   'scripts/lib/leanZod.js',
   'scripts/lib/transformWorker.js',
   'scripts/lib/usedOperations.js',
+  // Where Expo finds addresses beside the environment.
+  ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),
   ...settings,
 ];
 const kept = 4;
