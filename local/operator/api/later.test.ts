@@ -1,5 +1,6 @@
 import { tuva } from '../people/tuva';
 import { catchUp, later } from './later';
+import { notFound } from './refuse';
 
 test('what is scheduled happens once its time has come, in order', () => {
   const setName = later('setName', (customer, firstName: string) => {
@@ -21,4 +22,18 @@ test('what is scheduled happens once its time has come, in order', () => {
   expect(nameAfter(6)).toBe('Tuva first second');
   expect(nameAfter(7)).toBe('Tuva first second');
   expect(nameAfter(9)).toBe('Tuva first second third');
+});
+
+test('a change whose object has gone keeps neither the next request nor later changes from happening', () => {
+  const closeLine = later('closeLine', () => {
+    throw notFound('The subscription');
+  });
+  const setLastName = later('setLastName', (customer, lastName: string) => {
+    customer.profile.lastName = lastName;
+  });
+  const customer = tuva.makeData();
+  closeLine(-2, customer, undefined);
+  setLastName(-1, customer, 'Ny');
+  expect(catchUp(customer)).toBe(true);
+  expect(customer.profile.lastName).toBe('Ny');
 });

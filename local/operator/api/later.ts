@@ -1,4 +1,5 @@
 import type { PersonData } from '../people/PersonData';
+import { Refusal } from './refuse';
 
 /** Something that is yet to happen to a person's records. */
 export interface Event {
@@ -27,6 +28,13 @@ export function catchUp(customer: PersonData): boolean {
   const due = customer.events.filter(isDue).sort((a, b) => a.at - b.at);
   if (!due.length) return false;
   customer.events = customer.events.filter((event) => !due.includes(event));
-  for (const { name, facts } of due) changes.get(name)?.(customer, facts as never);
+  for (const { name, facts } of due) {
+    try {
+      changes.get(name)?.(customer, facts as never);
+    } catch (error) {
+      // What it was about may be gone by now, which is no failure of the request that happens to come next.
+      if (!(error instanceof Refusal)) throw error;
+    }
+  }
   return true;
 }
