@@ -1,4 +1,5 @@
 import { focusManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useInitializeNetworkState } from '@/core/networkState';
@@ -8,6 +9,7 @@ import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
 import { useAppState } from '@/core/useAppState';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAnimation';
+import { colorSurroundings } from '@/platform/appearance';
 import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useEngagement } from './useEngagement';
@@ -33,6 +35,7 @@ export function ReadyApp() {
   useVpn();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
+  useEffect(() => colorSurroundings(themeMode), [themeMode]);
 
   return (
     <>

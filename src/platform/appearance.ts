@@ -4,3 +4,4 @@ import type { Appearance } from './types';
 export const useSystemColorScheme: Appearance['useSystemColorScheme'] = () =>
   useColorScheme() === 'dark' ? 'dark' : 'light';
 export const useFontScale: Appearance['useFontScale'] = () => useWindowDimensions().fontScale;
+export const colorSurroundings: Appearance['colorSurroundings'] = () => {};

@@ -284,6 +284,8 @@ export interface AppInfo {
 export interface Appearance {
   useSystemColorScheme(): 'light' | 'dark';
   useFontScale(): number;
+  /** Gives what surrounds the app's own drawing its colours, where that doesn't follow by itself. */
+  colorSurroundings(scheme: 'light' | 'dark'): void;
 }
 
 /** Resolves with the chosen moment, or with nothing when the dialog was closed. */
