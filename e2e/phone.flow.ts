@@ -8,10 +8,14 @@ flow('the phone page shows the app, and what was set there survives a reload', a
   await app.locator('#root :text-matches("\\\\S")').first().waitFor();
 
   await page.getByLabel('Appearance').selectOption('Dark');
+  await app.locator('html.dark').waitFor();
   await page.reload();
   assert.equal(await page.getByLabel('Appearance').inputValue(), 'dark');
   await app.locator('html.dark').waitFor();
   assert.equal((await phone.get()).colorScheme, 'dark');
+
+  await page.getByLabel('Language').selectOption('English');
+  await app.getByRole('button', { name: 'Log in', exact: true }).waitFor();
 });
 
 flow('the app goes to the background and comes back by its icon', async ({ page, phone, open }) => {
@@ -32,11 +36,19 @@ flow('an operation fails as the phone page says, until it is mended', async ({ p
     });
   await page.getByLabel('Operation').fill('getAgreements');
   await page.getByLabel('Error code').fill('7');
-  await page.getByRole('button', { name: 'Let it happen' }).click();
+  const letItHappen = page.getByRole('button', { name: 'Let it happen' });
+  await letItHappen.click();
   const mend = page.getByRole('button', { name: 'Mend getAgreements' });
   await mend.waitFor();
   assert.deepEqual(await ask(), [500, 7]);
   await mend.click();
   await mend.waitFor({ state: 'detached' });
   assert.deepEqual(await ask(), [401, 40101]);
+
+  // One that happens once is over without a press.
+  await page.getByLabel('What happens').selectOption('Asks for a new token');
+  await letItHappen.click();
+  await mend.waitFor();
+  assert.deepEqual(await ask(), [401, 40105]);
+  await mend.waitFor({ state: 'detached' });
 });

@@ -52,6 +52,14 @@ export function ServicesPanel() {
     );
   }, []);
 
+  const isFaulty = Object.keys(faults).length > 0;
+  useEffect(() => {
+    if (!isFaulty) return undefined;
+    // One may end by itself after a request, and all do when the phone is reset.
+    const timer = setInterval(() => getFaults().then(setFaults, (reason) => setError(String(reason))), 1000);
+    return () => clearInterval(timer);
+  }, [isFaulty]);
+
   const operation = name.trim() || all;
   const isKnown = operation === all || operations.some((known) => known.name === operation);
   const fault = kinds.find(([value]) => value === kind)?.[2] ?? {};

@@ -16,7 +16,11 @@ export function SystemPanel() {
           ['en-GB', 'English'],
           ['sv-SE', 'Svenska'],
         ]}
-        onChange={(value) => device.set({ language: value })}
+        onChange={(value) => {
+          device.set({ language: value });
+          // As a phone does, or the app would keep its language until somebody restarts it.
+          frames[0]?.location.reload();
+        }}
       />
       <Choice
         label="Appearance"
