@@ -1,6 +1,6 @@
-import { valueHolder } from '../ValueHolder';
 import type { placeholders } from './placeholders';
 import table from './strings.json';
+import { currentLanguage$, debugLocalization$, remoteStrings$ } from './textState';
 
 export type LanguageCode = keyof typeof table.languageNames;
 export type LanguagePreference = 'system' | LanguageCode;
@@ -38,10 +38,7 @@ function checkedSourceLanguage(): LanguageCode {
 
 /** Stands in for the current language while none has been chosen. */
 export const sourceLanguage = checkedSourceLanguage();
-export const currentLanguage$ = valueHolder<LanguageCode | undefined>(undefined);
-/** While true, texts show as their keys. */
-export const debugLocalization$ = valueHolder(false);
-export const remoteStrings$ = valueHolder<RemoteTextTable | undefined>(undefined);
+export { currentLanguage$, debugLocalization$, remoteStrings$ };
 
 const currentLanguage = () => currentLanguage$.get() ?? sourceLanguage;
 

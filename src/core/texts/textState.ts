@@ -1,0 +1,8 @@
+import { valueHolder } from '../ValueHolder';
+import type { LanguageCode, RemoteTextTable } from './getString';
+
+// Apart from the table of texts, so that the language stays when hot reload brings a changed text.
+export const currentLanguage$ = valueHolder<LanguageCode | undefined>(undefined);
+/** While true, texts show as their keys. */
+export const debugLocalization$ = valueHolder(false);
+export const remoteStrings$ = valueHolder<RemoteTextTable | undefined>(undefined);
