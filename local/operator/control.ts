@@ -32,9 +32,13 @@ function tellOperation(name: string) {
 function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
   for (const person of people) {
     const records = recordsOf(phone, person);
-    const sim = records.lines.flatMap(({ sims }) => sims).find((card) => activationCode(card) === code);
-    if (!sim) continue;
-    sim.esim = 'ENABLED';
+    const isMeant = ({ iccId }: { iccId?: string }) => iccId && activationCode({ iccId }) === code;
+    const sim = records.lines.flatMap(({ sims }) => sims).find(isMeant);
+    // It can be installed before its number has moved here.
+    const ordered = records.mobileOrders.flatMap(({ simCards = [] }) => simCards).find(isMeant);
+    if (!sim && !ordered) continue;
+    if (sim) sim.esim = 'ENABLED';
+    if (ordered) ordered.eSimProfile = { status: 'ENABLED' };
     keepRecords(phone, person, records);
   }
 }

@@ -104,7 +104,7 @@ test('a change of plan tells what it costs, and is made after a while', async ()
 });
 
 test('a new number is pending before it is a subscription; one that moves here waits for its day', async () => {
-  const { call } = await operator.logIn(mikkel);
+  const { call, request } = await operator.logIn(mikkel);
   const { data: reserved } = await call('reserveNumbersUsingGET', {
     query: { amount: '1', productId: '55102' },
   });
@@ -127,8 +127,19 @@ test('a new number is pending before it is a subscription; one that moves here w
     ];
   };
   expect(await readStates()).toEqual([['IMPORT', 'NEW'], []]);
+
+  // The eSIM is installed before the number is there, and stays so.
+  const { iccId } = (await call('getPendingOrders_1')).data[1].simCards[0];
+  const { activationCode } = (
+    await call('getESimActivationInfo_1', { params: { msisdn: order.msisdn, iccId } })
+  ).data;
+  await request('/operator/esims', { method: 'POST', body: activationCode });
+  const [, { simCards }] = (await call('getPendingOrders_1')).data;
+  expect(simCards[0].eSimProfile.status).toBe('ENABLED');
   passTime(9);
   expect(await readStates()).toEqual([['IMPORT'], [order.msisdn]]);
+  const [{ simcards }] = (await call('getMobileSubscriptions')).data;
+  expect(simcards[0].esimDetails.status).toBe('ENABLED');
 });
 
 test('a security package replaces the other one, and is delivered after a while', async () => {

@@ -34,14 +34,16 @@ interface Opening {
   userId: string;
 }
 const openLine = later('openLine', (customer, { number, plan, isEsim, userId }: Opening) => {
-  customer.mobileOrders = customer.mobileOrders.filter(({ msisdn }) => msisdn !== number);
+  const order = customer.mobileOrders.find(({ msisdn }) => msisdn === number);
+  const esim = order?.simCards?.[0]?.eSimProfile?.status ?? 'RELEASED';
+  customer.mobileOrders = customer.mobileOrders.filter((other) => other !== order);
   customer.lines.push(
     makeLine({
       number,
       plan,
       self: customer.profile,
       user: knownCustomers(customer).find((known) => known.userId === userId) ?? customer.profile,
-      sims: [makeSim(number, { productionDate: new Date(), ...(isEsim && { esim: 'RELEASED' }) })],
+      sims: [makeSim(number, { productionDate: new Date(), ...(isEsim && { esim }) })],
       usage: { gigabytes: 0, calls: 0, texts: 0, pictures: 0 },
     }),
   );
