@@ -10,8 +10,10 @@ const file = resolve(__dirname, '../../.build/zod.js');
 function writeLeanZod() {
   const files = readdirSync(source, { recursive: true }).filter((name) => /(?<!\.test)\.tsx?$/.test(name));
   const texts = files.map((name) => readFileSync(join(source, name), 'utf8'));
-  const users = texts.filter((text) => text.includes("import * as z from 'zod/mini';"));
-  const mentioned = new Set(users.flatMap((text) => text.match(/(?<=\bz\.)\w+/g) ?? []));
+  const users = texts.filter((text) => text.includes("from 'zod/mini';"));
+  // Members of the whole library, or names that are imported one by one.
+  const names = /(?<=\bz\s*\.\s*)\w+|(?<=^import \{[^}]*)\b\w+(?=[^}]*\} from 'zod\/mini';)/gm;
+  const mentioned = new Set(users.flatMap((text) => text.match(names) ?? []));
   const used = Object.keys(require('zod/mini')).filter((name) => mentioned.has(name));
   const contents = `export { ${used.join(', ')} } from 'zod/mini';`;
   const { outputFiles } = buildSync({

@@ -13,8 +13,11 @@ function listOperations(file) {
   const further = [...text.matchAll(/^export \* from '(.+)';$/gm)].flatMap(([, path]) =>
     listOperations(join(dirname(file), `${path}.ts`)),
   );
-  const own = [...text.matchAll(/^export const \{([^}]+)\} =\n.*;$/gm)];
-  return [...further, ...own.map(([statement, names]) => ({ statement, names: wordsOf(names) }))];
+  const own = text.split(/^(?=export )/m).flatMap((statement) => {
+    const [, names] = /^export const \{([^}]+)\}/.exec(statement) ?? [];
+    return names ? [{ statement: statement.trim(), names: wordsOf(names) }] : [];
+  });
+  return [...further, ...own];
 }
 
 /**
