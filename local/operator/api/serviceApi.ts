@@ -23,7 +23,9 @@ export const serviceApi: Handler = async (request, response, url) => {
     else await send(response, answer, (text) => resolveTexts(text, language, originOf(request)));
   } catch (error) {
     const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
-    if (refusal !== error) console.error(`${request.method} ${url.pathname} failed:`, error);
+    // Whoever has left the page is no failure.
+    const hasLeft = request.destroyed && !request.complete;
+    if (refusal !== error && !hasLeft) console.error(`${request.method} ${url.pathname} failed:`, error);
     const resourceId = path.split('/').filter(Boolean).slice(0, 2).join('-');
     const body = errorBody(refusal, { resourceId, requestId: randomUUID() });
     response.writeHead(refusal.status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
