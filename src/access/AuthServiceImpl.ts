@@ -162,7 +162,11 @@ export class AuthServiceImpl implements AuthService {
     const token = newer();
     if (token) return token;
     this.prefs.set('auth', record);
-    if (record.expiryTime > secondsNow()) return record.accessToken;
+    if (record.expiryTime > secondsNow()) {
+      // The login may not have got it.
+      if (!this.prefs.get('veltrumIDSelfServiceURL')) this.fetchLinks(record).catch(captureException);
+      return record.accessToken;
+    }
     const error = new Error('Token refresh failed: received expired token');
     captureException(error, {
       refreshDuration: now() - startedAt,

@@ -178,6 +178,18 @@ test('an expiring token is renewed once for all who ask; each renewal serves the
   expect(provider.requestsTo('/identity/token')).toHaveLength(3);
 });
 
+test('a renewal also fetches the user’s page at the provider when the login didn’t get it', async () => {
+  const address = preferences().get('veltrumIDSelfServiceURL');
+  preferences().remove('veltrumIDSelfServiceURL');
+  const known = new Promise((resolve) => {
+    preferences()
+      .observe('veltrumIDSelfServiceURL')
+      .subscribe((value) => value && resolve(value));
+  });
+  await authService().getAccessToken(true);
+  expect(address && (await known)).toBe(address);
+});
+
 test('the refresh token before the latest still works, as after a reload; an older one does not', async () => {
   const oldest = storedAuth();
   await authService().getAccessToken(true);
