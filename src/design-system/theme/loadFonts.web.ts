@@ -1,13 +1,13 @@
 import { type FontFace as Face, fonts } from './fonts';
 
-/** Latin subsets of the phone's files, 13 kB each. The first three are in nearly every first screen. */
+/** Latin subsets of the phone's files, 13 kB each. The first four are in nearly every first screen. */
 const files: [face: Face, file: string, first: boolean][] = [
   [fonts.regular, 'regular', true],
   [fonts.medium, 'medium', true],
   [fonts.bold, 'bold', true],
+  [fonts.heavy, 'heavy-slanted', true],
   [fonts.light, 'light', false],
   [fonts.regularItalic, 'regular-italic', false],
-  [fonts.heavy, 'heavy-slanted', false],
 ];
 
 /** A slow font mustn't hold the app up: after this many milliseconds text comes in the system's typeface. */
