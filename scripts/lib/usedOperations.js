@@ -1,5 +1,6 @@
-const { readdirSync, readFileSync } = require('node:fs');
+const { readFileSync } = require('node:fs');
 const { dirname, join, resolve } = require('node:path');
+const { readSources } = require('./readSources');
 const { writeGenerated } = require('./writeGenerated');
 
 const source = resolve(__dirname, '../../src');
@@ -25,11 +26,9 @@ function listOperations(file) {
  * each start. Gives the file that stands in for each face.
  */
 function writeUsedOperations() {
-  const files = readdirSync(source, { recursive: true }).filter((name) => /(?<!\.test)\.tsx?$/.test(name));
-  const texts = files.map((name) => readFileSync(join(source, name), 'utf8'));
   return Object.fromEntries(
     Object.entries(faces).map(([face, path]) => {
-      const callers = texts.filter((text) => text.includes(`'${face}'`));
+      const callers = readSources().filter((text) => text.includes(`'${face}'`));
       const mentioned = new Set(callers.flatMap(wordsOf));
       const used = listOperations(join(source, 'api-client', path))
         .filter(({ names }) => names.some((name) => mentioned.has(name)))
