@@ -37,7 +37,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   // Who pays depends on the subscription: without it no price is sure.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
-  const feeProblem = order?.arePricesHidden ? undefined : fee.problem;
+  const feeProblem = order && !order.arePricesHidden ? fee.problem : undefined;
   const problem =
     isLoading || order
       ? undefined
