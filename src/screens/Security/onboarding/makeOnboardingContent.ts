@@ -31,7 +31,7 @@ const presentations = [
 ] as const satisfies (Texts & { film: number })[];
 
 const pageCount = presentations.length + 1;
-export const lastPage = pageCount - 1;
+const lastPage = pageCount - 1;
 
 interface ActivationState {
   isNeedingActivation: boolean;

@@ -16,7 +16,7 @@ interface Read<Data> {
   isPending: boolean;
 }
 
-export interface OnboardingStep {
+interface OnboardingStep {
   icon: UIIconName;
   title: TextKey;
   tagline: TextKey;
