@@ -11,7 +11,8 @@ export function parseIsoDate(text: string): Date | undefined {
   // Engines roll 30 February over to March instead of refusing it.
   if (new Date(Date.UTC(Number(year), Number(month) - 1, Number(day))).getUTCDate() !== Number(day))
     return undefined;
-  const date = new Date(text);
+  // The language leaves it to the engine whether a zone without its colon is read.
+  const date = new Date(text.replace(/([+-]\d\d)(\d\d)$/, '$1:$2'));
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
