@@ -5,6 +5,7 @@ import type { AuthorizationResult, AuthService, LogoutResult } from '@/core/loca
 import type { ResetApp } from '@/core/locator/ServiceLocator';
 import { connectionType$ } from '@/core/networkState';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
+import { maybeText } from '@/core/preferences/records';
 import type { AuthConfig, AuthRecord } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
@@ -18,9 +19,8 @@ import { requestTokens, TokenRefusal } from './requestTokens';
 /** An access token is renewed this long before it expires. */
 export const TOKEN_BUFFER_SECONDS = 60;
 
-const optionalText = z.catch(z.optional(z.string()), undefined);
-const selfServiceAnswer = z.object({ uri: optionalText });
-const userInfo = z.object({ analytics_uuid: optionalText });
+const selfServiceAnswer = z.object({ uri: maybeText });
+const userInfo = z.object({ analytics_uuid: maybeText });
 
 const secondsNow = () => now() / 1000;
 const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
