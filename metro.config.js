@@ -1,16 +1,16 @@
-const { existsSync, readFileSync, statSync } = require('node:fs');
+const { existsSync, statSync } = require('node:fs');
 const { resolve } = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
 const { writeFinishedIcons } = require('./scripts/lib/finishedIcons');
 const { writeLeanZod } = require('./scripts/lib/leanZod');
+const { writePackedTexts } = require('./scripts/lib/packedTexts');
 const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
-config.transformerPath = resolve(__dirname, 'scripts/lib/transformWorker.js');
-// What an earlier form of it has made must not be taken from the cache, nor code that holds other addresses.
+// Code that holds other addresses must not be taken from the cache.
 const addresses = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion += readFileSync(config.transformerPath, 'utf8') + JSON.stringify(addresses.sort());
+config.cacheVersion += JSON.stringify(addresses.sort());
 
 // The code of the browser's player for vector animations.
 config.resolver.assetExts.push('wasm');
@@ -21,7 +21,7 @@ const unused = {
 };
 const unusedInBrowsers = { ...unused, '@react-navigation/elements': /\/HeaderSearchBar\.js$/ };
 const leanModules = { ...writeUsedOperations(), ...writeLeanZod() };
-const finishedIcons = writeFinishedIcons();
+const leanFiles = { ...writeFinishedIcons(), ...writePackedTexts() };
 config.resolver.resolveRequest = (context, name, platform) => {
   const isUnused = Object.entries(platform === 'web' ? unusedInBrowsers : unused).some(
     ([library, files]) => files.test(name) && context.originModulePath.includes(`/node_modules/${library}/`),
@@ -31,7 +31,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (context.dev) return context.resolveRequest(context, name, platform);
   if (leanModules[name]) return { type: 'sourceFile', filePath: leanModules[name] };
   const found = context.resolveRequest(context, name, platform);
-  return finishedIcons[found.filePath] ? { ...found, filePath: finishedIcons[found.filePath] } : found;
+  return leanFiles[found.filePath] ? { ...found, filePath: leanFiles[found.filePath] } : found;
 };
 
 const operatorFile = resolve(__dirname, '.build/operator.mjs');

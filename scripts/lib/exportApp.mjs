@@ -17,8 +17,8 @@ const sources = [
   'scripts/lib/exportApp.mjs',
   'scripts/lib/finishedIcons.js',
   'scripts/lib/leanZod.js',
+  'scripts/lib/packedTexts.js',
   'scripts/lib/readSources.js',
-  'scripts/lib/transformWorker.js',
   'scripts/lib/usedOperations.js',
   // Where Expo finds addresses beside the environment.
   ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),

@@ -1,15 +1,20 @@
+import {
+  type AnyTextKey,
+  findBuiltInText,
+  type LanguageCode,
+  languageNames,
+  sourceLanguage as source,
+} from './builtInTexts';
 import type { placeholders } from './placeholders';
-import table from './strings.json';
 import { currentLanguage$, debugLocalization$, remoteStrings$ } from './textState';
 
-export type LanguageCode = keyof typeof table.languageNames;
+export type { AnyTextKey, LanguageCode };
 export type LanguagePreference = 'system' | LanguageCode;
 
 /** Keys of texts that have to be filled in. */
 export type FormatKey = keyof typeof placeholders;
 /** Keys of texts that stand as they are. */
-export type TextKey = Exclude<keyof typeof table.rows, FormatKey>;
-export type AnyTextKey = TextKey | FormatKey;
+export type TextKey = Exclude<AnyTextKey, FormatKey>;
 
 export type TextValue = string | number | null | undefined;
 export type TextVariables<K extends FormatKey> = Record<(typeof placeholders)[K][number], TextValue>;
@@ -22,17 +27,16 @@ export interface RemoteTextTable {
   rows?: Record<string, TextRow | undefined> | null;
 }
 
-const rows: Record<string, TextRow | undefined> = table.rows;
-const languages = Object.keys(table.languageNames) as LanguageCode[];
+const languages = Object.keys(languageNames) as LanguageCode[];
 
 function isLanguageCode(value: unknown): value is LanguageCode {
   return languages.some((code) => code === value);
 }
 
 function checkedSourceLanguage(): LanguageCode {
-  if (isLanguageCode(table.sourceLanguage)) return table.sourceLanguage;
+  if (isLanguageCode(source)) return source;
   throw new Error(
-    `invalid sourceLanguage in strings.json: ${table.sourceLanguage}. expected one of: ${languages.join(',')}`,
+    `invalid sourceLanguage in strings.json: ${source}. expected one of: ${languages.join(',')}`,
   );
 }
 
@@ -43,7 +47,7 @@ export { currentLanguage$, debugLocalization$, remoteStrings$ };
 const currentLanguage = () => currentLanguage$.get() ?? sourceLanguage;
 
 function builtInText(key: string, language: LanguageCode): string {
-  const text = rows[key]?.strings?.[language]?.string;
+  const text = findBuiltInText(key, language);
   if (text === undefined) throw new Error(`strings.json has no text '${key}' in '${language}'`);
   return text;
 }
@@ -100,7 +104,7 @@ export function parseLanguagePref(value: unknown): LanguagePreference {
 }
 
 export function getLanguageName(code: string): string | undefined {
-  return isLanguageCode(code) ? table.languageNames[code] : undefined;
+  return isLanguageCode(code) ? languageNames[code] : undefined;
 }
 
 export function getAllLanguages(): LanguageCode[] {
