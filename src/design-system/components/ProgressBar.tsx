@@ -1,6 +1,6 @@
 import { useId } from 'react';
-import { Defs, Pattern, Rect, Svg } from 'react-native-svg';
 import { AnimatedView } from '../elements/AnimatedView';
+import { Defs, Pattern, Rect, Svg } from '../elements/svg';
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { ColorToken } from '../theme/tokens';

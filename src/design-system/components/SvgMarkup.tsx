@@ -15,7 +15,7 @@ import {
   Rect,
   Stop,
   Svg,
-} from 'react-native-svg';
+} from '../elements/svg';
 
 const shapes: Partial<Record<string, ComponentType<object>>> = {
   circle: Circle,

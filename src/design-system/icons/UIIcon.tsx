@@ -1,4 +1,4 @@
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '../elements/svg';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { Color } from '../theme/tokens';
 import type { Drawing } from './draw';

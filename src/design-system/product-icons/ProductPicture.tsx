@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop, Svg } from '../elements/svg';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { Gradient } from './draw/block';
 import { type Layer, layers } from './draw/layers';
