@@ -1,3 +1,4 @@
+import * as source from './builtInTexts';
 import { placeholders } from './placeholders';
 import table from './strings.json';
 
@@ -13,4 +14,18 @@ test('each text has both languages and the placeholders that its callers fill in
   expect(faults).toEqual([]);
   expect(Object.keys(placeholders).filter((key) => !(key in table.rows))).toEqual([]);
   expect(Object.keys(table.rows)).toHaveLength(1606);
+});
+
+test('the packed texts of a release are those of the table', () => {
+  const { packTexts } = require('../../../scripts/lib/packedTexts');
+  const packed = {} as typeof source;
+  new Function('exports', packTexts(table).replaceAll(/^export const /gm, 'exports.'))(packed);
+  const readAll = ({ findBuiltInText, ...facts }: typeof source) => ({
+    facts,
+    texts: [...Object.keys(table.rows), 'no_such_key'].flatMap((key) => [
+      findBuiltInText(key, 'en'),
+      findBuiltInText(key, 'nb'),
+    ]),
+  });
+  expect(readAll(packed)).toEqual(readAll(source));
 });
