@@ -12,4 +12,7 @@ export async function logIn(page: Page, person = 'Nora Fjellvikås') {
   await seeTabs(page);
 }
 
+/** A new customer is offered a tour a moment after the front page is there; until answered, it covers the page. */
+export const declineTour = (page: Page) => page.getByRole('button', { name: 'Kanskje senere' }).click();
+
 export const seeTabs = (page: Page) => page.getByRole('tablist').waitFor();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { people } from '../local/operator/people';
 import { flow } from './flow';
-import { logIn, loginButton, loginPages, seeTabs } from './logIn';
+import { declineTour, logIn, loginButton, loginPages, seeTabs } from './logIn';
 
 const fail = (page: Page, faults: Record<string, object>) =>
   page.request.patch('/operator/faults', { data: faults });
@@ -97,6 +97,7 @@ flow('login: somebody else who confirms gets an app of their own', async ({ page
   await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
   await loginPages(page).getByText('Mikkel Strandlien').click();
   await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+  await declineTour(page);
   await page.getByRole('button', { name: 'Meldinger' }).click();
   await see('Ingen abonnementer?');
 });

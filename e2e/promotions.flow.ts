@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow';
-import { logIn } from './logIn';
+import { declineTour, logIn } from './logIn';
 
 flow('promotions: a dismissed card stays away', async ({ page, open, see, text }) => {
   await open();
@@ -42,7 +42,7 @@ flow('promotions: the security plan is ordered for a family member', async ({ pa
 flow('promotions: who wants the tour later finds it in a card', async ({ page, open, see }) => {
   await open();
   await logIn(page, 'Mikkel Strandlien');
-  await page.getByRole('button', { name: 'Kanskje senere' }).click();
+  await declineTour(page);
   await page.getByRole('dialog', { name: 'Nytt design!' }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Vis meg rundt' }).click();
   await see('1 av 3');

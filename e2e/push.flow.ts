@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { PushMessage } from '@/platform/types';
 import { flow, type Play } from './flow';
-import { logIn, loginButton } from './logIn';
+import { declineTour, logIn, loginButton } from './logIn';
 
 const allowed = { permissions: { notifications: 'granted' } } as const;
 const invoice = 'dozezizuvar://faktura';
@@ -86,6 +86,7 @@ flow(
 
     await logOut(play);
     await logIn(page, 'Mikkel Strandlien');
+    await declineTour(page);
     await bell(play).click();
     await see('Ingen abonnementer?');
     assert.ok(!(await play.text()).includes('Andre'));
