@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StatusBar } from 'react-native';
 import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { captureException } from '@/access/captureException';
@@ -7,6 +7,7 @@ import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { useIsPainted } from '@/core/useIsPainted';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -67,8 +68,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
   const hasInvoicesTab = useFeature('featureFlagMoveInvoicesToBottomTab');
 
-  // The subscriptions don't wait until the rest of the page is drawn.
-  const isWhole = useDeferredValue(true, false);
+  // The first subscription doesn't wait until the others and the rest of the page are drawn.
+  const isWhole = useIsPainted();
   const [view, setView] = useState(nothingInView);
   const { segment: chosenKey, subscription } = view;
   const content = usePersonalOverviewContent(navigation, subscription?.id);
@@ -194,7 +195,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     }),
     makeSubscriptionsCarousel({
       ref: subscriptionsCarousel,
-      rows: tour.subscriptionCarouselContent,
+      rows: tour.subscriptionCarouselContent.slice(0, isWhole ? undefined : 1),
       pageDotPositionKey: tour.carouselPageDotsPositionKey,
       onVisibleIndexChanged: showPage,
       isLoading,
