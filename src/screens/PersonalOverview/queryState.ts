@@ -5,9 +5,12 @@ import type { Failure } from './types';
 export const failureWithoutData = ({ data, error }: { data?: unknown; error: Failure }): Failure =>
   data === undefined ? error : null;
 
-/** Whether an answer may still come soon. What is not essential isn't waited for once its service has failed. */
-export const isAwaited = ({ isPending, failureCount }: Pick<UseQueryResult, 'isPending' | 'failureCount'>) =>
-  isPending && failureCount === 0;
+/**
+ * Whether an answer may still come soon. What is not essential isn't waited for once its service has failed, nor
+ * when it is asked again later.
+ */
+export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCount' | 'errorUpdateCount'>) =>
+  query.isPending && query.failureCount === 0 && query.errorUpdateCount === 0;
 
 /** Joins a request that is under way; by itself the query cache would send a second one. */
 export const refetchOnce = (query: {

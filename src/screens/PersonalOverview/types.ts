@@ -95,7 +95,8 @@ export interface FixedPreorder {
   isCancelled: boolean;
 }
 
-export type StreamingBundleWithPlans = StreamingBundle & { numOfActivePlans: number };
+/** The number is missing when the status of a service couldn't be read. */
+export type StreamingBundleWithPlans = StreamingBundle & { numOfActivePlans: number | undefined };
 
 export type PortingSimParams = RouteParams<'PortingSimStatusScreen'>;
 

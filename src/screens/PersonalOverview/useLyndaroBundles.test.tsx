@@ -68,6 +68,20 @@ test('services whose names could not be read say so until they are', async () =>
   await waitFor(() => expect(shown()).toContain('Film One'));
 });
 
+test('a service whose status could not be read is not called inactive', async () => {
+  const { answers, result } = await show({
+    [list]: bundlesWith('ONE'),
+    '/lyndaro/v1/bff/productcontent': { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] },
+  });
+  const shown = () => JSON.stringify([result.current.lyndaroResult.content, result.current.lyndaroServices]);
+  await waitFor(() => expect(shown()).toMatch(/– of 1 services activated.*Unknown/));
+  expect(shown()).not.toContain('Not activated');
+
+  answers[`${list}/b1/status/partner/ONE`] = { thirdPartyStatus: { activated: false } };
+  await act(async () => result.current.refetch?.());
+  await waitFor(() => expect(shown()).toMatch(/0 of 1 services activated.*Not activated/));
+});
+
 test('who is known to have none isn’t waited for again', async () => {
   const { client, result } = await show();
   const notFound = Object.assign(new Error(), { httpStatus: 404 });

@@ -46,14 +46,22 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     ),
   });
   const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
+  const unread = plans.filter((_, index) => {
+    const query = statusQueries[index];
+    return query && !query.data && !isAwaited(query);
+  });
 
-  const isLoading = isShown && ((!hadNone && isAwaited(bundleList)) || statusQueries.some(isAwaited));
+  // A list that failed has a segment, which stays while it is asked for again.
+  const isListAwaited = !hadNone && bundleList.isPending && bundleList.failureCount === 0;
+  const isLoading = isShown && (isListAwaited || statusQueries.some(isAwaited));
   const cards = getLyndaroCarouselItems(
     bundles.map((bundle) => ({
       ...bundle,
-      numOfActivePlans: statuses.filter(
-        ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
-      ).length,
+      numOfActivePlans: unread.some(({ bundleId }) => bundleId === bundle.bundleId)
+        ? undefined
+        : statuses.filter(
+            ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
+          ).length,
     })),
     bundleList.isPending,
     bundleList.error,

@@ -63,7 +63,7 @@ function describeServices({
   usedPointCount: services = 0,
   numOfActivePlans,
 }: StreamingBundleWithPlans): Pick<SubscriptionCarouselItem, 'accessibilityLabel' | 'displayItem'> {
-  const counts = { part: numOfActivePlans, whole: services };
+  const counts = { part: numOfActivePlans ?? '–', whole: services };
   return {
     accessibilityLabel: getString('PersonalOverviewScreen:lyndaro_sub_accessibility_label__format', counts),
     displayItem: {

@@ -20,10 +20,11 @@ export function useGetPendingOrdersForMobile(): {
   data?: PendingOrder[];
   isPending: boolean;
   failureCount: number;
+  errorUpdateCount: number;
   error: Failure;
   refetch: () => Promise<unknown>;
 } {
   const query = useGetPendingOrders1({ query: { select: selectPortingOrders } });
-  const { data, isPending, failureCount, error } = query;
-  return { data, isPending, failureCount, error, refetch: () => refetchOnce(query) };
+  const { data, isPending, failureCount, errorUpdateCount, error } = query;
+  return { data, isPending, failureCount, errorUpdateCount, error, refetch: () => refetchOnce(query) };
 }

@@ -1,5 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import axios from 'axios';
 import type { ReactNode } from 'react';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
@@ -94,6 +95,16 @@ test.each([
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current.showCard).toBe(isShown);
+});
+
+test('the other cards don’t wait for details that failed and are asked for again', async () => {
+  const { wrapper, client } = await makeHouse();
+  const { result } = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  jest.mocked(axios.request).mockReturnValue(new Promise(() => {}));
+  await act(async () => void client.refetchQueries());
+  expect(client.isFetching()).toBe(1);
+  expect(result.current).toMatchObject({ isLoading: false, showCard: false });
 });
 
 test('the reminder comes back after half a year, and until then asks nothing of the service', async () => {

@@ -20,16 +20,15 @@ export const getLyndaroServices = (
     const services = subscribedPlanVariant.flatMap(({ partnerId }) => {
       const partner = contents?.find((content) => content.partnerId === partnerId);
       if (!partner?.partnerName) return [];
-      const { activated, partnerActivationUrl } =
-        statuses.find((status) => status.bundleId === bundleId && status.partnerId === partnerId)
-          ?.thirdPartyStatus ?? {};
+      const status = statuses.find((known) => known.bundleId === bundleId && known.partnerId === partnerId);
+      const { activated, partnerActivationUrl } = status?.thirdPartyStatus ?? {};
       return makeHardwareIconCard({
         title: partner.partnerName,
         hardwareUri: partner.logo?.src ?? '',
         key: partnerId,
         statusTagText: activated
           ? undefined
-          : getString('PersonalOverviewScreen:lyndaro_service_not_activated'),
+          : getString(status ? 'PersonalOverviewScreen:lyndaro_service_not_activated' : 'generic_unknown'),
         callToActionProps:
           activated === false && partnerActivationUrl
             ? {
