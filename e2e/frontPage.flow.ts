@@ -82,6 +82,27 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   assert.ok(requests.some((url) => url.includes('/usage?')));
 });
 
+// What a customer doesn't have must be saved as well as what they have.
+for (const [person, ownFigure] of [
+  ['Sander', 'Saldo'],
+  ['Amina', /GB gjenstår/],
+  ['Arne', /GB gjenstår/],
+  ['Mikkel', 'Nytt mobilabonnement'],
+] as const) {
+  flow(`front page: ${person} sees the saved card while no service answers`, async ({ page, open, see }) => {
+    const untilQuiet = followRequests(page);
+    await open();
+    await logIn(page, person);
+    await see(ownFigure);
+    await untilQuiet();
+    // The cache is saved once a second.
+    await page.waitForTimeout(1500);
+    await page.route('**/api/**', () => {});
+    await page.reload();
+    await see(ownFigure);
+  });
+}
+
 flow('front page: a dismissed card stays away', async ({ page, open, see, text }) => {
   await open();
   await logIn(page, 'Ingrid');

@@ -1,10 +1,11 @@
 import { useQueries } from '@tanstack/react-query';
-import { useState } from 'react';
 import {
+  getFacadeBundles,
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
   useGetProductContent,
 } from '@/api-client';
+import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -16,22 +17,28 @@ import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
 
+/** To have no bundle is told as "not found". As an answer it is saved, and the next start needn't wait for it. */
+const readBundles = ({ signal }: { signal: AbortSignal }): Promise<StreamingBundles> =>
+  getFacadeBundles(undefined, signal).catch((error) => {
+    if (isNotFound(error)) return { subscribedBundles: [] };
+    throw error;
+  });
+
 /** The streaming bundles with their partners' services: a segment, and rows of "Your services". */
 export function useLyndaroBundles(customer: Customer | undefined) {
   const isShown = useFeature('featureFlagShowLyndaro');
   const openLink = useLinkOpener();
   const openTrustedLink = useTrustedLinkOpener();
   const bundleList = useGetFacadeBundles({
-    query: { enabled: isShown, select: ({ subscribedBundles }) => subscribedBundles ?? [] },
+    query: {
+      enabled: isShown,
+      queryFn: readBundles,
+      select: ({ subscribedBundles }) => subscribedBundles ?? [],
+    },
   });
   const bundles = bundleList.data ?? [];
   const hasBundle = isShown && hasLyndaroSubscription(bundles, bundleList.isPending, bundleList.error);
-  // To have no bundle at all is told as "not found".
-  const hasNone = isNotFound(bundleList.error);
-  const isUnknown = failureWithoutData(bundleList) && !hasNone;
-  // Asked again, the query forgets its failure; what depends on it would go and come back.
-  const [hadNone, setHadNone] = useState(hasNone);
-  if (!bundleList.isPending && hadNone !== hasNone) setHadNone(hasNone);
+  const listFailure = failureWithoutData(bundleList);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
@@ -52,7 +59,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   });
 
   // A list that failed has a segment, which stays while it is asked for again.
-  const isListAwaited = !hadNone && bundleList.isPending && bundleList.failureCount === 0;
+  const isListAwaited = bundleList.isPending && bundleList.failureCount === 0;
   const isLoading = isShown && (isListAwaited || statusQueries.some(isAwaited));
   const cards = getLyndaroCarouselItems(
     bundles.map((bundle) => ({
@@ -73,7 +80,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   );
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, error: bundleList.error, isLoading }
-    : { content: [], error: isUnknown ? bundleList.error : null, isLoading };
+    : { content: [], error: listFailure, isLoading };
   const contentFailure = failureWithoutData(content);
   const getServices = () =>
     contentFailure
@@ -87,7 +94,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     lyndaroServices: isShown ? getServices() : undefined,
     /** Missing while there is nothing to refresh. */
     refetch:
-      hasBundle || isUnknown
+      hasBundle || listFailure
         ? async () => {
             const { data } = await bundleList.refetch({ cancelRefetch: false });
             if (data?.length) await Promise.allSettled([content, ...statusQueries].map(refetchOnce));
