@@ -7,7 +7,7 @@ import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useIsPainted } from '@/core/useIsPainted';
+import { useIsTimeForRest } from '@/core/useIsTimeForRest';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -68,8 +68,6 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
   const hasInvoicesTab = useFeature('featureFlagMoveInvoicesToBottomTab');
 
-  // The first subscription doesn't wait until the others and the rest of the page are drawn.
-  const isWhole = useIsPainted();
   const [view, setView] = useState(nothingInView);
   const { segment: chosenKey, subscription } = view;
   const content = usePersonalOverviewContent(navigation, subscription?.id);
@@ -95,6 +93,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const inView = chosenKey && results[chosenKey];
   const isAskedAgain = inView?.isLoading && !inView.content.length;
   const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
+  // The first subscription doesn't wait until the others and the rest of the page are drawn.
+  const isWhole = useIsTimeForRest(!isLoading);
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);
   const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);
