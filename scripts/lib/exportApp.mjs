@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { readFile, writeFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
+import { readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, join, relative } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import { writeLicences } from './licenses.mjs';
 import { runTool } from './run.mjs';
+import { splitStart } from './splitStart.mjs';
 
 const builds = '.build/web';
 const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
@@ -19,6 +20,7 @@ const sources = [
   'scripts/lib/leanZod.js',
   'scripts/lib/packedTexts.js',
   'scripts/lib/readSources.js',
+  'scripts/lib/splitStart.mjs',
   'scripts/lib/usedOperations.js',
   // Where Expo finds addresses beside the environment.
   ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),
@@ -66,14 +68,18 @@ const webBuild = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/** Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. */
-export async function exportForWeb(folder, root = '.') {
+/**
+ * Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. Before
+ * that, `arrange` may change the files.
+ */
+export async function exportForWeb(folder, { root = '.', arrange } = {}) {
   const path = relative(root, folder);
   const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], webBuild);
   if (!ok) {
     rmSync(folder, { recursive: true, force: true });
     throw new Error(output);
   }
+  await arrange?.(folder);
   const code = [...filesIn(folder)].filter((file) => file.endsWith('.js'));
   await Promise.all(
     code.map(async (file) => {
@@ -85,12 +91,37 @@ export async function exportForWeb(folder, root = '.') {
 }
 
 /** Whoever opens the app sees this screen's code used next, so it comes beside the start bundle. */
-async function preloadFrontPage(folder) {
+function preloadFrontPage(folder, html) {
   const file = [...filesIn(folder)].find((path) => /\/PersonalOverview-\w+\.js$/.test(path));
   if (!file) throw new Error('The front page has no code of its own to preload');
-  const page = join(folder, 'index.html');
   const link = `<link rel="preload" as="script" href="/${relative(folder, file)}" />`;
-  await writeFile(page, (await readFile(page, 'utf8')).replace('</head>', `  ${link}\n  </head>`));
+  return html.replace('</head>', `  ${link}\n  </head>`);
+}
+
+/** Of the page's scripts the first loads modules, the last is the start bundle, and those between only define some. */
+async function runLibrariesFirst(folder, html) {
+  const tags = /<script src="([^"]+)" defer><\/script>/g;
+  const [runtime, ...shared] = [...html.matchAll(tags)].map(([, address]) => address);
+  const start = shared.pop();
+  if (!start) throw new Error('The page has no start bundle');
+
+  const save = async (name, code) => {
+    const hash = createHash('sha256').update(code).digest('hex').slice(0, 32);
+    const address = `${dirname(start)}/${name}-${hash}.js`;
+    await writeFile(join(folder, address), code);
+    return address;
+  };
+  const { libraries, app } = splitStart(await readFile(join(folder, start), 'utf8'));
+  await rm(join(folder, start));
+  const addresses = [runtime, await save('libraries', libraries), ...shared, await save('start', app)];
+  const scripts = addresses.map((address) => `<script src="${address}" defer></script>`);
+  return html.replace(tags, '').replace('</body>', `${scripts.join('')}</body>`);
+}
+
+async function arrangeStart(folder) {
+  const page = join(folder, 'index.html');
+  const html = preloadFrontPage(folder, await readFile(page, 'utf8'));
+  await writeFile(page, await runLibrariesFirst(folder, html));
 }
 
 /**
@@ -106,8 +137,7 @@ export async function exportWebApp() {
     return folder;
   }
   const unfinished = `${folder}.${process.pid}`;
-  await exportForWeb(unfinished);
-  await preloadFrontPage(unfinished);
+  await exportForWeb(unfinished, { arrange: arrangeStart });
   // Sources that changed meanwhile made a mixture, which is good for this once.
   if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
