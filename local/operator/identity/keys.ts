@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { linkSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { exportJWK, generateKeyPair, importJWK, type JWK } from 'jose';
 
@@ -9,11 +9,16 @@ export const algorithm = 'ES256';
 async function makeKey() {
   const { privateKey } = await generateKeyPair(algorithm, { extractable: true });
   mkdirSync(dirname(file), { recursive: true });
+  // It gets its name when it is whole, so that nobody reads half a key.
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, JSON.stringify(await exportJWK(privateKey)), { mode: 0o600 });
   try {
-    writeFileSync(file, JSON.stringify(await exportJWK(privateKey)), { flag: 'wx', mode: 0o600 });
+    linkSync(draft, file);
   } catch (error) {
     // Another process was quicker: both then use its key.
-    if (!(error instanceof Error && 'code' in error && error.code === 'EEXIST')) throw error;
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
+  } finally {
+    rmSync(draft);
   }
 }
 
