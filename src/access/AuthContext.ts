@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { loginWithUrl } from '@/core/browser';
+import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import {
@@ -14,7 +15,6 @@ import { randomBase64Url, randomUuid, sha256Base64Url } from '@/platform/hash';
 import { settings } from '@/platform/settings';
 import { NativeError } from '@/platform/types';
 import { setEscalationCompleted } from './acrValues';
-import { captureException } from './captureException';
 import { identityRequest } from './identityRequest';
 import { generateScopesString } from './scopes';
 

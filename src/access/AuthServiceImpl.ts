@@ -1,5 +1,6 @@
 import * as z from 'zod/mini';
 import { loginWithUrl } from '@/core/browser';
+import { captureException } from '@/core/captureException';
 import { decode, parseJson } from '@/core/decoders';
 import type { AuthorizationResult, AuthService, LogoutResult } from '@/core/locator/AuthService';
 import type { ResetApp } from '@/core/locator/ServiceLocator';
@@ -11,7 +12,6 @@ import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
-import { captureException } from './captureException';
 import { identityRequest } from './identityRequest';
 import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
+import { captureException } from '@/core/captureException';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { recorder } from '@/platform/recorder';
 import { aal3, requiredACRValues$ } from './acrValues';
 import { productionBackend, useSelectedBackend } from './backends';
-import { captureException } from './captureException';
 import { maskAnswer } from './masks';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { useAAL3 } from './useAAL3';

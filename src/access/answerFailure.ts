@@ -1,11 +1,11 @@
 import axios, { type AxiosResponse } from 'axios';
+import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import type { AuthService } from '@/core/locator/AuthService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { navigateFromRef, navigationRef } from '@/framework/navigation/navigationRef';
 import { aal3, requiredACRValues$, setNeedsNewACRValues } from './acrValues';
-import { captureException } from './captureException';
 import { type CallFailure, type ErrorTexts, errorBody, makeApiError } from './makeApiError';
 import { hasAAL3Privileges } from './useAAL3';
 

@@ -1,6 +1,6 @@
+import { captureException } from '@/core/captureException';
 import type { AuthService } from '@/core/locator/AuthService';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
-import { captureException } from './captureException';
 import { endPushMessages } from './push/registration';
 
 let running: Promise<void> | undefined;

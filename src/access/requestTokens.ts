@@ -1,9 +1,9 @@
 import * as z from 'zod/mini';
+import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import { toError } from '@/core/errors';
 import type { AuthConfig, AuthRecord } from '@/core/preferences/schema';
 import { now } from '@/platform/clock';
-import { captureException } from './captureException';
 import { type IdentityAnswer, identityRequest } from './identityRequest';
 import { harmlessHeaders, maskAnswer, maskForm } from './masks';
 

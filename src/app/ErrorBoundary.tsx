@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { StartFailure } from './StartFailure';
 
 /** Reports what escapes every screen, and offers to draw the app anew. */

@@ -1,9 +1,9 @@
 import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
-import { captureException } from '@/access/captureException';
 import { resetCustomerFeedback } from '@/access/feedback';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
+import { captureException } from '@/core/captureException';
 import { toError } from '@/core/errors';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import type { AuthService } from '@/core/locator/AuthService';
@@ -14,7 +14,7 @@ import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { NativePreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { SnackService } from '@/core/snacks/SnackService';
-import { NativeVpnService } from '@/screens/Security/vpn/NativeVpnService';
+import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
 
 const handedOver = () => {};
 

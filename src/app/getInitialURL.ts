@@ -1,5 +1,5 @@
-import { captureException } from '@/access/captureException';
 import { maskLink } from '@/access/masks';
+import { captureException } from '@/core/captureException';
 import { crashReporter } from '@/platform/crashReporter';
 import { links } from '@/platform/links';
 

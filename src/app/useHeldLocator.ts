@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { captureException } from '@/access/captureException';
 import { queryClient } from '@/core/cache/queryClient';
+import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { loadFonts } from '@/design-system/theme/loadFonts';
 import { prefetchScreen } from '@/framework/navigation/RouteScreen';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { captureException } from '@/access/captureException';
 import { queryClient } from '@/core/cache/queryClient';
+import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { currentLanguage$, debugLocalization$, type LanguageCode } from '@/core/texts/getString';
 import { nativeUtilModule } from '@/platform/nativeUtil';

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { captureException } from '@/access/captureException';
 import { textClaim } from '@/access/jwt';
 import { openMessageLink, openWaitingMessageLink } from '@/access/push/messageLinks';
 import { setMessageCustomer } from '@/access/push/messageStore';
@@ -7,6 +6,7 @@ import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration
 import { useNotificationNavigation } from '@/access/push/useNotificationNavigation';
 import { usePrepareMessagingHandlers } from '@/access/push/usePrepareMessagingHandlers';
 import { getNeedsScopeUpdate } from '@/access/scopes';
+import { captureException } from '@/core/captureException';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { navigationRef } from '@/framework/navigation/navigationRef';

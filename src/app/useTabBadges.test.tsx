@@ -3,7 +3,7 @@ import { defaults } from '@/core/remote-config/defaults';
 import { KvadraProvider, useKvadra } from '@/design-system/theme/KvadraProvider';
 import { device } from '@/platform/device';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { type Answers, makeHouse } from '@/screens/Security/testing/makeHouse';
+import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
 import { makeMobileInvoice } from '../../local/operator/people/build/invoice';
 import { useTabBadges } from './useTabBadges';
 

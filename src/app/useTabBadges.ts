@@ -6,11 +6,14 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { TabBadges } from '@/framework/navigation/tabBadges';
-import { getInvoicesOverdue } from '@/screens/invoices/dueCounts';
-import { useUnpaidTransactions } from '@/screens/invoices/useUnpaidTransactions';
-import { getOrderedNuvelProduct, validNuvelChildProduct } from '@/screens/Security/products/nuvelProducts';
-import { useHasNuvelOrRadirOduz } from '@/screens/Security/products/useHasNuvelOrRadirOduz';
-import { useShoppingCartItemCount } from '@/screens/shop/useShoppingCartState';
+import { getInvoicesOverdue } from '@/screens/invoices/model/dueCounts';
+import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransactions';
+import {
+  getOrderedNuvelProduct,
+  validNuvelChildProduct,
+} from '@/screens/Security/model/products/nuvelProducts';
+import { useHasNuvelOrRadirOduz } from '@/screens/Security/model/products/useHasNuvelOrRadirOduz';
+import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 
 /** What the tabs tell of their screens. Data that is missing gives no badge. */
 export function useTabBadges(): TabBadges {

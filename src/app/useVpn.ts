@@ -3,10 +3,10 @@ import { textClaim } from '@/access/jwt';
 import { getNeedsScopeUpdate } from '@/access/scopes';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
-import { logVPNErrorsFromAndroid } from '@/screens/Security/vpn/logVPNErrorsFromAndroid';
-import { useEndFormerVpnLogin } from '@/screens/Security/vpn/useEndFormerVpnLogin';
-import { useInitVpnProduct } from '@/screens/Security/vpn/useInitVpnProduct';
-import { useSyncNetworkLists } from '@/screens/Security/vpn/useSyncNetworkLists';
+import { logVPNErrorsFromAndroid } from '@/screens/Security/model/vpn/logVPNErrorsFromAndroid';
+import { useEndFormerVpnLogin } from '@/screens/Security/model/vpn/useEndFormerVpnLogin';
+import { useInitVpnProduct } from '@/screens/Security/model/vpn/useInitVpnProduct';
+import { useSyncNetworkLists } from '@/screens/Security/model/vpn/useSyncNetworkLists';
 
 /** Keeps the device's VPN in line with who is logged in and what they hold. */
 export function useVpn(): void {

@@ -1,4 +1,4 @@
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { appStateService } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
 import type { LocalNotification, PushMessage } from '@/platform/types';

@@ -1,6 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native';
-import { captureException } from '@/access/captureException';
 import { getNeedsScopeUpdate } from '@/access/scopes';
+import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { authNavigationConfig, deepLinkPrefix } from '@/framework/navigation/linking';
 import { linkOpenerInternal } from '@/framework/navigation/linkOpener';

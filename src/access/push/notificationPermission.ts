@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { useAppState } from '@/core/useAppState';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';

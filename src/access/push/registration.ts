@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException } from '@/access/captureException';
 import {
   createUserNotificationSubscription,
   deleteUserDeviceSubscription,
@@ -7,6 +6,7 @@ import {
   useGetUserNotificationSubscriptions,
 } from '@/api-client/second';
 import { queryClient } from '@/core/cache/queryClient';
+import { captureException } from '@/core/captureException';
 import { getApiErrorInfo } from '@/core/errors';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { messaging } from '@/platform/messaging';
 import type { PushMessage } from '@/platform/types';
 import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';

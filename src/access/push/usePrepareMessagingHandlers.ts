@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { toError } from '@/core/errors';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { messaging } from '@/platform/messaging';

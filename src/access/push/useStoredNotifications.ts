@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { captureException } from '@/access/captureException';
 import { textClaim } from '@/access/jwt';
+import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';

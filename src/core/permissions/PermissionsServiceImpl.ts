@@ -1,4 +1,4 @@
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 import { appStateService } from '@/platform/appState';
 import { permissions } from '@/platform/permissions';

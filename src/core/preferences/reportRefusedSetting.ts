@@ -1,4 +1,4 @@
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, toError } from '@/core/errors';
 
 /** Never with the value: settings hold phone numbers and addresses. */

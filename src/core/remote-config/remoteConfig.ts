@@ -1,4 +1,4 @@
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { parseJson } from '../decoders';
 import { defaults } from './defaults';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { View } from '@/design-system/elements/View';
 import type { Component, Kind } from './kind';
 

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { Button } from '@/design-system/components/Button';
 import { Message } from './Message';

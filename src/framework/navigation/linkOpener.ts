@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { captureException } from '@/access/captureException';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { useServiceLocator, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { remoteList } from '@/core/remote-config/remoteConfig';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
-import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import { TVSubscriptionInfoBottomSheetScreen } from './TVSubscriptionInfoBottomSheetScreen';
 
 const Stack = createNativeStackNavigator<ParamListBase>();

@@ -9,8 +9,8 @@ import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscri
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import type { IdentityRow } from '@/screens/FTVSubscriptionOverview/getUserRoles';
-import { useBasicSubscriptionData } from '@/screens/FTVSubscriptionOverview/useBasicSubscriptionData';
+import type { IdentityRow } from '@/screens/FTVSubscriptionOverview/model/getUserRoles';
+import { useBasicSubscriptionData } from '@/screens/FTVSubscriptionOverview/model/useBasicSubscriptionData';
 
 const makeCanvas = (key: string, blocks: ContentItem[]) =>
   makeScreenStack(

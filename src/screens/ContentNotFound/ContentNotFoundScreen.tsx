@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { captureException } from '@/access/captureException';
 import { maskLink } from '@/access/masks';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { captureException } from '@/core/captureException';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';

@@ -6,8 +6,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { type FixedChannel, useFixedChannels } from './useFixedChannels';
-import { useRefetchTvContent } from './useGetTuvraSubscriptionsData';
+import { type FixedChannel, useFixedChannels } from './model/useFixedChannels';
+import { useRefetchTvContent } from './model/useGetTuvraSubscriptionsData';
 
 /** As cards with logos, if there are any. */
 function makeChannelRows(channels: FixedChannel[]): ContentItem[] {

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { mapPushMessageToStacks } from './mapPushMessageToStacks';
-import { useNotificationPermissionCard } from './notificationPermissionCard';
+import { useNotificationPermissionCard } from './model/notificationPermissionCard';
 import { useGetEmptyContent } from './useGetEmptyContent';
 import { useOnboardingCards } from './useOnboardingCards';
 import { type PushMessage, useStoredMessages } from './useStoredMessages';

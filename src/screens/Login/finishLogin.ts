@@ -1,4 +1,4 @@
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { getCurrentDate } from '@/core/dates';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { getQueryParams } from '@/framework/navigation/urls';

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { captureException } from '@/access/captureException';
 import { useGetMobileSubscription } from '@/api-client';
 import type { MobileSubscription, PromotedFeature } from '@/api-client/services/mobile-subscription/types';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { captureException } from '@/core/captureException';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -12,7 +12,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { refetchOnce } from './queryState';
+import { refetchOnce } from '@/screens/shared/queryState';
 
 const section = (key: string, ...data: ContentItem[]): ScreenSection => ({ type: 'blank', key, data });
 

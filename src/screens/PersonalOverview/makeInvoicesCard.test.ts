@@ -1,5 +1,5 @@
 import { currentLanguage$ } from '@/core/texts/getString';
-import { fromFixedTransactions, fromMobileTransactions } from '@/screens/invoices/mergeTransactions';
+import { fromFixedTransactions, fromMobileTransactions } from '@/screens/invoices/model/mergeTransactions';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { makeInvoicesCard } from './makeInvoicesCard';
 

@@ -1,8 +1,8 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/dueCounts';
-import type { MergedTransaction } from '@/screens/invoices/mergeTransactions';
+import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/model/dueCounts';
+import type { MergedTransaction } from '@/screens/invoices/model/mergeTransactions';
 
 const nearDays = [
   { days: -1, text: 'invoice_due_yesterday' },

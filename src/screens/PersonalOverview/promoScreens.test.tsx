@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { defaults } from '@/core/remote-config/defaults';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { showScreen } from '../Settings/testing/showScreen';
+import { showScreen } from '@/screens/shared/testing/showScreen';
 import { GlenvoPromoScreen } from './GlenvoPromoScreen';
 import { PromotedFeatureScreen } from './PromotedFeatureScreen';
 

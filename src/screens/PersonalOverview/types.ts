@@ -9,9 +9,7 @@ import type { Modal } from '@/design-system/components/Modal';
 import type { StatusTagProps } from '@/design-system/components/StatusTag';
 import type { ContentItem, PropsOf, StackItem } from '@/framework/content/types';
 import type { AppNavigationProp, RouteParams } from '@/framework/navigation/types';
-
-/** What a failed query holds; `failureOf` reads its code and description. */
-export type Failure = Error | null | undefined;
+import type { Failure } from '@/screens/shared/queryState';
 
 export type FrontPageNavigation = Pick<AppNavigationProp, 'navigate'>;
 

@@ -1,7 +1,7 @@
 import { type RemoteKey, remoteText } from '@/core/remote-config/remoteConfig';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { canNavigateToChangeSpeedScreenFMBB } from '../FTVSubscriptionOverview/canNavigateToChangeSpeedScreenFMBB';
-import { useGetJorvoAppLinkOpener } from '../FTVSubscriptionOverview/useGetJorvoAppLinkOpener';
+import { canNavigateToChangeSpeedScreenFMBB } from '@/screens/FTVSubscriptionOverview/model/canNavigateToChangeSpeedScreenFMBB';
+import { useGetJorvoAppLinkOpener } from '@/screens/FTVSubscriptionOverview/model/useGetJorvoAppLinkOpener';
 import type { ActionDelegate, FrontPageNavigation } from './types';
 
 /** The record of callbacks by which the front page's cards navigate and open web pages. */

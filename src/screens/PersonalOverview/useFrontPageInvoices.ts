@@ -1,5 +1,5 @@
 import { useFeature } from '@/core/remote-config/useFeature';
-import { useUnpaidTransactions } from '@/screens/invoices/useUnpaidTransactions';
+import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransactions';
 
 /** The unpaid invoices, as long as invoices have no tab of their own. */
 export function useFrontPageInvoices() {

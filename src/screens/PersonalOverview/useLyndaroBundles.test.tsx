@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import { useLyndaroBundles } from './useLyndaroBundles';
 
 afterEach(() => jest.restoreAllMocks());

@@ -10,10 +10,10 @@ import type { Customer } from '@/api-client/shared-types';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
-import { hasLyndaroSubscription, isNotFound } from './cards/hasLyndaroSubscription';
-import { makeFailedCard } from './makeFailedCard';
-import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
+import { hasLyndaroSubscription, isNotFound } from './model/hasLyndaroSubscription';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
 

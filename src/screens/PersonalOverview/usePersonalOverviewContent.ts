@@ -12,7 +12,8 @@ import {
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/useFixedOrdersAndSubscriptionsCards';
+import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -27,7 +28,6 @@ import { useContactInfoReminderCard } from './promotions/useContactInfoReminderC
 import { useCreatePromotedFeatureProducts } from './promotions/useCreatePromotedFeatureProducts';
 import { useCreateSpeciallyRecommendedProducts } from './promotions/useCreateSpeciallyRecommendedProducts';
 import { useNotificationPermissionsCard } from './promotions/useNotificationPermissionsCard';
-import { failureWithoutData, isAwaited, refetchOnce } from './queryState';
 import {
   getDuvoFrontpageValues,
   getInsuranceFrontpageValues,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { useHasGlenvo } from '@/screens/Security/products/glenvo';
+import { useHasGlenvo } from '@/screens/Security/model/products/glenvo';
 import type { FrontPageNavigation } from './types';
 
 /** Opens the introduction to the security subscription, once, for those who have it and haven't seen it. */

@@ -9,7 +9,7 @@ import type { StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from './makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 
 const makeLink = (key: string, text: TextKey, icon: UIIconName, onPress: () => void): StackSlot => ({
   blocks: [{ type: 'linkGroupItem', key, props: { text: getString(text), icon, onPress } }],

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
 import { AppSettingsScreen } from './AppSettingsScreen';
-import { controlOf, showScreen } from './testing/showScreen';
 
 const mobile = (msisdn: string, fields = {}) => ({
   msisdn,

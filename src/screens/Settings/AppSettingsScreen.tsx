@@ -10,7 +10,7 @@ import {
   usePossiblePrimaryAddressIdentifiers,
   usePossiblePrimaryFixedSubscriptions,
   usePossiblePrimarySubscriptions,
-} from '../subscriptions/usePossiblePrimarySubscriptions';
+} from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
 import { makeAddressChoices } from './makeAddressChoices';
 import { makeAppSettingsContent } from './makeAppSettingsContent';
 

@@ -3,8 +3,8 @@ import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
+import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
 import { PermissionSettingsScreen } from './PermissionSettingsScreen';
-import { controlOf, showScreen } from './testing/showScreen';
 
 afterEach(() => jest.restoreAllMocks());
 

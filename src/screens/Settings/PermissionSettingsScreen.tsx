@@ -7,7 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeChoiceCard } from './makeChoiceCard';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 
 /** Only the system changes permissions: a switch asks it to, or opens its settings, and shows what came of it. */
 export function PermissionSettingsScreen() {

@@ -5,7 +5,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from './makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { useLogOut } from './useLogOut';
 
 export function SettingsScreen({ navigation }: Pick<ScreenProps<'SettingsScreen'>, 'navigation'>) {

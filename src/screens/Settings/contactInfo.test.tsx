@@ -3,9 +3,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
+import { controlOf, makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
 import { AddContactInfoScreen } from './AddContactInfoScreen';
 import { ContactInfoSettingsScreen } from './ContactInfoSettingsScreen';
-import { controlOf, makeNavigation, showScreen } from './testing/showScreen';
 import { ValidateCustomerInfoScreen } from './ValidateCustomerInfoScreen';
 
 afterEach(() => onlineManager.setOnline(true));

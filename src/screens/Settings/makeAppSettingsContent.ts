@@ -3,8 +3,8 @@ import type { OnboardingValues, Preferences } from '@/core/preferences/schema';
 import { getAllLanguages, getLanguageName, getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
+import { type Choice, makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import type { AddressChoice } from './makeAddressChoices';
-import { type Choice, makeChoiceCard } from './makeChoiceCard';
 
 export interface SubscriptionChoice {
   msisdn: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { captureException } from '@/access/captureException';
 import { logOut } from '@/access/logOut';
+import { captureException } from '@/core/captureException';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';

@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import { bool, data, either, id, number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
-import { getServicesScreenTypeForSpecialProductIds } from './getServicesScreenTypeForSpecialProductIds';
+import { getServicesScreenTypeForSpecialProductIds } from './model/getServicesScreenTypeForSpecialProductIds';
 
 export const addOnServicesRoutes = defineRoutes({
   CancelPrivatePayServiceScreen: {

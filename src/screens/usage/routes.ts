@@ -1,6 +1,6 @@
 import { oneOf, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
-import { getHeaderFromTrafficType } from './getHeaderFromTrafficType';
+import { getHeaderFromTrafficType } from './model/getHeaderFromTrafficType';
 
 export const usageRoutes = defineRoutes({
   CountryDetailsScreen: {

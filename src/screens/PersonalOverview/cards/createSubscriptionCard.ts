@@ -5,7 +5,7 @@ import { getCustomerDisplayName } from '@/core/format/names';
 import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { getContinentIllustration, getCountryFlag } from '@/screens/usage/countryImages';
+import { getContinentIllustration, getCountryFlag } from '@/screens/usage/model/countryImages';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { createActionButtons } from './createActionButtons';
 import { getSubscriptionUsageTexts, missingFigure } from './getSubscriptionUsageTexts';

@@ -1,9 +1,10 @@
 import type { Customer } from '@/api-client/shared-types';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
-import type { CarouselRecord, Failure, StreamingBundleWithPlans, SubscriptionCarouselItem } from '../types';
+import type { Failure } from '@/screens/shared/queryState';
+import { hasLyndaroSubscription } from '../model/hasLyndaroSubscription';
+import type { CarouselRecord, StreamingBundleWithPlans, SubscriptionCarouselItem } from '../types';
 import { createErrorCard } from './createErrorCard';
-import { hasLyndaroSubscription } from './hasLyndaroSubscription';
 
 /** The cards of the streaming bundles. */
 export function getLyndaroCarouselItems(

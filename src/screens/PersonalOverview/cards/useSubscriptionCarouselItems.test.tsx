@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import { makeSubscription } from './testing/makeSubscription';
 import { recordActions } from './testing/recordActions';
 import { useSubscriptionCarouselItems } from './useSubscriptionCarouselItems';

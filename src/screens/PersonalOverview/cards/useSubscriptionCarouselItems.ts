@@ -2,8 +2,9 @@ import type { PendingOrder } from '@/api-client/services/mobile-self-service/typ
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
+import type { Failure } from '@/screens/shared/queryState';
 import { mayShowCard } from '../dismissals';
-import type { ActionDelegate, CarouselRecord, Failure, RoamingAbroadResult } from '../types';
+import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
 import { createErrorCard } from './createErrorCard';
 import { createSubscriptionCardItems } from './createSubscriptionCardItems';
 import { useSubscriptionFacts } from './useSubscriptionFacts';

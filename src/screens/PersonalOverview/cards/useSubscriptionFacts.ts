@@ -12,7 +12,7 @@ import {
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { now } from '@/platform/clock';
-import { refetchOnce } from '../queryState';
+import { refetchOnce } from '@/screens/shared/queryState';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
 

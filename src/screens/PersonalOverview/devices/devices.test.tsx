@@ -3,7 +3,7 @@ import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import type { FixedDevicesResult, SegmentKey } from '../types';
 import { getMobileDeviceFrontpageValues } from './getMobileDeviceFrontpageValues';
 import { makeDevicesCarouselContent } from './makeDevicesCarouselContent';

@@ -2,8 +2,9 @@ import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/hands
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
-import { failureWithoutData } from '../queryState';
-import type { Failure, FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
+import type { Failure } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import type { FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
 
 function isOld(agreement: HandsetAgreement | undefined): boolean {
   if (!agreement) return false;

@@ -4,7 +4,7 @@ import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeEsimStatusInfo } from '@/screens/subscriptions/simCards/esimStatus';
+import { makeEsimStatusInfo } from '@/screens/subscriptions/model/simCards/esimStatus';
 import type { FrontpageMobileDevice } from '../types';
 
 export interface HandsetActions {

@@ -4,7 +4,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/useGetUniqueDQJSubs';
+import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
 import type { FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
 

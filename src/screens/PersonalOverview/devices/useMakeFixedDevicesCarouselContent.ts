@@ -1,8 +1,8 @@
 import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
-import { makeFailedCard } from '../makeFailedCard';
-import { failureWithoutData, refetchOnce } from '../queryState';
+import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
 import { makeHandsetLoadingCarouselItem } from './makeHandsetCarouselItem';

@@ -3,7 +3,7 @@ import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeFailedCard } from '../makeFailedCard';
+import { makeFailedCard } from '@/screens/shared/makeFailedCard';
 import type { DevicesCarouselResult, FrontPageNavigation, MobileDeviceFrontpageValues } from '../types';
 import {
   type HandsetActions,

@@ -1,10 +1,13 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
-import type { FixedLocation, FixedSubscriptionRow } from '@/screens/FTVSubscriptionOverview/fixedLocations';
+import type {
+  FixedLocation,
+  FixedSubscriptionRow,
+} from '@/screens/FTVSubscriptionOverview/model/fixedLocations';
 import {
   type FixedAndTvSubscriptionCard,
   makeFixedAndTvSubscriptionCard,
-} from '@/screens/FTVSubscriptionOverview/makeFixedAndTvSubscriptionCard';
+} from '@/screens/FTVSubscriptionOverview/model/makeFixedAndTvSubscriptionCard';
 
 type Shared = Pick<FixedAndTvSubscriptionCard, 'expanded' | 'onExpand' | 'onPressSubscripiton'>;
 

@@ -4,7 +4,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import {
   makeLoadingFixedAndTvSubscriptionCard,
   type PressedSubscription,
-} from '@/screens/FTVSubscriptionOverview/makeFixedAndTvSubscriptionCard';
+} from '@/screens/FTVSubscriptionOverview/model/makeFixedAndTvSubscriptionCard';
 import type { FrontPageNavigation, SegmentKey } from '../types';
 import type { PersonalOverviewContent } from '../usePersonalOverviewContent';
 import { makeFixedAndTvCards } from './makeFixedAndTvCards';

@@ -2,8 +2,8 @@ import type { FixedConsumerSubscription } from '@/api-client/services/fixed-cons
 import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { getString } from '@/core/texts/getString';
-import { getStatusIcon } from '@/screens/FTVSubscriptionOverview/fixedLocations';
-import { getUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/useGetUniqueDQJSubs';
+import { getStatusIcon } from '@/screens/FTVSubscriptionOverview/model/fixedLocations';
+import { getUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
 import type { FixedPreorder, InternetSubscription } from '../types';
 import { mapDqjSubscriptionToFixedSubscriptionV2 } from './mapDqjSubscriptionToFixedSubscriptionV2';
 

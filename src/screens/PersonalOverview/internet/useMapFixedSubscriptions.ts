@@ -1,6 +1,6 @@
 import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client';
-import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/useGetFixedSubscriptionsV2WithFix';
-import { failureWithoutData, isAwaited, refetchOnce } from '../queryState';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
 
 /** Internet subscriptions and ordered fibre lines; a failed order list only leaves the latter out. */

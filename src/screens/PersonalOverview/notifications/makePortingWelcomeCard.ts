@@ -4,7 +4,7 @@ import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { getSimIconName } from '@/screens/subscriptions/simCards/simIcons';
+import { getSimIconName } from '@/screens/subscriptions/model/simCards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { PortingSimParams } from '../types';

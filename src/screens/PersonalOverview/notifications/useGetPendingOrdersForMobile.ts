@@ -1,8 +1,8 @@
 import { useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
-import { refetchOnce } from '../queryState';
-import type { Failure } from '../types';
+import type { Failure } from '@/screens/shared/queryState';
+import { refetchOnce } from '@/screens/shared/queryState';
 
 /** Numbers that move here from another operator, the newest order of each. */
 export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {

@@ -5,7 +5,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getPreferenceKeyToHideAbroadCard } from '@/core/preferences/useDismissCard';
 import { usePreference } from '@/core/preferences/usePreference';
-import { isAwaited, refetchOnce } from '../queryState';
+import { isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import type { RoamingAbroadResult } from '../types';
 import { makeRoamingAbroadInfo, type RoamingEntry, withoutFormerStays } from './roamingDismissals';
 

@@ -3,11 +3,11 @@ import { usePreference } from '@/core/preferences/usePreference';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { RouteParams } from '@/framework/navigation/types';
-import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/useJorvoTipsCard';
+import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/model/useJorvoTipsCard';
 import {
   allowNotifications,
   makeNotificationPermissionCard,
-} from '@/screens/Inbox/notificationPermissionCard';
+} from '@/screens/Inbox/model/notificationPermissionCard';
 import { makeLoadingHeroImagePromoCard } from '../promotions/makeHeroImagePromoCard';
 import { useGetGlenvoPromoCard } from '../promotions/useGetGlenvoPromoCard';
 import { useGetZerudaruverPromoCard } from '../promotions/useGetZerudaruverPromoCard';

@@ -1,5 +1,5 @@
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import type { ShoppingCartAction, ShoppingCartItem } from '@/screens/shop/shoppingCart';
+import type { ShoppingCartAction, ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 
 type Change = Omit<ShoppingCartItem, 'status'> & { msisdn: string };
 

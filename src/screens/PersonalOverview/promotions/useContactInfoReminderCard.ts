@@ -2,8 +2,8 @@ import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
+import { isAwaited } from '@/screens/shared/queryState';
 import { dismissalKeys } from '../dismissals';
-import { isAwaited } from '../queryState';
 import type { ContactInfoReminderCard } from '../types';
 
 const key = dismissalKeys.contactInfoReminder;

@@ -10,9 +10,9 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { getPreferenceKeyToHideRecommendation } from '@/screens/add-on-services/productTexts';
+import { getPreferenceKeyToHideRecommendation } from '@/screens/add-on-services/model/productTexts';
+import { isAwaited } from '@/screens/shared/queryState';
 import { mayShowCard } from '../dismissals';
-import { isAwaited } from '../queryState';
 import type { RecommendedProduct, RecommendedProductsResult } from '../types';
 
 type Candidate = Pick<MobileProduct, 'productId' | 'productName' | 'texts' | 'sortOrder'> & {

@@ -10,8 +10,8 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { isGlenvoSubscription } from '@/screens/Security/products/glenvo';
-import { failureWithoutData, isAwaited } from '../queryState';
+import { isGlenvoSubscription } from '@/screens/Security/model/products/glenvo';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 
 /** The security plan that the subscription may change to, if its owner looks at it and it may change now. */
 export function findGlenvoOffer(

@@ -5,8 +5,8 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { isAwaited } from '@/screens/shared/queryState';
 import { dismissalKeys, mayShowCard } from '../dismissals';
-import { isAwaited } from '../queryState';
 import type { PromoCardResult } from '../types';
 import { makeHeroImagePromoCard } from './makeHeroImagePromoCard';
 

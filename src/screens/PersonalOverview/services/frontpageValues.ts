@@ -5,8 +5,8 @@ import type {
   Insurances,
 } from '@/api-client/services/hardware-subscriptions/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
-import { failureWithoutData } from '../queryState';
-import type { Failure } from '../types';
+import type { Failure } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 /** What these functions read of a query. */
 export interface QueryState<Data> {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { defaults } from '@/core/remote-config/defaults';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { makeHouse } from '@/screens/Security/testing/makeHouse';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import type { SubscriptionCarouselItem, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { hideAllTooltips, showOnboardingTooltips$, showTooltip, tooltipsGroups$ } from './tooltips';

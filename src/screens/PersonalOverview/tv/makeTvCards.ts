@@ -1,6 +1,6 @@
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { getString } from '@/core/texts/getString';
-import type { TuvraSubscriptionRecord } from '@/screens/FTVSubscriptionOverview/useGetTuvraSubscriptionsData';
+import type { TuvraSubscriptionRecord } from '@/screens/FTVSubscriptionOverview/model/useGetTuvraSubscriptionsData';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 
 const makeQuickActions = (

@@ -1,17 +1,18 @@
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
-import { useFixedChannelsServicesContent } from '@/screens/FTVSubscriptionOverview/useFixedChannelsServicesContent';
-import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/useGetFixedSubscriptionsV2WithFix';
+import { useFixedChannelsServicesContent } from '@/screens/FTVSubscriptionOverview/model/useFixedChannelsServicesContent';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 import {
   useGetTuvraSubscriptionsData,
   useRefetchTvContent,
-} from '@/screens/FTVSubscriptionOverview/useGetTuvraSubscriptionsData';
-import { useJorvoStreamingServicesContent } from '@/screens/FTVSubscriptionOverview/useJorvoStreamingServicesContent';
-import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/useTuvraOptionalChannelsContent';
+} from '@/screens/FTVSubscriptionOverview/model/useGetTuvraSubscriptionsData';
+import { useJorvoStreamingServicesContent } from '@/screens/FTVSubscriptionOverview/model/useJorvoStreamingServicesContent';
+import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/model/useTuvraOptionalChannelsContent';
+import type { Failure } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from '../cards/createErrorCard';
-import { failureWithoutData, refetchOnce } from '../queryState';
-import type { CarouselRecord, Failure, FrontPageNavigation, SegmentKey } from '../types';
+import type { CarouselRecord, FrontPageNavigation, SegmentKey } from '../types';
 import { useActionDelegate } from '../useActionDelegate';
 import { createJorvoSubscriptionCardItems, createJorvoTuvraSubscriptionCardItems } from './makeTvCards';
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { makeNavigation, showScreen } from '../../Settings/testing/showScreen';
+import { makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
 import { GlenvoOnboardingScreen } from './GlenvoOnboardingScreen';
 
 const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';

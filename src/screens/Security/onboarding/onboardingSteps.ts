@@ -5,7 +5,7 @@ import type { UIIconName } from '@/design-system/icons';
 import type { Color, ColorToken } from '@/design-system/theme/tokens';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { statusToFillColorMap } from '../status/securityStatusMaps';
+import { statusToFillColorMap } from '../model/status/securityStatusMaps';
 
 export type ActivationScreen =
   'LukamoAddMonitoredEmailScreen' | 'LukamoManageEmailAddressesScreen' | 'DossmarOverviewScreen';

@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/Settings/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 
 /** What can be done with a blocked SIM card. */
 export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<'BlockedSimCardOptions'>) {

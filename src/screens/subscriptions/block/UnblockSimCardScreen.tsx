@@ -4,7 +4,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { getCustomerServiceURL } from '@/screens/devices-and-insurance/parseCustomerServiceURL';
+import { getCustomerServiceURL } from '@/screens/shared/parseCustomerServiceURL';
 import { useBarringForm } from './useBarringForm';
 
 export function UnblockSimCardScreen({

@@ -4,8 +4,8 @@ import { addBarrring, removeBarring } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import { useChange } from '../change/useChange';
-import { takeDigits } from '../takeDigits';
+import { takeDigits } from '@/screens/shared/takeDigits';
+import { useChange } from '@/screens/shared/useChange';
 
 const kinds = {
   block: {

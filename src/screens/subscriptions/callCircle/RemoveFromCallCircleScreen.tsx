@@ -6,8 +6,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { changeCallCircle } from './changeCallCircle';
+import { useChange } from '@/screens/shared/useChange';
+import { changeCallCircle } from '../model/changeCallCircle';
 
 /** Asks before a number leaves the call circle. */
 export function RemoveFromCallCircleScreen({

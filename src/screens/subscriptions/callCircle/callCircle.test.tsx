@@ -4,10 +4,10 @@ import { networkState$ } from '@/core/networkState';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { device } from '@/platform/device';
 import type { DeviceContact } from '@/platform/types';
-import { controlOf, makeNavigation, showScreen } from '@/screens/Settings/testing/showScreen';
+import { controlOf, makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
+import { getContactNameFromPhone } from '../model/getContactNameFromPhone';
+import { readPhoneNumber } from '../model/readPhoneNumber';
 import { CallCircleScreen } from './CallCircleScreen';
-import { getContactNameFromPhone } from './getContactNameFromPhone';
-import { readPhoneNumber } from './readPhoneNumber';
 
 // Whole screens are drawn, which takes a busy machine a while.
 configure({ asyncUtilTimeout: 5000 });

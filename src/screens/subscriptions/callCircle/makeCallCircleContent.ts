@@ -5,7 +5,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { useAddToCallCircle } from './useAddToCallCircle';
+import type { useAddToCallCircle } from '../model/useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 
 interface CallCircle {

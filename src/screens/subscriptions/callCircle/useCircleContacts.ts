@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { contacts } from '@/platform/contacts';

@@ -8,8 +8,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '../makeReadErrorCard';
-import { useSupportsEsim } from '../simCards/useSupportsEsim';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useSupportsEsim } from '../model/simCards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
 

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { captureException } from '@/access/captureException';
+import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';
-import { invalidateSubscriptionReads } from '../change/invalidateSubscriptionReads';
-import { installEsim } from '../simCards/installEsim';
+import { invalidateSubscriptionReads } from '../model/invalidateSubscriptionReads';
+import { installEsim } from '../model/simCards/installEsim';
 
 /** Puts an eSIM on this phone and tells how it went. */
 export function useInstallEsim() {

@@ -6,8 +6,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/Settings/makeMenuCard';
-import { useSupportsEsim } from '../simCards/useSupportsEsim';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { useSupportsEsim } from '../model/simCards/useSupportsEsim';
 
 const noSupport = (): ContentItem =>
   makeFeedbackCard(

@@ -1,5 +1,5 @@
-import { captureException } from '@/access/captureException';
 import { useGetESimActivationInfo1 } from '@/api-client';
+import { captureException } from '@/core/captureException';
 import type { ApiError } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -8,8 +8,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { installEsim } from '../simCards/installEsim';
+import { useChange } from '@/screens/shared/useChange';
+import { installEsim } from '../model/simCards/installEsim';
 
 const looks = {
   download: {

@@ -9,10 +9,10 @@ import {
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeReadErrorCard } from '../makeReadErrorCard';
-import { getSimTypeFromClassificaitons } from '../simCards/getSimTypeFromClassificaitons';
-import { getSimIconName } from '../simCards/simIcons';
-import type { DeviceSimCard } from '../simCards/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getSimTypeFromClassificaitons } from '../model/simCards/getSimTypeFromClassificaitons';
+import { getSimIconName } from '../model/simCards/simIcons';
+import type { DeviceSimCard } from '../model/simCards/types';
 
 export type SimType = NonNullable<DeviceSimCard['type']>;
 

@@ -9,9 +9,9 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { getSimActions } from './getSimActions';
+import { getSimActions } from '../model/simCards/getSimActions';
+import { useSimCard } from '../model/simCards/useSimCard';
 import { makeSimOverviewContent } from './makeSimOverviewContent';
-import { useSimCard } from './useSimCard';
 
 export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCardOverviewScreen'>) {
   const { msisdn } = params;

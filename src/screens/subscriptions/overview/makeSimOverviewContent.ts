@@ -6,10 +6,10 @@ import type { ContentItem, PropsOf, ScreenSection } from '@/framework/content/ty
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeEsimStatusFeedbackCard } from '../simCards/esimStatus';
-import { getSimCardImage } from '../simCards/simIcons';
-import type { SimAction } from './getSimActions';
-import { makeSimDetails, type SimDetails } from './makeSimDetails';
+import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
+import type { SimAction } from '../model/simCards/getSimActions';
+import { makeSimDetails, type SimDetails } from '../model/simCards/makeSimDetails';
+import { getSimCardImage } from '../model/simCards/simIcons';
 
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };

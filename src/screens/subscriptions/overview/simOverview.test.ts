@@ -1,8 +1,8 @@
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import type { DeviceSimCard } from '../simCards/types';
-import { getSimActions } from './getSimActions';
-import { makeSimDetails } from './makeSimDetails';
+import { getSimActions } from '../model/simCards/getSimActions';
+import { makeSimDetails } from '../model/simCards/makeSimDetails';
+import type { DeviceSimCard } from '../model/simCards/types';
 
 beforeAll(() => currentLanguage$.set('en'));
 

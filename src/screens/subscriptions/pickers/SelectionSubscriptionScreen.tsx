@@ -9,12 +9,12 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { type OnSubscriptionPicked, useOnSubscriptionPicked } from '../model/subscriptionPicker';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
-} from '../useGetMobileSubscriptionsWithUser';
-import { type OnSubscriptionPicked, useOnSubscriptionPicked } from './subscriptionPicker';
+} from '../model/useGetMobileSubscriptionsWithUser';
 
 const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubscriptionPicked) =>
   makeScreenStack(

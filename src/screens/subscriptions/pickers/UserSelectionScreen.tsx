@@ -4,7 +4,7 @@ import { useLocaleDateStringFormatter } from '@/core/dates';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useOnUserPicked } from '@/screens/shop/pickerDelegates';
+import { useOnUserPicked } from '@/screens/shop/model/pickerDelegates';
 import { makeConfirmation, makeUserSelection } from './makeUserSelection';
 import { useUserCandidates } from './useUserCandidates';
 

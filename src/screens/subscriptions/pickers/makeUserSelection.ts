@@ -5,8 +5,8 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 type FormatDate = (date: Date) => string;
 

@@ -4,10 +4,10 @@ import { configure, fireEvent, renderHook, screen, waitFor } from '@testing-libr
 import type { ReactNode } from 'react';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { controlOf, makeNavigation, showScreen } from '@/screens/Settings/testing/showScreen';
-import { useUserPickerScreenDelegate } from '@/screens/shop/pickerDelegates';
+import { controlOf, makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
+import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { useSubscriptionSelectionScreenDelegate } from '../model/subscriptionPicker';
 import { SelectionSubscriptionScreen } from './SelectionSubscriptionScreen';
-import { useSubscriptionSelectionScreenDelegate } from './subscriptionPicker';
 import { UserSelectionScreen } from './UserSelectionScreen';
 
 // Whole screens are drawn, which takes a busy machine a while.

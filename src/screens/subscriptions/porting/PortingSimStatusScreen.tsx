@@ -7,7 +7,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { Screen } from '@/framework/layouts/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { getSimIconName } from '../simCards/simIcons';
+import { getSimIconName } from '../model/simCards/simIcons';
 import { canBePreInstalled, getPortingSimInfo } from './getPortingSimInfo';
 
 const none: ContentItem = { type: 'none' };

@@ -1,7 +1,7 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
-import { controlOf, showScreen } from '@/screens/Settings/testing/showScreen';
+import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
 // Whole screens are drawn, which takes a busy machine a while.

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
+import { useChange } from '@/screens/shared/useChange';
 import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
 import { useGetSimReplacementPrice } from './useGetSimReplacementPrice';
 import { useReplaceSimCardDataSource } from './useReplaceSimCardDataSource';

@@ -6,7 +6,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
 

@@ -3,7 +3,7 @@ import { useGetHandsets, useGetMobileSubscription, useGetMobileSubscriptionUser 
 import type { NamedCustomer } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
-import { findSimCard } from '../simCards/findSimCard';
+import { findSimCard } from '../model/simCards/findSimCard';
 
 /** Somebody without a first or last name isn't named. */
 function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {

@@ -10,9 +10,9 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/simCards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
-import { describeSimcard, makeSimcardRow, sortSimcards } from './simcardItems';
 
 const makeGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>
   makeScreenStack(

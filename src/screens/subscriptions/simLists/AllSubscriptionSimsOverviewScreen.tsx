@@ -12,9 +12,9 @@ import { Screen } from '@/framework/content/Screen';
 import type { CarouselProps, ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/simCards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
-import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from './simcardItems';
 
 const makeRow = (key: string, content: ContentItem[], options?: Partial<CarouselProps>): ContentItem => ({
   type: 'carousel',

@@ -6,8 +6,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { takeDigits } from '../takeDigits';
+import { takeDigits } from '@/screens/shared/takeDigits';
+import { useChange } from '@/screens/shared/useChange';
 
 const simNumberLength = 20;
 

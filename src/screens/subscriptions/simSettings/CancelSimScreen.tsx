@@ -9,10 +9,10 @@ import {
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { makeReadErrorCard } from '../makeReadErrorCard';
-import { findSimCard } from '../simCards/findSimCard';
-import type { DeviceSimCard } from '../simCards/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
+import { findSimCard } from '../model/simCards/findSimCard';
+import type { DeviceSimCard } from '../model/simCards/types';
 
 const icons = { TWIN: 'DuviravaSIMIcon', DATACARD1: 'DataSIMIcon', MAIN: 'All5GSIMIcon' } as const;
 

@@ -5,8 +5,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { findSimCard } from '../simCards/findSimCard';
+import { useChange } from '@/screens/shared/useChange';
+import { findSimCard } from '../model/simCards/findSimCard';
 
 const longestName = 20;
 

@@ -10,8 +10,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '../change/useChange';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
 import { completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 
 export function ChangeTwinSettingsScreen({

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { ReactElement } from 'react';
-import { controlOf, showScreen } from '@/screens/Settings/testing/showScreen';
+import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
 import { CancelSimScreen } from './CancelSimScreen';
 import { ChangeSimNameScreen } from './ChangeSimNameScreen';

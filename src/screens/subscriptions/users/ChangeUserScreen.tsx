@@ -15,8 +15,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useUserPickerScreenDelegate } from '@/screens/shop/pickerDelegates';
-import { useChange } from '../change/useChange';
+import { useChange } from '@/screens/shared/useChange';
+import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { makeChangeUserFooter, makeChangeUserSections } from './makeChangeUserContent';
 
 /** Hands a subscription over to another user. */

@@ -4,7 +4,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
-import { useGetMobileSubscriptionsWithUser } from '../useGetMobileSubscriptionsWithUser';
+import { useGetMobileSubscriptionsWithUser } from '../model/useGetMobileSubscriptionsWithUser';
 import { makeFamilyContent } from './makeFamilyContent';
 
 export function FamilyScreen({ navigation }: Pick<ScreenProps<'Family'>, 'navigation'>) {

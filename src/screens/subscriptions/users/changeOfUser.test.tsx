@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, configure, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { networkState$ } from '@/core/networkState';
 import type { AppStackParams } from '@/framework/navigation/types';
-import { controlOf, showScreen } from '@/screens/Settings/testing/showScreen';
-import { useOnUserPicked } from '@/screens/shop/pickerDelegates';
+import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
+import { useOnUserPicked } from '@/screens/shop/model/pickerDelegates';
 import { ChangeUserScreen } from './ChangeUserScreen';
 
 // Whole screens are drawn, which takes a busy machine a while.

@@ -4,8 +4,8 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
-import { makeReadErrorCard } from '../makeReadErrorCard';
+import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 interface CustomerRead {
   data?: Customer;

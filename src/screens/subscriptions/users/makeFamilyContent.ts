@@ -4,9 +4,9 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeLoadingAvatarCard } from '../makeLoadingAvatarCard';
-import { makeReadErrorCard } from '../makeReadErrorCard';
-import type { MobileSubscriptionWithUser } from '../useGetMobileSubscriptionsWithUser';
+import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { MobileSubscriptionWithUser } from '../model/useGetMobileSubscriptionsWithUser';
 
 interface Family {
   data?: MobileSubscriptionWithUser[];

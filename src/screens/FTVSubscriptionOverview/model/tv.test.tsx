@@ -1,0 +1,171 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ContentItem } from '@/framework/content/types';
+import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { findPricePlan } from '../../../../local/operator/catalogue/tv';
+import { arne } from '../../../../local/operator/people/arne';
+import { getOptionalTvChannelsUsage, getSlotsData } from './tvPoints';
+import { getFixedChannels } from './useFixedChannels';
+import { useFixedChannelsServicesContent } from './useFixedChannelsServicesContent';
+import { useGetJorvoApp } from './useGetJorvoApp';
+import { useGetTuvraSubscriptionsData, useRefetchTvContent } from './useGetTuvraSubscriptionsData';
+import { useJorvoStreamingServices } from './useJorvoStreamingServices';
+import { useJorvoStreamingServicesContent } from './useJorvoStreamingServicesContent';
+import { useJorvoTipsCard } from './useJorvoTipsCard';
+import { useTuvraOptionalChannelsContent } from './useTuvraOptionalChannelsContent';
+
+afterEach(() => jest.restoreAllMocks());
+
+const included = { includedPointCount: 40, pointsInPointPackage: 10 };
+test.each([
+  [included, undefined, [4, 0, 0]],
+  [included, 31, [4, 4, 0]],
+  [included, 40, [4, 4, 0]],
+  [included, 41, [4, 4, 1]],
+  [{ pointsInPointPackage: 10 }, 5, [0, 0, 1]],
+  [{ includedPointCount: 40 }, 5, undefined],
+  [undefined, 5, undefined],
+])('of %j, %s points fill the slots %j', (catalog, used, expected) => {
+  const slots = getSlotsData(catalog, used);
+  expect(slots && Object.values(slots)).toEqual(expected);
+});
+
+test.each([
+  [25, 10, 1, [15, 20]],
+  [20, 10, 0, [20, 20]],
+  [20, 10, 2, undefined],
+  [10, 10, 2, undefined],
+  [0, 10, 0, undefined],
+  [20, 0, 0, undefined],
+])('of %s points in packages of %s with %s services, channels take %j', (...numbers) => {
+  const [usedPointCount, slotSize, numberOfPaidStreamingServices, expected] = numbers;
+  const usage = getOptionalTvChannelsUsage({ usedPointCount, slotSize, numberOfPaidStreamingServices });
+  expect(usage && Object.values(usage)).toEqual(expected);
+});
+
+test('channels without a name are left out, and not counted', () => {
+  const channels = getFixedChannels({
+    mandatoryTvChannels: {
+      a: { productId: '9' },
+      b: { productName: 'B' },
+      c: { productId: '3', productName: 'C' },
+    },
+  });
+  expect(channels.map(({ productId }) => productId)).toEqual(['__fallback_0', '3']);
+});
+
+const plans = '/tv-content/v1/tuvra/products/pricePlans/112';
+const [subscription] = arne.makeData().tvSubscriptions;
+const plan = findPricePlan(112);
+const answers = () => ({
+  '/tv-content/v1/tv-subscriptions': {
+    tvSubscriptions: [
+      { type: 'OTHER', subscriptionId: 'X' },
+      { ...subscription, type: 'TUVRA' },
+    ],
+  },
+  '/tv-content/v1/tuvra/subscriptions/T4907431': subscription,
+  [`${plans}/productCatalog`]: plan?.catalog,
+  [`${plans}/metadata`]: plan?.metadata,
+  [`${plans}/defaultSetup`]: plan?.defaultSetup,
+});
+
+const useTv = ({ id }: { id?: string }) => {
+  const records = useGetTuvraSubscriptionsData(true);
+  const navigation = { navigate: jest.fn() };
+  return {
+    records,
+    refetch: useRefetchTvContent(),
+    services: useJorvoStreamingServices(records, id),
+    rows: withoutEmptyRows([
+      ...useJorvoStreamingServicesContent(records, id),
+      ...useTuvraOptionalChannelsContent(records, id),
+      useFixedChannelsServicesContent({ subscriptionIdInView: id, navigation }),
+    ]),
+  };
+};
+
+const textsOf = (rows: ContentItem[]) =>
+  rows.flatMap((row) =>
+    row.type === 'stack' ? row.props.slots.flatMap(({ blocks }) => blocks.map(({ props }) => props)) : [],
+  );
+
+test('a TV subscription shows its slots, services and channels', async () => {
+  const { wrapper } = await makeHouse(answers());
+  const { result, rerender } = renderHook(useTv, { wrapper, initialProps: { id: 'T4907431' } });
+  await waitFor(() => expect(result.current.rows).toHaveLength(4));
+  expect(result.current.records).toMatchObject([
+    {
+      isLoading: false,
+      data: {
+        name: 'Jorvo & Streaming',
+        slots: { includedSlotsAmount: 4, filledIncludedSlotsAmount: 4, filledExtraSlotsAmount: 1 },
+      },
+    },
+  ]);
+  expect(textsOf(result.current.rows)).toMatchObject([
+    { title: 'Fjellflix Standard' },
+    { title: 'Sportsplay Total' },
+    { title: 'Optional TV Channels' },
+    { details: '25 of 30 selected' },
+    { title: 'Fixed TV channels' },
+  ]);
+  rerender({ id: '61200431' });
+  expect(result.current.services.paidStreamingServices).toHaveLength(2);
+  rerender({ id: 'X' });
+  await waitFor(() => expect(result.current.rows).toEqual([]));
+});
+
+test('a failed catalogue leaves the figures out until a refresh brings it', async () => {
+  const { [`${plans}/productCatalog`]: catalog, ...others } = answers();
+  const house = await makeHouse(others);
+  const { result } = renderHook(useTv, { wrapper: house.wrapper, initialProps: {} });
+  await waitFor(() => expect(result.current.records).toMatchObject([{ isLoading: false, error: null }]));
+  expect(result.current.records[0]?.data).toMatchObject({ name: 'Jorvo & Streaming', slots: undefined });
+  house.answers[`${plans}/productCatalog`] = catalog;
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.records[0]?.data.slots).toBeDefined());
+});
+
+test('a subscription that can not be read keeps its name and address, without figures', async () => {
+  const { '/tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
+  const { wrapper } = await makeHouse(others);
+  const { result } = renderHook(() => useGetTuvraSubscriptionsData(true), { wrapper });
+  await waitFor(() => expect(result.current[0]?.isLoading).toBe(false));
+  expect(result.current[0]).toMatchObject({
+    error: expect.any(Error),
+    data: { address: subscription?.address, slots: undefined },
+  });
+});
+
+test('the tips can be dismissed on the front page, and are gone everywhere', async () => {
+  const { wrapper } = await makeHouse();
+  const { result } = renderHook(
+    () => [useJorvoTipsCard(), useJorvoTipsCard({ dismissable: true })].map(({ props }) => props),
+    { wrapper },
+  );
+  const [fixed, dismissable] = result.current as { onDismiss?: () => void }[];
+  expect(fixed?.onDismiss).toBeUndefined();
+  act(() => dismissable?.onDismiss?.());
+  expect(result.current).toEqual([undefined, undefined]);
+});
+
+test.each([
+  ['Download', [], /\/tv-app/],
+  ['Open', ['jorvo'], /^jorvo:/],
+])('the TV app: %s', async (label, installedApps, address) => {
+  const { wrapper } = await makeHouse();
+  device.set({ installedApps });
+  const opened: (string | undefined)[] = [];
+  jest.spyOn(links, 'open').mockImplementation(async (url) => void opened.push(url));
+  jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockImplementation(async (url) => {
+    opened.push(url);
+  });
+  const { result } = renderHook(() => useGetJorvoApp('Jorvo'), { wrapper });
+  await waitFor(() => expect(textsOf([result.current])).toMatchObject([{ title: 'Jorvo app' }, { label }]));
+  result.current.props.onPress?.();
+  await waitFor(() => expect(opened).toEqual([expect.stringMatching(address)]));
+});

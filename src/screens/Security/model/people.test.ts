@@ -1,0 +1,54 @@
+/** @jest-environment node */
+import { handleDates } from '@/core/cache/handleDates';
+import { defaults } from '@/core/remote-config/defaults';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { people } from '../../../../local/operator/people';
+import { startTestOperator } from '../../../../local/operator/testOperator';
+import { getOrderedNuvelProduct } from './products/nuvelProducts';
+import { findConsumerVpn, findRadirOduz } from './products/useHasNuvelOrRadirOduz';
+import { getStatusInfo } from './status/getStatusInfo';
+import { chooseVpnProduct } from './vpn/useInitVpnProduct';
+
+let operator: Awaited<ReturnType<typeof startTestOperator>>;
+beforeAll(async () => {
+  currentLanguage$.set('en');
+  await remoteConfigService.setDefaults(defaults);
+  operator = await startTestOperator();
+});
+afterAll(() => operator.stop());
+
+/** What they hold of package, VPN and Glenvo, and the status that Glenvo gives them. */
+const lives: Record<string, unknown[]> = {
+  nora: [78570, 'nuvel', 'Security breach!'],
+  sander: [undefined, undefined, undefined],
+  amina: [undefined, 'radirOduz', undefined],
+  arne: [undefined, undefined, undefined],
+  ingrid: [78570, 'nuvel', 'Security breach!'],
+  tuva: [78570, 'nuvel', 'Pending activation!'],
+};
+
+test.each(Object.entries(lives))('%s', async (id, life) => {
+  const person = people.find((candidate) => candidate.id === id);
+  if (!person) throw new Error(`Nobody is called ${id}`);
+  const { call } = await operator.logIn(person);
+  const read = async (name: Parameters<typeof call>[0]) => handleDates((await call(name)).data);
+  const products = await read('getSubscribedSubscriptions');
+  const held = {
+    hasConsumerNuvel: !!findConsumerVpn(products, 78580),
+    hasRadirOduz: !!findRadirOduz(await read('getMobileSubscriptions')),
+    hasFailed: false,
+  };
+  const status = getStatusInfo(
+    await read('status'),
+    await read('getConsent'),
+    await read('getAlerts'),
+    false,
+  );
+  const { securitySubscriptionType } = await read('getConsumerSecurityStatus');
+  expect([
+    getOrderedNuvelProduct(products)?.productOfferId,
+    chooseVpnProduct(undefined, held),
+    securitySubscriptionType && status.statusText,
+  ]).toEqual(life);
+});

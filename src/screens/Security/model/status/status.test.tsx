@@ -1,0 +1,175 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { addDays } from 'date-fns';
+import type { ReactElement } from 'react';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { renderComponent } from '@/framework/content/renderComponent';
+import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
+import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
+import type { GlenvoActions } from './getStatusInfo';
+import { useGetGlenvoSecurityStatusStack } from './useGetGlenvoSecurityStatusStack';
+import { useSecurityRecords } from './useSecurityRecords';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const monitoringPath = '/ru-ruriv/v1/self-service/status';
+const consentPath = '/debt-management/v1/consent';
+const alertsPath = '/debt-management/v1/debt/alerts';
+const watched = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
+const safe: Answers = {
+  '/security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
+  '/customer-settings/v1/customer': [],
+  [monitoringPath]: watched,
+  [consentPath]: { active: true, expiresAt: addDays(new Date(), 200) },
+  [alertsPath]: { hasAlerts: false },
+};
+const without = (...paths: string[]): Answers =>
+  Object.fromEntries(Object.entries(safe).filter(([path]) => !paths.includes(path)));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+async function show(answers: Answers, element: ReactElement) {
+  const house = await makeHouse(answers);
+  const draw = (drawn: ReactElement) => <KvadraProvider>{drawn}</KvadraProvider>;
+  const { rerender } = render(draw(element), { wrapper: house.wrapper });
+  await pass(100);
+  return { ...house, redraw: (next: ReactElement) => rerender(draw(next)) };
+}
+
+// The block on the security tab
+
+const actions: GlenvoActions = {
+  viewBreaches: jest.fn(),
+  openDossmarOverview: jest.fn(),
+  openDossmarContent: jest.fn(),
+  onAddLukamoEmail: jest.fn(),
+  manageLukamoEmails: jest.fn(),
+};
+function Block({ hasGlenvo = true }) {
+  const { monitoring, consent, alerts, isLoading } = useSecurityRecords(hasGlenvo);
+  const block = useGetGlenvoSecurityStatusStack(hasGlenvo, monitoring, consent, alerts, isLoading, actions);
+  return (
+    <>
+      <p>{block.state ?? 'no state'}</p>
+      {renderComponent(block.stack)}
+    </>
+  );
+}
+
+const card = 'Complete the security setup';
+test.each<[string, Answers, string, string, string | undefined]>([
+  ['all activated', safe, 'bg-success-primary', 'No issues found', undefined],
+  [
+    'one step left',
+    { ...safe, [consentPath]: { active: false } },
+    'bg-attention-primary',
+    'Get started',
+    '1 of 2 steps completed',
+  ],
+  [
+    'a leak and one step left',
+    { ...safe, [monitoringPath]: { ...watched, hasUnreadBreaches: true }, [consentPath]: { active: false } },
+    'bg-critical-primary',
+    'Critical',
+    '1 of 2 steps completed',
+  ],
+  [
+    'one step left and the other unknown',
+    { ...without(monitoringPath), [consentPath]: { active: false } },
+    'bg-attention-primary',
+    'Get started',
+    '0 of 2 steps completed',
+  ],
+  [
+    'nothing known',
+    without(monitoringPath, consentPath),
+    'bg-neutral-secondary',
+    'Unable to fetch data',
+    undefined,
+  ],
+])('the block with %s', async (_, answers, state, headline, progress) => {
+  await show(answers, <Block />);
+  screen.getByText(state);
+  screen.getByText(headline);
+  expect(screen.queryByText(card) !== null).toBe(!!progress);
+  if (progress) screen.getByText(progress);
+});
+
+test('alerts go with the consent to credit monitoring', async () => {
+  const { answers, client } = await show({ ...safe, [alertsPath]: { hasAlerts: true } }, <Block />);
+  screen.getByText('bg-critical-primary');
+  answers[consentPath] = { active: false };
+  act(() => void client.refetchQueries());
+  await pass(100);
+  screen.getByText('bg-attention-primary');
+});
+
+test('a step of the setup leads on; once dismissed, the card stays away', async () => {
+  const { preferences } = await show({ ...safe, [consentPath]: { active: false } }, <Block />);
+  fireEvent.click(screen.getByText('Dossmar'));
+  expect(actions.openDossmarOverview).toHaveBeenCalledTimes(1);
+  const dismiss = () => fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  dismiss();
+  fireEvent.click(screen.getByText('Cancel'));
+  screen.getByText(card);
+  dismiss();
+  fireEvent.click(screen.getByText('Confirm'));
+  expect(preferences.get('cardExpiryTimes')).toEqual({ glenvo_setup_card: 0 });
+  expect(screen.queryByText(card)).toBeNull();
+  screen.getByText('Activate dossmar');
+});
+
+test('without Glenvo there is no block, and nothing is asked for', async () => {
+  const { requests } = await show(safe, <Block hasGlenvo={false} />);
+  screen.getByText('no state');
+  expect(requests).toEqual([]);
+});
+
+// The badge on the front page
+
+const badge = (props: Partial<Parameters<typeof GlenvoFloatingStatusComponent>[0]> = {}) => (
+  <GlenvoFloatingStatusComponent
+    {...{ subscriptionProductId: 55400, onPress: jest.fn(), isFloatingComponentVisible: true }}
+    isVisible
+    {...props}
+  />
+);
+const safeLabel = 'Security status: Secured. No issues found';
+
+test.each<[string, Answers, string, number]>([
+  ['safe', safe, safeLabel, 4000],
+  ['in danger', { ...safe, [alertsPath]: { hasAlerts: true } }, 'Security status: Critical. New event', 5000],
+])('who is %s sees it large, then as a badge that can be tapped', async (_, answers, label, duration) => {
+  const onPress = jest.fn();
+  const { preferences } = await show(answers, badge({ onPress }));
+  fireEvent.click(screen.getByLabelText(label));
+  expect(onPress).not.toHaveBeenCalled();
+  await pass(duration - 200);
+  expect(preferences.get('hasGlenvoOverlayBeenShownThisSession')).toBe(false);
+  await pass(200);
+  fireEvent.click(screen.getByRole('button', { name: label }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('scrolling hides the badge, not the large form', async () => {
+  const { redraw } = await show(safe, badge({ isFloatingComponentVisible: false }));
+  screen.getByLabelText(safeLabel);
+  await pass(5000);
+  expect(screen.queryByLabelText(safeLabel)).toBeNull();
+  redraw(badge());
+  screen.getByRole('button', { name: safeLabel });
+});
+
+test.each<[string, Answers, object]>([
+  ['nothing could be read', without(monitoringPath, consentPath), {}],
+  ['the alerts could not be read', without(alertsPath), {}],
+  ['the subscription has no Glenvo', safe, { subscriptionProductId: 1 }],
+  ['another segment is in view', safe, { isVisible: false }],
+])('there is no badge when %s', async (_, answers, props) => {
+  const { preferences } = await show(answers, badge(props));
+  expect(screen.queryByLabelText(/Security status/)).toBeNull();
+  await pass(6000);
+  expect(preferences.get('hasGlenvoOverlayBeenShownThisSession')).toBe('isVisible' in props);
+});

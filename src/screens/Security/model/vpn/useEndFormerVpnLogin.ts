@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { captureException } from '@/core/captureException';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import type { VpnService } from '@/core/locator/VpnService';
+import { sha256Hex } from '@/platform/hash';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+const ownerKey = 'vpnLoginOwner';
+
+async function endFormerLogin(service: VpnService, customer: string): Promise<void> {
+  const owner = sha256Hex(customer);
+  const former = await keyValueStore.getItem(ownerKey);
+  if (former === owner) return;
+  // After a failure the former owner stays noted, for another try at the next start.
+  if (former && service.isLoggedIn() && !(await service.logout())) return;
+  await keyValueStore.setItem(ownerKey, owner);
+}
+
+/** A login at the VPN provider outlives an app login that was refused. It ends when someone else logs in. */
+export function useEndFormerVpnLogin(customer: string | undefined): void {
+  const service = useVpnService();
+  useEffect(() => {
+    if (customer) endFormerLogin(service, customer).catch(captureException);
+  }, [service, customer]);
+}

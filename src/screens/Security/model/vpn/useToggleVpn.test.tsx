@@ -1,0 +1,188 @@
+import { act, renderHook } from '@testing-library/react';
+import { VpnState } from '@/core/locator/VpnService';
+import { device } from '@/platform/device';
+import { nativeVpnModule as native } from '@/platform/nativeVpn';
+import type { VpnOperation } from '@/platform/types';
+import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
+import { useToggleVpn } from './useToggleVpn';
+
+const token = '/vpn/v1/tokens';
+const businessToken = '/vpn-administration-business/v1/tokens/business';
+const operations = ['updateNetworkList', 'loginWithToken', 'startWithLocationCode', 'stop'] as const;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+interface Start {
+  isOn?: boolean;
+  isLoggedIn?: boolean;
+  product?: 'nuvel' | 'radirOduz';
+  backend?: string;
+  failing?: VpnOperation[];
+  answers?: Answers;
+}
+
+/** Cafe has automatic VPN, Home was taken off it. */
+async function start(options: Start = {}) {
+  const { isOn = false, isLoggedIn = isOn, failing = [], backend } = options;
+  const product = 'product' in options ? options.product : 'nuvel';
+  const house = await makeHouse(
+    options.answers ?? { [token]: { tokenId: 'T1' }, [businessToken]: { tokenId: 'B1' } },
+  );
+  house.preferences.set('untrustedNetworkList', ['Cafe']);
+  house.preferences.set('trustedNetworksList', ['Home']);
+  house.preferences.set('nuvelWiFi', product);
+  house.preferences.set('_selectedBackend', backend);
+  device.set({ vpn: { installed: true, loggedIn: isLoggedIn, startedAt: isOn ? Date.now() : 0, failing } });
+  await jest.advanceTimersByTimeAsync(0);
+
+  const calls: unknown[][] = [];
+  for (const operation of operations) {
+    const run = native[operation] as (...values: unknown[]) => Promise<unknown>;
+    jest.spyOn(native, operation).mockImplementation((...values: unknown[]) => {
+      calls.push([operation, ...values]);
+      return run(...values);
+    });
+  }
+  const { result } = renderHook(() => useToggleVpn(), { wrapper: house.wrapper });
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+  await settle();
+  expect(result.current.isOn).toBe(isOn);
+  const lists = () => [
+    house.preferences.get('untrustedNetworkList'),
+    house.preferences.get('trustedNetworksList'),
+  ];
+  const snacks = () =>
+    house.locator
+      .getSnackService()
+      .snacks$.get()
+      .map(({ message }) => message);
+  return { ...house, calls, lists, result, settle, snacks };
+}
+
+const added = (network: string) => `${network} is added to "Networks with automatic VPN"`;
+const removed = (network: string) => `${network} is removed from "Networks with automatic VPN"`;
+const login = ['loginWithToken', 'T1'];
+const up = ['startWithLocationCode', 'optimal'];
+const unchanged = [['Cafe'], ['Home']];
+
+test.each<[string, Start, string | undefined, unknown[][], string[][], string[]]>([
+  [
+    'on, at a new network',
+    {},
+    'Hotel',
+    [['updateNetworkList', ['Cafe', 'Hotel'], ['Home']], login, up],
+    [['Hotel', 'Cafe'], ['Home']],
+    [added('Hotel')],
+  ],
+  [
+    'on, at a trusted network',
+    { isLoggedIn: true },
+    'Home',
+    [['updateNetworkList', ['Cafe', 'Home'], []], up],
+    [['Home', 'Cafe'], []],
+    [added('Home')],
+  ],
+  ['on, at an automatic network', {}, 'Cafe', [login, up], unchanged, []],
+  ['on, without Wi-Fi', { isLoggedIn: true }, undefined, [up], unchanged, []],
+  ['on, as a business', { product: 'radirOduz' }, undefined, [['loginWithToken', 'B1'], up], unchanged, []],
+  ['on, on a test backend', { backend: 'atest' }, undefined, [['loginWithToken', null], up], unchanged, []],
+  ['on, on a named production', { backend: 'PROD-2' }, undefined, [login, up], unchanged, []],
+  [
+    'off, at an automatic network',
+    { isOn: true },
+    'Cafe',
+    [['stop'], ['updateNetworkList', [], ['Cafe', 'Home']]],
+    [[], ['Cafe', 'Home']],
+    [removed('Cafe')],
+  ],
+  ['off, at a trusted network', { isOn: true }, 'Home', [['stop']], unchanged, []],
+  [
+    'off, without a login',
+    { isOn: true, isLoggedIn: false, answers: {} },
+    undefined,
+    [['stop']],
+    unchanged,
+    [],
+  ],
+])('switched %s', async (_, options, network, calls, lists, snacks) => {
+  const house = await start(options);
+  act(() => void house.result.current.toggleVpn(network));
+  expect(house.result.current.inProgress).toBe(true);
+  await house.settle();
+  expect(house.result.current).toMatchObject({ isOn: !options.isOn, inProgress: false, vpnError: undefined });
+  expect(house.calls).toEqual(calls);
+  expect(house.lists()).toEqual(lists);
+  expect(house.snacks()).toEqual(snacks);
+});
+
+const title = 'Oops, something went wrong!';
+const loginIssue = { title, description: 'Error when trying to log in to start VPN. Please try again.' };
+test.each<[string, Start, object | undefined, unknown[][]]>([
+  ['no answer', { answers: {} }, loginIssue, []],
+  ['no token in the answer', { answers: { [token]: {} } }, loginIssue, []],
+  ['no product', { product: undefined }, loginIssue, []],
+  ['a refused login', { failing: ['loginWithToken'] }, loginIssue, [login]],
+  [
+    'a failed start',
+    { failing: ['startWithLocationCode'] },
+    { title, description: 'VPN operation startWithLocationCode failed' },
+    [login, up],
+  ],
+  ['a failed stop', { isOn: true, failing: ['stop'] }, undefined, [['stop']]],
+])('%s leaves switch and lists as they were', async (_, options, error, calls) => {
+  const house = await start(options);
+  act(() => void house.result.current.toggleVpn('Cafe'));
+  await house.settle();
+  expect(house.result.current).toMatchObject({ isOn: !!options.isOn, inProgress: false, vpnError: error });
+  expect([house.calls, house.lists()]).toEqual([calls, unchanged]);
+});
+
+test('a start is tracked and noted with its network, and looks where the phone is', async () => {
+  const house = await start({ isLoggedIn: true });
+  const track = jest.spyOn(house.locator.getAnalyticsService(), 'trackEvent');
+  house.locator.getPermissionsService().locationPermissionStatus$.set('granted');
+  device.set({ permissions: { location: 'granted' }, position: { countryCode: 'SE' } });
+  act(() => void house.result.current.toggleVpn('Cafe'));
+  await house.settle();
+  const card = house.preferences.get('nuvelVpnConnectedCardExpiryTime');
+  expect(card?.networkName).toBe('Cafe');
+  expect((card?.expiryTime ?? 0) - Date.now() / 1000).toBeCloseTo(86_400, -1);
+  expect(house.result.current.isAbroad).toBe(true);
+  expect(track.mock.calls.map(([name, params]) => [name, params])).toEqual([
+    ['nuvel_wifi_changed', expect.objectContaining({ nuvel_action: 'NUVEL WIFI activated' })],
+  ]);
+});
+
+const remove = ['updateNetworkList', [], ['Cafe', 'Home']];
+test.each<[string, Start, string | undefined, unknown[][]]>([
+  ['another network, while on', { isOn: true }, 'Home', [['stop'], remove, up]],
+  ['this network, while on', { isOn: true }, 'Cafe', [['stop'], remove]],
+  ['a network, while off and with nothing to stop', { failing: ['stop'] }, 'Home', [['stop'], remove]],
+])('removes %s', async (_, options, current, calls) => {
+  const house = await start(options);
+  act(() => void house.result.current.removeNetworkAndRestart('Cafe', current));
+  await house.settle();
+  expect(house.calls).toEqual(calls);
+  expect(house.lists()).toEqual([[], ['Cafe', 'Home']]);
+  expect(house.result.current.inProgress).toBe(false);
+});
+
+test('the length of the session runs on after an interruption, and ends with the tunnel', async () => {
+  const { result, vpn } = await start({ isOn: true });
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await wait(65);
+  expect(result.current.sessionLength).toBe('1m');
+  act(() => vpn.state$.set(VpnState.REASSERTING));
+  await wait(3600);
+  expect(result.current.sessionLength).toBe('1m');
+  act(() => vpn.state$.set(VpnState.CONNECTED));
+  await wait(1);
+  expect(result.current.sessionLength).toBe('1h');
+  act(() => device.set({ vpn: { startedAt: 0 } }));
+  await wait(1);
+  expect(result.current.sessionLength).toBe('');
+});

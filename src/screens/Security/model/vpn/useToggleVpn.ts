@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useTrackNuvelWifi } from '@/access/analytics/events';
+import { captureException } from '@/core/captureException';
+import { getErrorDescription } from '@/core/errors';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { VpnState } from '@/core/locator/VpnService';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { secondsNow } from '@/platform/clock';
+import { useIsAbroad } from './useIsAbroad';
+import { useLoginToVpn } from './useLoginToVpn';
+import { useSessionLength } from './useSessionLength';
+import { useUntrustedNetworks, without } from './useUntrustedNetworks';
+import { toggleActions, useVpnState } from './vpnState';
+
+export interface VpnError {
+  title: string;
+  description: string;
+}
+
+const day = 24 * 60 * 60;
+const isRunning = (state: VpnState) => state === VpnState.CONNECTED || state === VpnState.CONNECTING;
+
+/** A VPN switch. It keeps the lists of networks in step: first the native side's, then the stored ones. */
+export function useToggleVpn() {
+  const service = useVpnService();
+  const state = useVpnState(service);
+  const [product] = usePreference('nuvelWiFi');
+  const [isAbroad, setIsAbroad] = usePreference('isAbroad');
+  const [, setConnectedCard] = usePreference('nuvelVpnConnectedCardExpiryTime');
+  const [addUntrusted, removeUntrusted, untrustedNetworks, trustedNetworks] = useUntrustedNetworks();
+  const logIn = useLoginToVpn(service, product);
+  const checkIsAbroad = useIsAbroad();
+  const track = useTrackNuvelWifi('nuvel_wifi_details', product);
+  const sessionLength = useSessionLength(service);
+  /** Where the switch stands while a change is under way; otherwise it follows the tunnel. */
+  const [position, setPosition] = useState<boolean>();
+  const [vpnError, setVpnError] = useState<VpnError>();
+  const isOn = position ?? isRunning(state);
+
+  const run = (steps: () => Promise<unknown>): Promise<void> => {
+    setPosition(isOn);
+    return steps()
+      .catch(captureException)
+      .then(() => setPosition(undefined));
+  };
+  const fail = (description: string) =>
+    setVpnError({ title: getString('generic_error_message'), description });
+
+  const trustNetwork = async (network: string) => {
+    const trusted = [network, ...without(trustedNetworks, network)];
+    await service.updateNetworkList(without(untrustedNetworks, network), trusted);
+    removeUntrusted(network);
+  };
+  const untrustNetwork = async (network: string) => {
+    const untrusted = [...untrustedNetworks, network];
+    await service.updateNetworkList(untrusted, without(trustedNetworks, network));
+    addUntrusted(network);
+  };
+
+  const onToggled = (networkName: string | undefined) => {
+    track(state);
+    if (state !== VpnState.DISCONNECTED) return;
+    setConnectedCard({ networkName, expiryTime: secondsNow() + day });
+    // Finding the position may take long, and nothing waits for it.
+    checkIsAbroad()
+      .then((answer) => setIsAbroad(answer ?? false))
+      .catch(captureException);
+  };
+  const toggleTunnel = (networkName: string | undefined): Promise<void> => {
+    setPosition(!isOn);
+    const toggle = () =>
+      service.toggle(state).then(
+        () => onToggled(networkName),
+        (error) => fail(getErrorDescription(error)),
+      );
+    // Switching off must work for those who can't log in.
+    if (toggleActions[state] !== 'start') return toggle();
+    return logIn().then(toggle, () => fail(getString('nuvel_vpn_login_issue_description')));
+  };
+
+  return {
+    isOn,
+    sessionLength,
+    isAbroad,
+    inProgress: position !== undefined,
+    vpnError,
+    untrustedNetworks,
+    /** Takes the name of the current Wi-Fi, if the phone is on one. */
+    toggleVpn: (networkName?: string) =>
+      run(async () => {
+        setVpnError(undefined);
+        const isUntrusted = !!networkName && untrustedNetworks.includes(networkName);
+        if (isOn && isUntrusted) {
+          await service.stop();
+          track(state);
+          return trustNetwork(networkName);
+        }
+        if (!isOn && networkName && !isUntrusted) await untrustNetwork(networkName);
+        return toggleTunnel(networkName);
+      }),
+    /** Takes a network off the automatic ones. The tunnel restarts, unless it ran for this very network. */
+    removeNetworkAndRestart: (network: string, currentNetwork?: string) =>
+      run(async () => {
+        const stopped = service.stop();
+        // With the VPN off there may be nothing to stop.
+        await (isOn ? stopped : stopped.catch(() => undefined));
+        await trustNetwork(network);
+        if (isOn && network !== currentNetwork) await service.start('optimal');
+      }),
+  };
+}

@@ -1,0 +1,49 @@
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
+import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import type { CartItemType, SimType } from './shoppingCart';
+
+export type OnPhoneNumberPicked = Answer<[number: string, type: CartItemType, userId?: string]>;
+export type OnSimTypePicked = Answer<[simType: SimType]>;
+export type OnUserPicked = Answer<[userId: string, kind?: string]>;
+
+export type OpenPhoneNumberPicker = (params: { productId: number; userId?: string }) => void;
+export type OpenUserPicker = (params: { excludedUserId?: string }) => void;
+
+const onPhoneNumberPicked$ = valueHolder<OnPhoneNumberPicked | undefined>(undefined);
+const onSimTypePicked$ = valueHolder<OnSimTypePicked | undefined>(undefined);
+const onUserPicked$ = valueHolder<OnUserPicked | undefined>(undefined);
+
+// For picker screens: what to call with the choice, or nothing when nobody waits for it.
+export const useOnPhoneNumberPicked = () => useObservable(onPhoneNumberPicked$);
+export const useOnSimTypePicked = () => useObservable(onSimTypePicked$);
+export const useOnUserPicked = () => useObservable(onUserPicked$);
+
+// For the screens that open them.
+export function usePhoneNumberPickerScreenDelegate(
+  open: OpenPhoneNumberPicker,
+  defaultProductId: number | undefined,
+  userId: string | undefined,
+  onPicked: OnPhoneNumberPicked,
+) {
+  usePublishedAnswer(onPhoneNumberPicked$, onPicked);
+  return {
+    showPicker(productId = defaultProductId) {
+      if (productId) open({ productId, userId });
+    },
+  };
+}
+
+export function useSimTypePickerScreenDelegate(open: () => void, onPicked: OnSimTypePicked) {
+  usePublishedAnswer(onSimTypePicked$, onPicked);
+  return { showPicker: () => open() };
+}
+
+export function useUserPickerScreenDelegate(
+  open: OpenUserPicker,
+  excludedUserId: string | undefined,
+  onPicked: OnUserPicked,
+) {
+  usePublishedAnswer(onUserPicked$, onPicked);
+  return { showPicker: () => open({ excludedUserId }) };
+}

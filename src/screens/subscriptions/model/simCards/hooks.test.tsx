@@ -1,0 +1,47 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { device } from '@/platform/device';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
+import { useSupportsEsim } from './useSupportsEsim';
+
+afterEach(() => jest.restoreAllMocks());
+
+const user = '/mobile-subscription/v1/tel:4790000001/user';
+
+test('only an owner asks who uses the number', async () => {
+  const { requests, wrapper } = await makeHouse({ [user]: { birthDate: new Date() } });
+  type Props = { roles?: ('USER' | 'OWNER')[] };
+  const { result, rerender } = renderHook(
+    ({ roles }: Props) => useIsAllowedToFetchPukCodes('4790000001', roles),
+    { wrapper, initialProps: {} },
+  );
+  expect(result.current).toMatchObject({ data: false, isLoading: true });
+  rerender({ roles: ['OWNER', 'USER'] });
+  expect(result.current).toMatchObject({ data: true, isLoading: false });
+  expect(requests).toEqual([]);
+  rerender({ roles: ['OWNER'] });
+  expect(result.current).toMatchObject({ data: false, isLoading: true });
+  await waitFor(() => expect(result.current).toMatchObject({ data: true, isLoading: false }));
+});
+
+test('an owner isn’t refused where the user’s age can’t be read', async () => {
+  const { wrapper } = await makeHouse();
+  const { result } = renderHook(() => useIsAllowedToFetchPukCodes('4790000001', ['OWNER']), { wrapper });
+  await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: 400 }));
+});
+
+test('a phone tells whether it takes an eSIM; silence counts as yes', async () => {
+  device.reset();
+  device.set({ esim: { supported: false } });
+  const { result } = renderHook(useSupportsEsim);
+  expect(result.current).toBe('loading');
+  await waitFor(() => expect(result.current).toBe(false));
+
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  const failure = new Error('no answer');
+  jest.spyOn(nativeUtilModule, 'getSupportsEsim').mockRejectedValue(failure);
+  const { result: failed } = renderHook(useSupportsEsim);
+  await waitFor(() => expect(failed.current).toBe(true));
+  expect(warn).toHaveBeenCalledWith('esim err: ', failure);
+});
