@@ -1,7 +1,7 @@
 import { useNetworkState } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
-import { Screen as LayoutScreen, type ScreenProps } from '../layouts/Screen';
+import { LayoutScreen, type ScreenProps } from '../layouts/LayoutScreen';
 
 export type { ScreenProps };
 

@@ -1,8 +1,8 @@
 import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
 import { makeScreenContent } from '../content/makeScreenContent';
 import type { ContentItem } from '../content/types';
+import { LayoutScreen } from './LayoutScreen';
 import { makeScreenStack } from './makeScreenStack';
-import { Screen } from './Screen';
 
 interface FeedbackButton {
   label: string;
@@ -61,7 +61,7 @@ export function FeedbackScreen(props: FeedbackScreenProps) {
       })
     : primary;
   return (
-    <Screen
+    <LayoutScreen
       layout="largeMargin"
       content={makeScreenContent([
         {

@@ -27,17 +27,24 @@ const action = { label: 'Les mer', action: press };
 const callToAction = { label: 'Bestill', onPress: press };
 
 const cards: Record<string, StackItem> = {
-  product: makeProductIconCard(
-    'Mobil Fri+',
-    'FallbackPhonePlanIcon',
-    '412 34 567',
-    no,
-    press,
-    no,
-    '549,-/md.',
-  ),
-  'product with call to action': makeProductIconCard('VPN', 'VPNIcon', 'Trygt nett', no, press, callToAction),
-  'product that is on': makeProductIconCard('VPN', 'VPNIcon', 'Trygt nett', no, press, no, no, true),
+  product: makeProductIconCard('Mobil Fri+', {
+    productIcon: 'FallbackPhonePlanIcon',
+    tagline: '412 34 567',
+    onPress: press,
+    details: '549,-/md.',
+  }),
+  'product with call to action': makeProductIconCard('VPN', {
+    productIcon: 'VPNIcon',
+    tagline: 'Trygt nett',
+    onPress: press,
+    callToAction,
+  }),
+  'product that is on': makeProductIconCard('VPN', {
+    productIcon: 'VPNIcon',
+    tagline: 'Trygt nett',
+    onPress: press,
+    settingState: true,
+  }),
   avatar: makeAvatarCard('Kari Nordmann', 'KN', 'Eier', no, press, true),
   error: makeErrorCard('Noe gikk galt', more, 'Feilkode 500', no, { title: 'Prøv igjen', action: press }),
   'generic error': getGenericErrorCard(),
@@ -90,7 +97,13 @@ const cards: Record<string, StackItem> = {
   ...Object.fromEntries(
     (['info', 'success', 'warning', 'critical'] as const).map((state) => [
       `feedback ${state}`,
-      makeFeedbackCard('Fakturaen er betalt', more, state, press, no, 'Kode 12', state, action, action),
+      makeFeedbackCard('Fakturaen er betalt', more, state, {
+        onDismiss: press,
+        info: 'Kode 12',
+        key: state,
+        primaryAction: action,
+        secondaryAction: action,
+      }),
     ]),
   ),
 };

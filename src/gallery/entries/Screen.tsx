@@ -2,8 +2,8 @@ import { useWindowDimensions } from 'react-native';
 import { View } from '@/design-system/elements/View';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
+import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { Screen } from '@/framework/layouts/Screen';
 import type { Example } from '../types';
 
 const card = (index: number): ContentItem =>
@@ -35,7 +35,7 @@ function LongList() {
   const { height } = useWindowDimensions();
   return (
     <View style={{ height: height - 80 }}>
-      <Screen
+      <LayoutScreen
         layout="default"
         topMargin="none"
         content={makeScreenContent([{ type: 'title', title: 'Abonnementer', data: cards }])}

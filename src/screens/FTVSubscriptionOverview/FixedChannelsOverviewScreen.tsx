@@ -1,11 +1,10 @@
-import type { ApiError } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type FixedChannel, useFixedChannels } from './model/useFixedChannels';
 import { useRefetchTvContent } from './model/useGetTuvraSubscriptionsData';
 
@@ -48,10 +47,7 @@ export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChanne
   const refetch = useRefetchTvContent();
   const item =
     error && !hasFixedChannels
-      ? makeErrorCard(
-          getString('generic_error_message'),
-          (error as Partial<ApiError>).description || getString('generic_error_try_again'),
-        )
+      ? makeReadErrorCard(error, refetch, { title: getString('generic_error_message') })
       : makeChannelList(fixedChannels, isLoading);
   return (
     <Screen

@@ -5,8 +5,8 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { mapPushMessageToStacks } from './mapPushMessageToStacks';
 import { useNotificationPermissionCard } from './model/notificationPermissionCard';
 import { useGetEmptyContent } from './useGetEmptyContent';
@@ -32,13 +32,9 @@ function useReadOnLeaving(
 }
 
 const makeFailedCard = () =>
-  makeErrorCard(
-    getString('generic_error'),
-    getString('generic_error_could_not_load_data'),
-    undefined,
-    'inboxError',
-    { title: getString('generic_try_again'), action: () => void readStoredNotifications() },
-  );
+  makeReadErrorCard(getString('generic_error_could_not_load_data'), readStoredNotifications, {
+    key: 'inboxError',
+  });
 
 export function InboxScreen({ navigation }: Pick<ScreenProps<'Inbox'>, 'navigation'>) {
   const { pushMessages, markMessagesAsRead } = useStoredMessages();

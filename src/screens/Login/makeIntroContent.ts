@@ -59,7 +59,7 @@ function errorCard(error: string | undefined, logIn: () => void): ContentItem {
   const [short, long] = [getString('generic_error'), getString('generic_error_message')];
   const [title, description] = error === short || error === long ? [short, long] : [error, short];
   const action = { label: getString('generic_try_again'), action: logIn };
-  return makeFeedbackCard(title, description, 'warning', undefined, undefined, undefined, 'error', action);
+  return makeFeedbackCard(title, description, 'warning', { key: 'error', primaryAction: action });
 }
 
 const link = (key: string, label: string, onPress: () => void): ContentItem => ({

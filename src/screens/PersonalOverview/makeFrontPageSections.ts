@@ -92,11 +92,10 @@ export const makeMissingSubscriptionCard = (openCustomerService: () => void) =>
     getString('PersonalOverviewScreen:no_subs_feedback_title'),
     getString('PersonalOverviewScreen:no_subs_feedback_info'),
     'info',
-    undefined,
-    undefined,
-    undefined,
-    'customer_service_feedback_card',
-    { label: getString('generic_customer_service'), action: openCustomerService },
+    {
+      key: 'customer_service_feedback_card',
+      primaryAction: { label: getString('generic_customer_service'), action: openCustomerService },
+    },
   );
 
 /** Side by side, cards are as high as the highest of them. */

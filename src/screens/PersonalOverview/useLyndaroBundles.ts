@@ -9,8 +9,9 @@ import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
 import { hasLyndaroSubscription, isNotFound } from './model/hasLyndaroSubscription';
@@ -86,7 +87,11 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     contentFailure
       ? bundles.map(({ bundleId }) => ({
           bundleKey: bundleId,
-          services: [makeFailedCard('frontpage_services_error_title', contentFailure)],
+          services: [
+            makeReadErrorCard(contentFailure, undefined, {
+              title: getString('frontpage_services_error_title'),
+            }),
+          ],
         }))
       : getLyndaroServices(bundles, content.data?.contents, statuses, openLink);
   return {

@@ -4,7 +4,7 @@ import {
   useSendEmailVerificationCode,
   useSendSmsVerificationCode,
 } from '@/api-client';
-import { type ApiError, getErrorDescription } from '@/core/errors';
+import { getErrorDescription } from '@/core/errors';
 import {
   checkIfEmail,
   NORWAY_PREFIX,
@@ -14,8 +14,9 @@ import {
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import { nowOrNever } from '@/screens/shared/nowOrNever';
 import { AddContactInfoForm } from './AddContactInfoForm';
-import { nowOrNever } from './contactDetails';
 
 const kinds = {
   email: {
@@ -48,7 +49,7 @@ const errorTexts: Record<number, TextKey> = {
 
 function formatError(error: unknown) {
   if (!error) return undefined;
-  const known = errorTexts[Number((error as ApiError).errorCode)];
+  const known = errorTexts[Number(failureOf(error).errorCode)];
   return {
     title: getString('generic_error'),
     description: known ? getString(known) : getErrorDescription(error),

@@ -1,14 +1,13 @@
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
-import { getErrorDescription } from '@/core/errors';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import type { Preferences } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeContactCard } from './makeContactCard';
 import { useNewsletterSwitch } from './useNewsletterSwitch';
 
@@ -19,11 +18,11 @@ const makeReminderCard = ({ context, value }: PendingContact, onPress: () => voi
     getString(`pending_contact_info_validation_header_${context}`),
     getString('pending_contact_info_validation_body', { item: value }),
     'info',
-    undefined,
-    onPress,
-    undefined,
-    'nudgeContactInfoCard',
-    { label: getString('generic_verify'), action: onPress },
+    {
+      onPress,
+      key: 'nudgeContactInfoCard',
+      primaryAction: { label: getString('generic_verify'), action: onPress },
+    },
   );
 
 export function ContactInfoSettingsScreen({
@@ -36,18 +35,9 @@ export function ContactInfoSettingsScreen({
 
   const verify = ({ context, value }: PendingContact) =>
     navigation.navigate('ValidateCustomerInfoScreen', { context, updatedItem: value });
-  const retry = { title: getString('generic_try_again'), action: () => void refetch() };
   const cards =
     error && !details
-      ? [
-          makeErrorCard(
-            getString('generic_error'),
-            getErrorDescription(error),
-            undefined,
-            'contactError',
-            retry,
-          ),
-        ]
+      ? [makeReadErrorCard(error, refetch, { key: 'contactError' })]
       : [
           makeContactCard({
             channel: 'sms',

@@ -6,14 +6,15 @@ import {
   useValidateEmailCodeAndUpdateEmailAddress,
   useValidateSmsCodeAndUpdatePhoneNumber,
 } from '@/api-client';
-import type { ApiError } from '@/core/errors';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { contactDetailsKey, nowOrNever } from './contactDetails';
+import { failureOf } from '@/screens/shared/failureOf';
+import { nowOrNever } from '@/screens/shared/nowOrNever';
+import { contactDetailsKey } from './contactDetails';
 
 const codeLength = 6;
 
@@ -25,7 +26,7 @@ const makeFailureCard = (title: TextKey, error: unknown): ContentItem =>
   error
     ? makeFeedbackCard(
         getString(title),
-        (error as ApiError).description || getString('generic_error_message'),
+        failureOf(error).description || getString('generic_error_message'),
         'critical',
       )
     : { type: 'none' };

@@ -1,10 +1,28 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { failureOf } from './failureOf';
+
+interface ReadErrorCard {
+  /** What couldn't be read. */
+  title?: string;
+  /** Takes the place of the service's own words. */
+  description?: string;
+  key?: string;
+}
 
 /** Stands in for what couldn't be read, and reads it again. */
-export const makeReadErrorCard = (error: unknown, onRetry: () => unknown, key = 'read_error') =>
-  makeErrorCard(getString('generic_error'), getErrorDescription(error), undefined, key, {
-    title: getString('generic_try_again'),
-    action: () => void onRetry(),
-  });
+export function makeReadErrorCard(
+  error: unknown,
+  onRetry: (() => unknown) | undefined,
+  { title, description = getErrorDescription(error), key = 'read_error' }: ReadErrorCard = {},
+) {
+  const { errorCode } = failureOf(error);
+  return makeErrorCard(
+    title ?? getString('generic_error'),
+    description,
+    errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+    key,
+    onRetry && { title: getString('generic_try_again'), action: () => void onRetry() },
+  );
+}

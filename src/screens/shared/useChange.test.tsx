@@ -10,13 +10,14 @@ import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$ } from '@/core/networkState';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { NOTHING_SENT, useChange } from './useChange';
+import { NOTHING_SENT } from './sendNow';
+import { useChange } from './useChange';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Nothing = () => null;
 const change: { current?: ReturnType<typeof useChange> } = {};
 function Changing({ closesItself }: { closesItself?: boolean }) {
-  change.current = useChange({ closesItself });
+  change.current = useChange(['handsets'], { closesItself });
   return null;
 }
 

@@ -18,16 +18,12 @@ test.each([
   ['a call to action', press, cta, undefined, ['productIcon', 'callToAction'], false, undefined],
   ['a setting', press, cta, false, ['productIcon', 'details'], true, press],
 ])('a product card with %s', (_, onPress, callToAction, setting, types, isInteractive, cardPress) => {
-  const card = makeProductIconCard(
-    'Sikkerhet',
-    undefined,
-    undefined,
-    'card',
+  const card = makeProductIconCard('Sikkerhet', {
+    key: 'card',
     onPress,
     callToAction,
-    undefined,
-    setting,
-  );
+    settingState: setting,
+  });
   const blocks = blocksOf(card);
   expect(blocks.map(({ type }) => type)).toEqual(types);
   expect(propsOf(blocks[0]).isInteractive).toBe(isInteractive);

@@ -1,18 +1,30 @@
 import type { StackItem, StackOptions, StackState } from '../../content/types';
 import { type CardAction, none } from './CardAction';
 
+interface FeedbackCard {
+  info?: string;
+  key?: string;
+  onPress?: () => void;
+  onDismiss?: () => void;
+  primaryAction?: CardAction;
+  secondaryAction?: CardAction;
+  shadow?: StackOptions['shadow'];
+}
+
 /** A message in the colours of its state. */
 export const makeFeedbackCard = (
   title: string,
   description: string,
   state: Exclude<StackState, 'neutral'>,
-  onDismiss?: () => void,
-  onPress?: () => void,
-  info?: string,
-  key = `${state}_card_title_${title}`,
-  primaryAction?: CardAction,
-  secondaryAction?: CardAction,
-  shadow?: StackOptions['shadow'],
+  {
+    info,
+    key = `${state}_card_title_${title}`,
+    onPress,
+    onDismiss,
+    primaryAction,
+    secondaryAction,
+    shadow,
+  }: FeedbackCard = {},
 ): StackItem => ({
   type: 'stack',
   key,

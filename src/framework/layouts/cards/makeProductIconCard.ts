@@ -4,21 +4,26 @@ import type { PropsOf } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
 import { none } from './CardAction';
 
+interface ProductIconCard {
+  productIcon?: ProductIconName;
+  productIconUri?: string;
+  tagline?: string;
+  key?: string;
+  onPress?: () => void;
+  callToAction?: PropsOf<'callToAction'>;
+  /** A price, with what is to say of it. */
+  details?: string;
+  support?: string;
+  /** Shows "On" or "Off". */
+  settingState?: boolean;
+  badge?: PropsOf<'badge'>;
+  status?: PropsOf<'productIcon'>['status'];
+}
+
 /** A product with its price, a way into it, or whether it is on. */
-export function makeProductIconCard(
-  title: string,
-  productIcon?: ProductIconName,
-  tagline?: string,
-  key = `productIcon_${title}`,
-  onPress?: () => void,
-  callToAction?: PropsOf<'callToAction'>,
-  details?: string,
-  settingState?: boolean,
-  productIconUri?: string,
-  support?: string,
-  badge?: PropsOf<'badge'>,
-  status?: PropsOf<'productIcon'>['status'],
-) {
+export function makeProductIconCard(title: string, card: ProductIconCard = {}) {
+  const { productIcon, productIconUri, tagline, onPress, callToAction, details, support } = card;
+  const { key = `productIcon_${title}`, settingState, badge, status } = card;
   const hasSetting = settingState !== undefined;
   // Then only the call to action reacts, not the card.
   const shownAction = hasSetting ? undefined : callToAction;

@@ -1,7 +1,7 @@
 import { useFindSubscriptionOrders } from '@/api-client';
-import type { ApiError } from '@/core/errors';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { failureOf } from '@/screens/shared/failureOf';
 import { makeFixedLocations } from './fixedLocations';
 import { useGetFixedSubscriptionsV2WithFix } from './useGetFixedSubscriptionsV2WithFix';
 
@@ -15,7 +15,7 @@ export function useFixedOrdersAndSubscriptionsCards() {
   return {
     data: isShown ? makeFixedLocations(orders.data, data?.subscriptions, primary?.primaryFixedAddress) : [],
     isLoading: isShown && isPending,
-    error: error ? new Error((error as Partial<ApiError>).description ?? '') : undefined,
+    error: error ? new Error(failureOf(error).description ?? '') : undefined,
     refetchFixedOrders: orders.refetch,
     refetchFixedSubscriptions: refetch,
   };

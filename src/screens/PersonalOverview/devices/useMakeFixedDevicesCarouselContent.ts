@@ -1,7 +1,7 @@
 import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
-import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
@@ -31,7 +31,10 @@ export function useMakeFixedDevicesCarouselContent(
     return [
       {
         content: error
-          ? makeFailedCard('frontpage_devices_error_title', error, 'fixed_devices_error')
+          ? makeReadErrorCard(error, undefined, {
+              title: getString('frontpage_devices_error_title'),
+              key: 'fixed_devices_error',
+            })
           : makeHandsetLoadingCarouselItem(),
       },
     ];

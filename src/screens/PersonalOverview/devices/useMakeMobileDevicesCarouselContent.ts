@@ -2,8 +2,9 @@ import { trackDuvo } from '@/access/analytics/events';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { DevicesCarouselResult, FrontPageNavigation, MobileDeviceFrontpageValues } from '../types';
 import {
   type HandsetActions,
@@ -19,7 +20,8 @@ export function useMakeMobileDevicesCarouselContent(
   const actions = useHandsetActions(navigation);
   const getCards = () => {
     if (isLoading) return [makeHandsetLoadingCarouselItem()];
-    if (error) return [makeFailedCard('frontpage_devices_error_title', error)];
+    if (error)
+      return [makeReadErrorCard(error, undefined, { title: getString('frontpage_devices_error_title') })];
     return devices.map((device) => makeHandsetCarouselItem(device, actions));
   };
   return { content: getCards(), isLoading, error };

@@ -8,7 +8,7 @@ import {
   allowNotifications,
   makeNotificationPermissionCard,
 } from '@/screens/Inbox/model/notificationPermissionCard';
-import { makeLoadingHeroImagePromoCard } from '../promotions/makeHeroImagePromoCard';
+import { makeLoadingFrontPagePromoCard } from '../promotions/makeFrontPagePromoCard';
 import { useGetGlenvoPromoCard } from '../promotions/useGetGlenvoPromoCard';
 import { useGetZerudaruverPromoCard } from '../promotions/useGetZerudaruverPromoCard';
 import type {
@@ -41,18 +41,12 @@ function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermis
 }
 
 const makeContactInfoCard = ({ title, description, onDismiss, button }: ContactInfoReminderCard) =>
-  makeFeedbackCard(
-    title,
-    description,
-    'info',
+  makeFeedbackCard(title, description, 'info', {
     onDismiss,
-    undefined,
-    undefined,
-    'contactInfoUpdate',
-    button,
-    undefined,
-    'S',
-  );
+    key: 'contactInfoUpdate',
+    primaryAction: button,
+    shadow: 'S',
+  });
 
 /** The cards between the subscriptions and the rest of the page, for the segment and the subscription in view. */
 export function useNotificationsCarouselContent(
@@ -90,7 +84,7 @@ export function useNotificationsCarouselContent(
     ) ||
     security.isPending ||
     aksmoRules.isPending;
-  if (isLoading) return { content: [makeLoadingHeroImagePromoCard('loading_notifications')], isLoading };
+  if (isLoading) return { content: [makeLoadingFrontPagePromoCard('loading_notifications')], isLoading };
 
   const content = arrangeNotifications(segment, {
     aksmoRules: aksmoRules.card,

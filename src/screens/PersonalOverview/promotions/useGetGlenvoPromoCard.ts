@@ -6,7 +6,7 @@ import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
 import { dismissalKeys, mayShowCard } from '../dismissals';
 import type { PromoCardResult, SubscriptionInView } from '../types';
-import { makeHeroImagePromoCard } from './makeHeroImagePromoCard';
+import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
 import { useGetGlenvoPromoCardData } from './useGetGlenvoPromoCardData';
 
 /** The promotion of the security subscription. */
@@ -25,7 +25,7 @@ export function useGetGlenvoPromoCard(
   const key = dismissalKeys.glenvoPromo(msisdn);
   if (settings.isPending || !targetSubscription || !mayShowCard(times, key))
     return { card: { type: 'none' }, isPending: false };
-  const card = makeHeroImagePromoCard({
+  const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',
     imageSource: glenvo,
     badgeLabel: getString('generic_nyhet'),

@@ -8,7 +8,7 @@ import { getString } from '@/core/texts/getString';
 import { isAwaited } from '@/screens/shared/queryState';
 import { dismissalKeys, mayShowCard } from '../dismissals';
 import type { PromoCardResult } from '../types';
-import { makeHeroImagePromoCard } from './makeHeroImagePromoCard';
+import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
 
 const selectIsCorporate = ({ isCorporate }: MobileSubscription) => !!isCorporate;
 
@@ -28,7 +28,7 @@ export function useGetZerudaruverPromoCard(
   const key = dismissalKeys.zerudaruverPromo(msisdn);
   if (settings.isPending || !subscription.data || !mayShowCard(times, key))
     return { card: { type: 'none' }, isPending: isAwaited(subscription) };
-  const card = makeHeroImagePromoCard({
+  const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',
     imageSource: rules,
     title: getString('PersonalOverview:zerudaruver_promo_card_title'),

@@ -3,7 +3,7 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeFailedCard } from '@/screens/shared/makeFailedCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { SegmentKey } from '../types';
 import type { DuvoOverview, InsuranceFrontpageValues, OstrikFrontpageValues } from './frontpageValues';
 import type { LyndaroBundleServices } from './getLyndaroServices';
@@ -34,7 +34,7 @@ const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon:
 
 function makeDuvoCards({ isLoading, error, numberOfAgreements = 0 }: DuvoOverview, onPress: () => void) {
   if (isLoading) return [makeServiceCard({ ...duvoCard, title: getString('generic_loading') })];
-  if (error) return [makeFailedCard('frontpage_duvo_error_title', error)];
+  if (error) return [makeReadErrorCard(error, undefined, { title: getString('frontpage_duvo_error_title') })];
   if (!numberOfAgreements) return [];
   const tagline =
     numberOfAgreements === 1
@@ -58,7 +58,8 @@ const insuranceCard = {
 
 function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageValues, onPress: () => void) {
   if (isLoading) return [makeServiceCard({ ...insuranceCard, title: getString('generic_loading') })];
-  if (error) return [makeFailedCard('frontpage_insurances_error_title', error)];
+  if (error)
+    return [makeReadErrorCard(error, undefined, { title: getString('frontpage_insurances_error_title') })];
   if (!count) return [];
   const tagline =
     count === 1
@@ -74,11 +75,10 @@ function makeOstrikCards(
   if (isLoading) return [];
   if (error) {
     return error.map((failure, index) =>
-      makeFailedCard(
-        'frontpage_ostrik_error_title',
-        failure,
-        failureOf(failure).requestId ?? `ostrik_${index}`,
-      ),
+      makeReadErrorCard(failure, undefined, {
+        title: getString('frontpage_ostrik_error_title'),
+        key: failureOf(failure).requestId ?? `ostrik_${index}`,
+      }),
     );
   }
   return content.map(({ phoneNumber, onboarding }) => {
@@ -115,7 +115,9 @@ export function makeServicesSectionContent(
   }
   if (segment !== 'mobile' && segment !== 'family') return [];
   if (duvo.error && insurance.error && ostrik.error) {
-    return [makeFailedCard('frontpage_services_error_title', insurance.error)];
+    return [
+      makeReadErrorCard(insurance.error, undefined, { title: getString('frontpage_services_error_title') }),
+    ];
   }
   return [
     ...makeDuvoCards(duvo, openDuvo),

@@ -6,6 +6,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 const kinds = {
   block: {
@@ -35,7 +36,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
   const { request, page, action, ...texts } = kinds[kind];
   const [code, setCode] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const submit = () =>
     run({

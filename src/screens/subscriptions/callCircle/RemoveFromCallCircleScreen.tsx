@@ -8,13 +8,14 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { changeCallCircle } from '../model/changeCallCircle';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 /** Asks before a number leaves the call circle. */
 export function RemoveFromCallCircleScreen({
   params: { msisdn, numberToRemove },
 }: Pick<ScreenProps<'RemoveFromCallCircleScreen'>, 'params'>) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const remove = () =>
     run({

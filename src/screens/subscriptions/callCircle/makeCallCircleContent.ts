@@ -28,11 +28,7 @@ function makeRefusalCard(key: string, description: TextKey, { onManagePermission
     getString('CallCircleScreen:contacts_permission_error_title'),
     getString(description),
     'warning',
-    undefined,
-    undefined,
-    undefined,
-    key,
-    action,
+    { key, primaryAction: action },
   );
 }
 

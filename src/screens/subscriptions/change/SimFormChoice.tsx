@@ -19,30 +19,25 @@ interface SimFormChoiceProps {
 export function SimFormChoice({ first, isEsimUnsupported, onChoose }: SimFormChoiceProps) {
   const openLink = useTrustedLinkOpener();
   const cards = {
-    DEFAULT: makeProductIconCard(
-      getString('sim_select_type_physical'),
-      'All5GSIMIcon',
-      getString('sim_select_type_physical_description'),
-      'physical_sim_stack',
-      () => onChoose('DEFAULT'),
-    ),
-    ESIM: makeProductIconCard(
-      getString('sim_select_type_digital'),
-      'ESIMIcon',
-      getString('sim_select_type_digital_description'),
-      'esim_stack',
-      () => onChoose('ESIM'),
-    ),
+    DEFAULT: makeProductIconCard(getString('sim_select_type_physical'), {
+      productIcon: 'All5GSIMIcon',
+      tagline: getString('sim_select_type_physical_description'),
+      key: 'physical_sim_stack',
+      onPress: () => onChoose('DEFAULT'),
+    }),
+    ESIM: makeProductIconCard(getString('sim_select_type_digital'), {
+      productIcon: 'ESIMIcon',
+      tagline: getString('sim_select_type_digital_description'),
+      key: 'esim_stack',
+      onPress: () => onChoose('ESIM'),
+    }),
   };
   const warning: ContentItem = isEsimUnsupported
     ? makeFeedbackCard(
         getString('sim_type_screen_not_supported_title'),
         getString('sim_type_screen_not_supported_description'),
         'warning',
-        undefined,
-        undefined,
-        undefined,
-        'feedback_not_supported',
+        { key: 'feedback_not_supported' },
       )
     : { type: 'none' };
   return (

@@ -130,5 +130,5 @@ function makeInstallCard(
 function makePictureItem({ data, error, refetch }: ReturnType<typeof useQrPicture>): ContentItem {
   if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle: qrSize } };
   if (!error) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
-  return makeReadErrorCard(error, refetch, 'error_card');
+  return makeReadErrorCard(error, refetch, { key: 'error_card' });
 }

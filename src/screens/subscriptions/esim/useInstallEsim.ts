@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';
-import { invalidateSubscriptionReads } from '../model/invalidateSubscriptionReads';
+import { renewReads } from '@/screens/shared/renewReads';
 import { installEsim } from '../model/simCards/installEsim';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 /** Puts an eSIM on this phone and tells how it went. */
 export function useInstallEsim() {
@@ -22,7 +23,7 @@ export function useInstallEsim() {
     );
     setIsInstalling(false);
     if (isInstalled) {
-      void invalidateSubscriptionReads(queryClient);
+      void renewReads(queryClient, subscriptionServices);
       showDialog(getString('generic_success'), getString('sim_activate_success_title'));
     } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));
   };

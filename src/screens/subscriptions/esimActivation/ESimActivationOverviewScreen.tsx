@@ -14,10 +14,7 @@ const noSupport = (): ContentItem =>
     getString('esim_overview_activate_screen_esim_not_supported_title'),
     getString('esim_overview_activate_screen_esim_not_supported_description'),
     'warning',
-    undefined,
-    undefined,
-    undefined,
-    'no_support_feedback',
+    { key: 'no_support_feedback' },
   );
 
 /** Whether an eSIM goes onto this phone or another one. Its code is only shown to a strong login. */

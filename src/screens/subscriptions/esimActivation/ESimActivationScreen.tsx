@@ -1,6 +1,5 @@
 import { useGetESimActivationInfo1 } from '@/api-client';
 import { captureException } from '@/core/captureException';
-import type { ApiError } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -8,8 +7,10 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
 import { installEsim } from '../model/simCards/installEsim';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 const looks = {
   download: {
@@ -36,7 +37,7 @@ export function ESimActivationScreen({
   const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
     query: { retry: 2, gcTime: 0 },
   });
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
   const look = looks[type];
   const code = data?.[look.field];
 
@@ -56,13 +57,12 @@ export function ESimActivationScreen({
     if (code) return { type: 'none' };
     return makeFeedbackCard(
       getString('generic_error'),
-      (error as Partial<ApiError> | null)?.description ?? getString('generic_please_try_again_later'),
+      failureOf(error).description ?? getString('generic_please_try_again_later'),
       'critical',
-      undefined,
-      undefined,
-      undefined,
-      'error_card',
-      { label: getString('generic_try_again'), action: () => void refetch() },
+      {
+        key: 'error_card',
+        primaryAction: { label: getString('generic_try_again'), action: () => void refetch() },
+      },
     );
   };
   return (

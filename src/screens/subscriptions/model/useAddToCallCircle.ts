@@ -1,26 +1,18 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
-import { getErrorDescription } from '@/core/errors';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
-import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
-import { networkState$ } from '@/core/networkState';
-import { getString } from '@/core/texts/getString';
-import { useIsGone } from '@/screens/shared/useIsGone';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { useSend } from '@/screens/shared/useSend';
 import { changeCallCircle } from './changeCallCircle';
-import { invalidateSubscriptionReads } from './invalidateSubscriptionReads';
 import { readPhoneNumber } from './readPhoneNumber';
+import { subscriptionServices } from './subscriptionServices';
 
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
-  const queryClient = useQueryClient();
   const analyticsService = useAnalyticsService();
-  const snackService = useSnackService();
+  const { isBusy, run } = useSend(subscriptionServices);
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
-  const [isOrdering, setIsOrdering] = useState(false);
-  const isTaken = useRef(false);
-  const isGone = useIsGone();
 
   const number = readPhoneNumber(text);
   const type = (typed: string) => {
@@ -28,27 +20,19 @@ export function useAddToCallCircle(msisdn: string) {
     setError(undefined);
   };
 
-  const add = async () => {
-    if (!number || isTaken.current) return;
-    isTaken.current = true;
-    setIsOrdering(true);
+  const add = () => {
+    if (!number) return;
     setError(undefined);
-    try {
-      await changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' });
-      trackCallCircleAction('call_circle', analyticsService, 'added to circle');
-      setText((typed) => (readPhoneNumber(typed) === number ? '' : typed));
-    } catch (failure) {
-      const description = networkState$.get().isConnected
-        ? getErrorDescription(failure)
-        : getString('network_error_no_connection_popup_title');
-      if (isGone.current) snackService.showSnack([formatMsisdn(number), description]);
-      else setError(description);
-    }
-    isTaken.current = false;
-    setIsOrdering(false);
-    // Also after a failure: the order may have reached the service.
-    void invalidateSubscriptionReads(queryClient);
+    run({
+      send: () => changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' }),
+      onSuccess: () => {
+        trackCallCircleAction('call_circle', analyticsService, 'added to circle');
+        setText((typed) => (readPhoneNumber(typed) === number ? '' : typed));
+      },
+      onFailure: ({ title, description, isOffline }) => setError(isOffline ? title : description),
+      subject: formatMsisdn(number),
+    });
   };
 
-  return { text, type, error, isOrdering, isValid: number !== '', add: () => void add() };
+  return { text, type, error, isOrdering: isBusy, isValid: number !== '', add };
 }

@@ -3,7 +3,7 @@ import { createOrderUsingPOST, validateOrderUsingPOST } from '@/api-client';
 import type { MobileOrder, MobileOrderValidation } from '@/api-client/services/mobile-order/types';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { NOTHING_SENT } from '@/screens/shared/useChange';
+import { NOTHING_SENT } from '@/screens/shared/sendNow';
 
 const findProblems = (validation: MobileOrderValidation) =>
   [validation.changedSubscriptions, validation.newSubscriptions, validation.importedSubscriptions]

@@ -15,6 +15,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { subscriptionServices } from '../model/subscriptionServices';
 import { useValidatedOrder } from '../model/useValidatedOrder';
 import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
@@ -30,7 +31,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const { data: customer } = useGetLoggedInCustomer();
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const placeOrder = useValidatedOrder();
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   const isLoading = products.isPending || subscription.isPending;

@@ -29,7 +29,7 @@ interface Offers {
 function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
   if (!data) {
     if (!error) return ['loading_sim_offer_twin', 'loading_sim_offer_data'].map(makeLoadingProductIconCard);
-    return [makeReadErrorCard(error, onRetry, 'offers_error')];
+    return [makeReadErrorCard(error, onRetry, { key: 'offers_error' })];
   }
   const products = data
     .filter(({ category }) => category === 'SIM_CARDS')
@@ -47,13 +47,12 @@ function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
   }
   return products.map((product) => {
     const type = getProductSimType(product);
-    return makeProductIconCard(
-      getSimName(type) ?? '',
-      getSimIconName(type),
-      lookupText(product.texts, 'ONE_LINE_DESCRIPTION'),
-      `key_${product.productId}`,
-      () => onChoose(product.productId, type),
-    );
+    return makeProductIconCard(getSimName(type) ?? '', {
+      productIcon: getSimIconName(type),
+      tagline: lookupText(product.texts, 'ONE_LINE_DESCRIPTION'),
+      key: `key_${product.productId}`,
+      onPress: () => onChoose(product.productId, type),
+    });
   });
 }
 

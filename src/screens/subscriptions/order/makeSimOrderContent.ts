@@ -121,10 +121,7 @@ const makeEmployerNote = () =>
     getString('generic_cost'),
     getString('services_confirmation_screen_added_products_costs_charged_to_employer'),
     'info',
-    undefined,
-    undefined,
-    undefined,
-    'corporate_info_stack',
+    { key: 'corporate_info_stack' },
   );
 
 /** Who gets the new SIM card, what it costs and where it goes. */

@@ -1,11 +1,10 @@
-import { getErrorDescription } from '@/core/errors';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, PropsOf, ScreenSection } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
 import type { SimAction } from '../model/simCards/getSimActions';
 import { makeSimDetails, type SimDetails } from '../model/simCards/makeSimDetails';
@@ -69,11 +68,11 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
     getString('sim_overview_2g_warning_title'),
     getString('sim_overview_2g_warning_body'),
     'warning',
-    undefined,
-    onReadAbout2G,
-    undefined,
-    '2gwarning',
-    { label: getString('generic_read_more'), action: onReadAbout2G },
+    {
+      onPress: onReadAbout2G,
+      key: '2gwarning',
+      primaryAction: { label: getString('generic_read_more'), action: onReadAbout2G },
+    },
   );
 
 const makePukRefusal = () =>
@@ -81,20 +80,11 @@ const makePukRefusal = () =>
     getString('SimCardOverviewScreen:not_allowed_puk_title'),
     getString('SimCardOverviewScreen:not_allowed_puk_description'),
     'warning',
-    undefined,
-    undefined,
-    undefined,
-    'not_allowed_to_fetch_puk_codes',
+    { key: 'not_allowed_to_fetch_puk_codes' },
   );
 
 const makeUnknownCard = ({ error, onRetry }: SimOverview) =>
-  makeErrorCard(
-    getString('generic_error'),
-    error ? getErrorDescription(error) : getString('sim_info_not_found'),
-    undefined,
-    'sim_error',
-    { title: getString('generic_try_again'), action: onRetry },
-  );
+  makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
 
 const canvas = (key: string, blocks: ContentItem[], isLoading?: boolean) =>
   makeScreenStack([{ blocks }], key, { canvas: true, isLoading });

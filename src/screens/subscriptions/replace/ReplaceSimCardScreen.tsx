@@ -1,6 +1,5 @@
 import { trackSimOrder } from '@/access/analytics/events';
 import { orderReplacementSimCard } from '@/api-client';
-import type { ApiError } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -8,7 +7,9 @@ import { Screen } from '@/framework/content/Screen';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
+import { subscriptionServices } from '../model/subscriptionServices';
 import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
 import { useGetSimReplacementPrice } from './useGetSimReplacementPrice';
 import { useReplaceSimCardDataSource } from './useReplaceSimCardDataSource';
@@ -24,7 +25,7 @@ export function ReplaceSimCardScreen({
   // The company pays; its employees must still get a new card for a lost one.
   const feeProblem = fee.isHidden ? undefined : fee.problem;
   // An error leads back past the choice of the card's form.
-  const { isBusy, run } = useChange({ closesItself: true });
+  const { isBusy, run } = useChange(subscriptionServices, { closesItself: true });
 
   const order = () =>
     run({
@@ -43,7 +44,7 @@ export function ReplaceSimCardScreen({
         };
       },
       onFailure: (error) => ({
-        title: (error as Partial<ApiError>).httpMessage ?? getString('generic_error'),
+        title: failureOf(error).httpMessage ?? getString('generic_error'),
       }),
     });
 

@@ -1,11 +1,11 @@
 import { useGetPrices } from '@/api-client';
 import type { SimCardFormName } from '@/api-client/value-sets';
-import type { ApiError } from '@/core/errors';
 import { formatPrice } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
+import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
@@ -44,9 +44,9 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     isLoading,
     refetch,
     /** Stands beside the fee's row where no fee could be read, and nothing may be ordered. */
-    problem: !data && error ? makeReadErrorCard(error, refetch, 'fee_error') : undefined,
+    problem: !data && error ? makeReadErrorCard(error, refetch, { key: 'fee_error' }) : undefined,
     /** No later read will tell the fee either. */
-    isHidden: !data && Number((error as Partial<ApiError> | null)?.errorCode) === hiddenPricesCode,
+    isHidden: !data && Number(failureOf(error).errorCode) === hiddenPricesCode,
     makeSimReplPriceBlock: (hidden = false): ContentItem =>
       hidden ? { type: 'none' } : makeFeeRow(price, isLoading),
   };

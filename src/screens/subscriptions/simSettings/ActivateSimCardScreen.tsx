@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 const simNumberLength = 20;
 
@@ -17,7 +18,7 @@ export function ActivateSimCardScreen({
 }: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {
   const [simNumber, setSimNumber] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const activate = () =>
     run({

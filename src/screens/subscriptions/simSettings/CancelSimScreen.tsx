@@ -13,6 +13,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { findSimCard } from '../model/simCards/findSimCard';
 import type { DeviceSimCard } from '../model/simCards/types';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 const icons = { TWIN: 'DuviravaSIMIcon', DATACARD1: 'DataSIMIcon', MAIN: 'All5GSIMIcon' } as const;
 
@@ -20,17 +21,16 @@ const getDisplayName = ({ name, type }: DeviceSimCard) =>
   name || getSimName(type) || getString('generic_sim_card');
 
 const makeSimCard = (sim: DeviceSimCard) =>
-  makeProductIconCard(
-    getDisplayName(sim),
-    icons[sim.type ?? 'MAIN'] ?? icons.MAIN,
-    sim.personalName,
-    'sim_to_cancel',
-  );
+  makeProductIconCard(getDisplayName(sim), {
+    productIcon: icons[sim.type ?? 'MAIN'] ?? icons.MAIN,
+    tagline: sim.personalName,
+    key: 'sim_to_cancel',
+  });
 
 /** Ends an extra SIM card. Only one that is known with its product can be ordered away. */
 export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
   const sim = findSimCard(handsets, { msisdn });
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 

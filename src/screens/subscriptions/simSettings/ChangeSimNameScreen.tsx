@@ -7,6 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { findSimCard } from '../model/simCards/findSimCard';
+import { subscriptionServices } from '../model/subscriptionServices';
 
 const longestName = 20;
 
@@ -20,7 +21,7 @@ export function ChangeSimNameScreen({
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? currentName?.slice(0, longestName);
   const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const rename = (personalName: string) =>
     run({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { updateTwinConfig, useGetConfigForTwinNumber, useGetMobileSubscription } from '@/api-client';
 import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
-import type { ApiError } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -10,8 +9,10 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { subscriptionServices } from '../model/subscriptionServices';
 import { completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 
 export function ChangeTwinSettingsScreen({
@@ -23,14 +24,14 @@ export function ChangeTwinSettingsScreen({
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const save = (settings: TwinConfig) =>
     run({
       send: () => updateTwinConfig(endUserId, completeTwinConfig(settings)),
       onSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
       onFailure: (failure) => ({
-        title: (failure as Partial<ApiError>).httpMessage ?? getString('generic_error'),
+        title: failureOf(failure).httpMessage ?? getString('generic_error'),
       }),
     });
 

@@ -6,7 +6,6 @@ import {
   useGetMobileSubscription,
   useGetUserIds,
 } from '@/api-client';
-import type { ApiError } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
@@ -15,8 +14,10 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { subscriptionServices } from '../model/subscriptionServices';
 import { makeChangeUserFooter, makeChangeUserSections } from './makeChangeUserContent';
 
 /** Hands a subscription over to another user. */
@@ -31,7 +32,7 @@ export function ChangeUserScreen({
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
   const [hasAccepted, setHasAccepted] = useState(false);
-  const { isBusy, run } = useChange();
+  const { isBusy, run } = useChange(subscriptionServices);
 
   const currentUserId = users.data?.userCustomer.userId;
   const { showPicker } = useUserPickerScreenDelegate(
@@ -65,7 +66,7 @@ export function ChangeUserScreen({
         return { description: getString('generic_order_completed'), nextScreen: 'pop' };
       },
       onFailure: (error) => ({
-        description: (error as Partial<ApiError>).description ?? getString('generic_error_try_again'),
+        description: failureOf(error).description ?? getString('generic_error_try_again'),
       }),
     });
 

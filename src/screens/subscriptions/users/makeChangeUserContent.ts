@@ -32,7 +32,7 @@ function makeUserCard(key: string, { data, error, refetch }: CustomerRead, onPre
       'EditIcon',
     );
   }
-  if (error) return makeReadErrorCard(error, refetch, `${key}_error`);
+  if (error) return makeReadErrorCard(error, refetch, { key: `${key}_error` });
   return makeLoadingAvatarCard(key);
 }
 

@@ -38,17 +38,13 @@ const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[]
   data.flatMap(({ msisdn, roles, promotedFeature }) => {
     if (!promotedFeature || !(roles.includes('OWNER') || roles.includes('PAYER'))) return [];
     const { header = '', shortDescription, urlToSmallImage } = promotedFeature;
-    return makeProductIconCard(
-      header,
-      'FallbackVeltrumSpecificIcon',
-      shortDescription,
-      [header, shortDescription, msisdn].join('_'),
-      () => onOpenFeature(msisdn),
-      undefined,
-      undefined,
-      undefined,
-      urlToSmallImage,
-    );
+    return makeProductIconCard(header, {
+      productIcon: 'FallbackVeltrumSpecificIcon',
+      tagline: shortDescription,
+      key: [header, shortDescription, msisdn].join('_'),
+      onPress: () => onOpenFeature(msisdn),
+      productIconUri: urlToSmallImage,
+    });
   });
 
 /** Whom the customer has numbers for, and what those numbers share. A section without cards is left out. */

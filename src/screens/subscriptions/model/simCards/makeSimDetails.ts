@@ -1,10 +1,11 @@
 import type { PukCodes } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { type ApiError, getErrorDescription } from '@/core/errors';
+import { getErrorDescription } from '@/core/errors';
 import { getSimName } from '@/core/format/names';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { failureOf } from '@/screens/shared/failureOf';
 import { getSimStatus } from './esimStatus';
 import type { DeviceSimCard } from './types';
 
@@ -20,17 +21,17 @@ export interface SimDetails {
 function makePukRows({ puk, onCopy }: SimDetails): ContentItem[] {
   if (!puk) return [];
   if (!puk.data && puk.error) {
-    const { errorCode } = puk.error as Partial<ApiError>;
+    const { errorCode } = failureOf(puk.error);
     const retry = { label: getString('generic_try_again'), action: () => void puk.refetch() };
     const card = makeFeedbackCard(
       getString('SimCardOverviewScreen:PukError'),
       getErrorDescription(puk.error),
       'critical',
-      undefined,
-      undefined,
-      errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
-      'puk_error',
-      retry,
+      {
+        info: errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+        key: 'puk_error',
+        primaryAction: retry,
+      },
     );
     return [{ ...card, separatorSize: 'L' }];
   }

@@ -9,8 +9,8 @@ export type ScreenProps =
 /** Two screens need it, and its animation weighs on the start. */
 const loadHeroLayout = () => import('./HeroLayoutScreen').then((file) => file.HeroLayoutScreen);
 
-/** Draws content in the named layout, without a word on the connection (that is `content/Screen`). */
-export function Screen(props: ScreenProps) {
+/** Draws content in the named layout, without a word on the connection (that is `Screen` in `content`). */
+export function LayoutScreen(props: ScreenProps) {
   switch (props.layout) {
     case 'hero': {
       const { layout: _, ...rest } = props;

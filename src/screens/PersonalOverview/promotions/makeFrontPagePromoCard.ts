@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
-interface HeroImagePromoCard {
+interface FrontPagePromoCard {
   imageSource: PropsOf<'heroImage'>['source'];
   badgeLabel?: string;
   title: string;
@@ -14,7 +14,7 @@ interface HeroImagePromoCard {
 }
 
 /** A campaign with a badge on its picture and a button of its own. */
-export const makeHeroImagePromoCard = (card: HeroImagePromoCard): ContentItem =>
+export const makeFrontPagePromoCard = (card: FrontPagePromoCard): ContentItem =>
   makeScreenStack(
     [
       {
@@ -55,8 +55,8 @@ export const makeHeroImagePromoCard = (card: HeroImagePromoCard): ContentItem =>
 const nothing = () => {};
 
 /** As large as most customers' tallest card; the carousel that holds it draws it as skeletons. */
-export const makeLoadingHeroImagePromoCard = (key: string): ContentItem =>
-  makeHeroImagePromoCard({
+export const makeLoadingFrontPagePromoCard = (key: string): ContentItem =>
+  makeFrontPagePromoCard({
     key,
     imageSource: { uri: '' },
     title: getString('generic_loading'),

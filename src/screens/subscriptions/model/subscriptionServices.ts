@@ -1,0 +1,11 @@
+import type { ServiceName } from '@/screens/shared/renewReads';
+
+/** Whatever tells of a subscription's SIM cards, users, numbers and extras. */
+export const subscriptionServices: readonly ServiceName[] = [
+  'esim',
+  'handsets',
+  'mobile-product',
+  'mobile-self-service',
+  'mobile-subscription',
+  'mobile-traffic-configuration',
+];
