@@ -18,6 +18,7 @@ import {
   HEADER_SHADOW_SCROLL_THRESHOLD,
   isHeaderShadowVisiblePersonalOverview$,
 } from '@/framework/navigation/headerState';
+import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
@@ -95,6 +96,9 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
   // The first subscription doesn't wait until the others and the rest of the page are drawn.
   const isWhole = useIsTimeForRest(!isLoading);
+  useEffect(() => {
+    if (isWhole && !isLoading) isFrontPageDrawn$.set(true);
+  }, [isWhole, isLoading]);
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);
   const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);

@@ -1,0 +1,1 @@
+export { FixedChannelsOverviewScreen } from './FixedChannelsOverviewScreen';

@@ -1,0 +1,1 @@
+export { InboxScreen as Inbox } from './InboxScreen';

@@ -1,0 +1,3 @@
+export { BackendSelector } from './BackendSelector';
+export { IntroScreen as Intro } from './IntroScreen';
+export { TestConfigInstallScreen } from './TestConfigInstallScreen';

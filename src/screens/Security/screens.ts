@@ -1,0 +1,1 @@
+export { GlenvoOnboardingScreen } from './onboarding/GlenvoOnboardingScreen';
