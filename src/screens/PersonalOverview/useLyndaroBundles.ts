@@ -1,11 +1,9 @@
 import { useQueries } from '@tanstack/react-query';
 import {
-  getFacadeBundles,
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
   useGetProductContent,
 } from '@/api-client';
-import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -14,16 +12,10 @@ import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/link
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
-import { hasLyndaroSubscription, isNotFound } from './model/hasLyndaroSubscription';
+import { hasLyndaroSubscription } from './model/hasLyndaroSubscription';
+import { readBundles } from './model/readBundles';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
-
-/** To have no bundle is told as "not found". As an answer it is saved, and the next start needn't wait for it. */
-const readBundles = ({ signal }: { signal: AbortSignal }): Promise<StreamingBundles> =>
-  getFacadeBundles(undefined, signal).catch((error) => {
-    if (isNotFound(error)) return { subscribedBundles: [] };
-    throw error;
-  });
 
 /** The streaming bundles with their partners' services: a segment, and rows of "Your services". */
 export function useLyndaroBundles(customer: Customer | undefined) {

@@ -1,7 +1,8 @@
 import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
-import { formatBytesAutoDecimals, formatPrice, selectBytesDisplayUnit } from '@/core/format/numbers';
+import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { type SubscriptionUsageSummary, toBytes } from './makeUsageSummary';
+import { formatBytes, toBytes } from '@/screens/usage/model/dataAmounts';
+import type { SubscriptionUsageSummary } from './makeUsageSummary';
 
 export interface FigureTexts {
   overline: string;
@@ -9,7 +10,6 @@ export interface FigureTexts {
   details: string;
 }
 
-const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
 const remains = (bytes: number) =>
   getString('generic_amount_remains__format', { amount: formatBytes(bytes) });
 

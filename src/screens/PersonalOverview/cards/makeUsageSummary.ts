@@ -1,28 +1,18 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter, UsageCounterProduct } from '@/api-client/services/mobile-usage/types';
-import { normalizeUsageValue } from '@/core/format/numbers';
+import { type HomeUsage, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
 
 /** What a subscription card tells of its data; amounts are in bytes. */
 export interface SubscriptionUsageSummary {
   subscription: string;
-  /** Without a quota at home only `consumed` is known. */
-  homeUsage: { consumed: number; assigned?: number; balance?: number; unit: 'BYTE' };
+  homeUsage: HomeUsage;
   /** `payAsYouGo` is in kroner. */
   abroadUsage: { payAsYouGo: number; dataPackage?: UsageCounter };
   extraDataPackagesNational: UsageCounterProduct[];
 }
 
-export const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, unit).value;
-
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (amountOf(item) ?? 0), 0);
-
-function sumHomeUsage(counters: UsageCounter[]): SubscriptionUsageSummary['homeUsage'] {
-  const total = (field: 'consumed' | 'assigned' | 'balance') =>
-    sum(counters, ({ usage }) => toBytes(usage?.[field], usage?.unit));
-  const quota = counters.length > 0 && { assigned: total('assigned'), balance: total('balance') };
-  return { consumed: total('consumed'), ...quota, unit: 'BYTE' };
-}
 
 const startOf = ({ validFrom }: UsageCounter) => validFrom?.getTime() ?? 0;
 

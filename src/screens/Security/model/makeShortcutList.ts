@@ -1,0 +1,25 @@
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export interface Shortcut {
+  title: string;
+  onPress: () => void;
+  /** Leads out of the app. */
+  external?: boolean;
+}
+
+export const makeShortcutList = (shortcuts: Shortcut[]): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: shortcuts.map(({ title, onPress, external }, index) => ({
+          type: 'linkGroupItem',
+          // Two products may have one name.
+          key: `${title}_${index}`,
+          props: { text: title, icon: external ? 'ExternalLinkIcon' : 'RightIcon', onPress },
+        })),
+      },
+    ],
+    'shortcuts',
+    { canvas: true },
+  );

@@ -1,0 +1,58 @@
+import { formatDistanceStrict, startOfDay } from 'date-fns';
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { getDateLocale } from '@/core/texts/getDateLocale';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+function describeDay(date: Date): string {
+  const today = getCurrentDate();
+  const daysAgo = getRelativeDaysBetween(today, date);
+  if (daysAgo === 0) return getString('generic_today');
+  if (daysAgo === 1) return getString('generic_yesterday');
+  return formatDistanceStrict(startOfDay(date), startOfDay(today), {
+    addSuffix: true,
+    locale: getDateLocale(),
+  });
+}
+
+/** An article's topic, and on the right how long ago it was published. */
+export function makeStatusAndDateRow({
+  publishDate,
+  topic,
+}: {
+  publishDate: Date;
+  topic?: string;
+}): StackItem {
+  const tag: ContentItem = topic
+    ? {
+        type: 'statusTag',
+        key: 'topic_tag',
+        props: { label: topic, status: 'info', size: 'S', showIcon: false },
+      }
+    : { type: 'none' };
+  const date: ContentItem = {
+    type: 'text',
+    key: 'article_date',
+    props: {
+      size: '2XS',
+      color: 'text-neutral-secondary',
+      weight: 'Light',
+      children: describeDay(publishDate),
+    },
+  };
+  return makeScreenStack(
+    [
+      {
+        blocks: [tag, date],
+        layoutOptions: {
+          direction: 'row',
+          alignmentHorizontal: topic ? 'space-between' : 'flex-end',
+          alignmentVertical: 'center',
+        },
+      },
+    ],
+    'rowStack',
+    { canvas: true, transparent: true },
+  );
+}

@@ -1,0 +1,63 @@
+import { currentLanguage$ } from '@/core/texts/getString';
+import { type MonthlyFee, makePriceSummaryCard, type PriceSummary } from './makePriceSummaryCard';
+
+beforeEach(() => currentLanguage$.set('en'));
+
+const fee = (facts: Partial<MonthlyFee> = {}): MonthlyFee => ({
+  ...{ key: '1', newSubscriptionName: 'Plan', newSubscriptionPrice: 399, discountPrice: 0 },
+  productsThatWillLoseCampaign: [],
+  ...facts,
+});
+const blocksOf = (summary: Partial<PriceSummary>) =>
+  makePriceSummaryCard({
+    totalMonthlyCost: 0,
+    oneTimeFees: [],
+    totalOneTimeCost: 0,
+    ...summary,
+  }).props.slots.flatMap(({ blocks }) => blocks);
+
+test.each<[string, Partial<PriceSummary>, string[]]>([
+  ['nothing ordered', {}, ['Total monthly price: 0,- kr']],
+  [
+    'a plan with extras, a discount and a product at a new price',
+    {
+      monthlyFees: [
+        fee({
+          addedProducts: [
+            { productName: 'Music', price: 49.5 },
+            { productName: 'Free', price: 0 },
+            { productName: 'Unpriced' },
+          ],
+          ...{ discountName: 'Summer', discountPrice: -100 },
+          productsThatWillLoseCampaign: [{ inventoryId: 'i1', name: 'Films', newPrice: 99 }],
+        }),
+      ],
+      totalMonthlyCost: 1447.5,
+    },
+    [
+      ...['Plan: 399,- kr', 'Music: 49,50 kr', 'Summer: -100,- kr', 'Films: 99,- kr'],
+      'Total monthly price: 1 447,50 kr',
+    ],
+  ],
+  [
+    'a new number',
+    { oneTimeFees: [{ key: '1', subscriptionName: 'Plan', establishmentFee: 0 }], totalOneTimeCost: 0 },
+    ['Total monthly price: 0,- kr', 'Establishment fee: 0,- kr', 'Total one time fees: 0,- kr'],
+  ],
+])('%s', (_, summary, rows) => {
+  const texts = blocksOf(summary).map(({ props }) => {
+    const { textLeft, textRight } = props as { textLeft: string; textRight: string };
+    return `${textLeft}: ${textRight}`;
+  });
+  expect(texts).toEqual(rows);
+});
+
+test('two subscriptions with the same extras and discount have rows of their own', () => {
+  const extras = { addedProducts: [{ productName: 'Music', price: 49 }], discountName: 'Summer' };
+  const keys = blocksOf({
+    monthlyFees: ['1', '2'].map((key) => fee({ ...extras, key })),
+    oneTimeFees: ['1', '2'].map((key) => ({ key, subscriptionName: 'Plan', establishmentFee: 99 })),
+  }).map(({ key }) => key);
+  expect(keys).toHaveLength(10);
+  expect(new Set(keys).size).toBe(10);
+});

@@ -1,0 +1,96 @@
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** What an order costs, all in kroner and added up already. */
+export interface PriceSummary {
+  monthlyFees?: MonthlyFee[];
+  totalMonthlyCost: number;
+  /** A note under the monthly total. */
+  support?: string;
+  oneTimeFees: OneTimeFee[];
+  totalOneTimeCost: number;
+}
+
+export interface MonthlyFee {
+  key: string;
+  newSubscriptionName: string;
+  newSubscriptionPrice: number;
+  addedProducts?: { productName: string; price?: number }[];
+  /** Extra products that the customer keeps at their new price. */
+  productsThatWillLoseCampaign: { inventoryId: string; name: string; newPrice: number }[];
+  discountName?: string;
+  /** Zero or negative. */
+  discountPrice: number;
+}
+
+export interface OneTimeFee {
+  key: string;
+  subscriptionName: string;
+  establishmentFee: number;
+}
+
+const money = (amount: number) => formatPrice(amount, true, 'kr');
+
+const row = (key: string, textLeft: string, amount: number): ContentItem => ({
+  type: 'listTextLeftRight',
+  key,
+  props: { textLeft, textRight: money(amount) },
+});
+
+function makeMonthlyRows(fee: MonthlyFee): ContentItem[] {
+  const key = `monthly-${fee.key}`;
+  const { addedProducts = [], productsThatWillLoseCampaign, discountName, discountPrice } = fee;
+  return [
+    row(key, fee.newSubscriptionName, fee.newSubscriptionPrice),
+    ...addedProducts.flatMap(({ productName, price }, index) =>
+      price ? row(`${key}-added-${index}`, productName, price) : [],
+    ),
+    ...(discountName ? [row(`${key}-discount`, discountName, discountPrice)] : []),
+    ...productsThatWillLoseCampaign.map(({ inventoryId, name, newPrice }) =>
+      row(`${key}-kept-${inventoryId}`, name, newPrice),
+    ),
+  ];
+}
+
+function makeOneTimeRows({ oneTimeFees, totalOneTimeCost }: PriceSummary): ContentItem[] {
+  if (!oneTimeFees.length) return [];
+  const feeName = getString('confirm_subscription_order_establishment_fee');
+  return [
+    ...oneTimeFees.map(({ key, establishmentFee }) => row(`one-time-${key}`, feeName, establishmentFee)),
+    {
+      type: 'listStrongTextLeftRight',
+      key: 'total-one-time',
+      props: {
+        textLeft: getString('change_subscription_price_list_one_time_fee_total'),
+        textRight: money(totalOneTimeCost),
+        divider: true,
+      },
+    },
+  ];
+}
+
+export const makePriceSummaryCard = (summary: PriceSummary): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          ...(summary.monthlyFees ?? []).flatMap(makeMonthlyRows),
+          {
+            type: 'listStrongTextLeftRightInfo',
+            key: 'total-monthly',
+            props: {
+              textLeft: getString('generic_monthly_total_price'),
+              textRight: money(summary.totalMonthlyCost),
+              info: summary.support,
+              divider: true,
+            },
+          },
+          ...makeOneTimeRows(summary),
+        ],
+      },
+    ],
+    'monthlyFees',
+    { canvas: true },
+  );
