@@ -18,6 +18,8 @@ export interface BrandableButtonProps {
   /** The brand's logo. */
   iconSVGXml?: string;
   iconPlacement?: 'left' | 'right';
+  /** For a logo that says more than the label. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   onLongPress?: () => void;
   disabled?: boolean;
@@ -44,6 +46,7 @@ export function BrandableButton(props: BrandableButtonProps) {
   return (
     <Pressable
       feedback="fade"
+      aria-label={props.accessibilityLabel}
       disabled={disabled}
       onPress={onPress && (() => onPress())}
       onLongPress={onLongPress && (() => onLongPress())}

@@ -16,6 +16,7 @@ import {
 } from '@/design-system/components/DetailsGhostButtonBlock';
 import { FilledButtonBlock, LoadingFilledButtonBlock } from '@/design-system/components/FilledButtonBlock';
 import { GhostButtonBlock, LoadingGhostButtonBlock } from '@/design-system/components/GhostButtonBlock';
+import { vippsWordMark } from '@/design-system/icons/vippsWordMark';
 import { pair } from '../pair';
 import type { Example } from '../types';
 
@@ -26,8 +27,6 @@ const two = {
   secondaryTitle: 'Avslå',
   secondaryOnPress: press,
 };
-const logo = `<svg viewBox="0 0 64 18" width="64" height="18"><rect x="0" y="2" width="14" height="14" rx="4"/>
-  <circle cx="25" cy="9" r="7"/><path d="M36 16 43 2l7 14zM52 2h12v4H52zM52 12h12v4H52z"/></svg>`;
 
 export const examples: Example[] = [
   pair('CallToAction', CallToAction, LoadingCallToAction, {
@@ -83,12 +82,12 @@ export const examples: Example[] = [
   pair('BrandableButton', BrandableButton, LoadingBrandableButton, {
     label: 'Betal med',
     labelColor: '#ffffff',
-    backgroundColor: '#c2410c',
+    backgroundColor: '#ff5b24',
     minHeight: 48,
     borderRadius: 24,
     justifyContent: 'center',
-    paddingVertical: 6,
-    iconSVGXml: logo,
+    paddingVertical: 4,
+    iconSVGXml: vippsWordMark,
     iconPlacement: 'right',
     onPress: press,
   }),
