@@ -38,7 +38,8 @@ function Frame({ size, showIcon, background, icon, children }: FrameProps) {
   return (
     <View
       style={{
-        ...{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', borderRadius: spacing.M },
+        ...{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', flexShrink: 1 },
+        borderRadius: spacing.M,
         ...{ paddingVertical: spacing[vertical], paddingHorizontal: spacing[horizontal] },
         backgroundColor: colors[background],
       }}

@@ -49,6 +49,7 @@ export function makeStatusAndDateRow({
           direction: 'row',
           alignmentHorizontal: topic ? 'space-between' : 'flex-end',
           alignmentVertical: 'center',
+          gap: 4,
         },
       },
     ],

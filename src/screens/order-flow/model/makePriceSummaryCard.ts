@@ -33,6 +33,13 @@ export interface OneTimeFee {
 
 const money = (amount: number) => formatPrice(amount, true, 'kr');
 
+/** Both totals are of one kind, so that the line under them stands equally far off. */
+const total = (key: string, textLeft: string, amount: number, info?: string): ContentItem => ({
+  type: 'listStrongTextLeftRightInfo',
+  key,
+  props: { textLeft, textRight: money(amount), info, divider: true },
+});
+
 const row = (key: string, textLeft: string, amount: number): ContentItem => ({
   type: 'listTextLeftRight',
   key,
@@ -59,15 +66,7 @@ function makeOneTimeRows({ oneTimeFees, totalOneTimeCost }: PriceSummary): Conte
   const feeName = getString('confirm_subscription_order_establishment_fee');
   return [
     ...oneTimeFees.map(({ key, establishmentFee }) => row(`one-time-${key}`, feeName, establishmentFee)),
-    {
-      type: 'listStrongTextLeftRight',
-      key: 'total-one-time',
-      props: {
-        textLeft: getString('change_subscription_price_list_one_time_fee_total'),
-        textRight: money(totalOneTimeCost),
-        divider: true,
-      },
-    },
+    total('total-one-time', getString('change_subscription_price_list_one_time_fee_total'), totalOneTimeCost),
   ];
 }
 
@@ -77,16 +76,12 @@ export const makePriceSummaryCard = (summary: PriceSummary): StackItem =>
       {
         blocks: [
           ...(summary.monthlyFees ?? []).flatMap(makeMonthlyRows),
-          {
-            type: 'listStrongTextLeftRightInfo',
-            key: 'total-monthly',
-            props: {
-              textLeft: getString('generic_monthly_total_price'),
-              textRight: money(summary.totalMonthlyCost),
-              info: summary.support,
-              divider: true,
-            },
-          },
+          total(
+            'total-monthly',
+            getString('generic_monthly_total_price'),
+            summary.totalMonthlyCost,
+            summary.support,
+          ),
           ...makeOneTimeRows(summary),
         ],
       },
