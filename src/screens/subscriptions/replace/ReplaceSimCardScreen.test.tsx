@@ -1,41 +1,35 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
-import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
+import { screen, waitFor } from '@testing-library/react';
+import { acceptTerms, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
-// Whole screens are drawn, which takes a busy machine a while.
-configure({ asyncUtilTimeout: 5000 });
-
-const Stack = createNativeStackNavigator<ParamListBase>();
 const path = '/mobile-subscription/v1/tel:42000001';
 const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE', price: 99 }] };
 
-const show = (answers: Record<string, unknown>) =>
-  showScreen(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Shown">
-          {() => <ReplaceSimCardScreen params={{ msisdn: '42000001', newSimSupport: 'ESIM' }} />}
-        </Stack.Screen>
-        <Stack.Screen name="FeedbackScreen">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { 'GET /handsets/v1/': [], [`GET ${path}`]: {}, [`POST ${path}/simcards`]: {}, ...answers },
-  );
+function show(answers: Answers) {
+  const app = makeTestApp({
+    'GET /handsets/v1/': [],
+    [`GET ${path}`]: {},
+    [`POST ${path}/simcards`]: {},
+    ...answers,
+  });
+  app.show(ReplaceSimCardScreen, { msisdn: '42000001', newSimSupport: 'ESIM' });
+  return app;
+}
 
 const confirm = async () => {
-  fireEvent.click(await screen.findByRole('checkbox'));
-  await waitFor(() => expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true'));
-  fireEvent.click(controlOf('Confirm'));
+  await acceptTerms();
+  await press('Confirm', 2);
 };
 
 test('the fee shows also where nobody knows the user’s name', async () => {
-  const { writes } = show({ [`GET ${path}/prices`]: prices });
+  const { visits, writes } = show({ [`GET ${path}/prices`]: prices });
   await screen.findByText('99,-');
   screen.getByText('420 00 001');
   await confirm();
   await waitFor(() => expect(writes).toHaveLength(1));
+  expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]);
 });
 
 test('nothing is ordered while the fee can’t be read', async () => {
@@ -46,9 +40,7 @@ test('nothing is ordered while the fee can’t be read', async () => {
 });
 
 test('an employee whose company hides its prices gets a new card all the same', async () => {
-  const refusal = Promise.reject({ errorCode: 1, httpStatus: 403 });
-  refusal.catch(() => {});
-  const { writes } = show({ [`GET ${path}/prices`]: refusal });
+  const { writes } = show({ [`GET ${path}/prices`]: refuse(403, { errorCode: 1 }) });
   await screen.findByText('Unknown');
   expect(screen.queryByText('Try again')).toBeNull();
   await confirm();

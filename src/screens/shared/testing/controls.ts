@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+type Name = string | RegExp;
+
+const control = ['button', 'link', 'checkbox', 'radio', 'switch', 'tab', 'menuitem']
+  .map((role) => `[role=${role}]`)
+  .join();
+
+const controlsAround = (elements: Element[]) =>
+  new Set(elements.map((element) => element.closest(control)).filter((found) => found !== null));
+
+/** The control with this text or label. Asking for it by role and name takes seconds on a whole screen. */
+export function controlOf(name: Name): Element {
+  const byText = controlsAround(screen.queryAllByText(name));
+  const [found, ...others] = byText.size ? byText : controlsAround(screen.queryAllByLabelText(name));
+  if (!found || others.length)
+    throw new Error(`${found ? 'Several controls have' : 'No control has'} the text ${name}`);
+  return found;
+}
+
+/** Waits for a control and presses it, twice for an impatient user. A disabled one is pressed in vain. */
+export async function press(name: Name, times = 1) {
+  const found = await waitFor(() => controlOf(name));
+  for (let time = 0; time < times; time++) fireEvent.click(found);
+}
+
+/** Waits for a field with this label and puts the text in place of its own. */
+export async function fill(label: Name, text: string) {
+  fireEvent.change(await screen.findByLabelText(label), { target: { value: text } });
+}
+
+export const acceptTerms = async () => void fireEvent.click(await screen.findByRole('checkbox'));
+
+export const isDisabled = (name: Name) => controlOf(name).getAttribute('aria-disabled') === 'true';
+export const isChecked = (name: Name) => controlOf(name).getAttribute('aria-checked') === 'true';

@@ -1,0 +1,165 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { configure, render } from '@testing-library/react';
+import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { networkState$, useInitializeNetworkState } from '@/core/networkState';
+import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
+import { defaults } from '@/core/remote-config/defaults';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { routeNames } from '@/framework/navigation/routes';
+import { tabs } from '@/framework/navigation/tabs';
+import { device } from '@/platform/device';
+import { links } from '@/platform/links';
+import { nativeUtilModule } from '@/platform/nativeUtil';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
+import { type Answers, serveAnswers } from './serveAnswers';
+
+/** All texts and labels that a user meets, in their order. */
+function readPage() {
+  const texts = [...document.body.querySelectorAll('*')].flatMap((element) => [
+    element.getAttribute('aria-label'),
+    ...Array.from(element.childNodes, (node) => node instanceof Text && node.data),
+  ]);
+  return [...new Set(texts.filter(Boolean))].join('\n');
+}
+
+configure({
+  // Whole screens are drawn, which takes a busy machine a while.
+  asyncUtilTimeout: 5000,
+  getElementError: (message) =>
+    new Error(message?.includes('The page says') ? message : `${message}\n\nThe page says:\n${readPage()}`),
+});
+
+beforeEach(async () => {
+  currentLanguage$.set('en');
+  device.reset();
+  networkState$.set({ isConnected: true, isNotOnWifi: false });
+  onlineManager.setOnline(true);
+  await setRemoteConfig({});
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Changes flags and other values of the remote configuration until the end of the test. */
+export const setRemoteConfig = (changes: Partial<typeof defaults>) =>
+  remoteConfigService.setDefaults({ ...defaults, ...changes });
+
+/** Where the app went: a route's name with its parameters, the address of a page or another app, or "back". */
+export type Visit = [place: string, params?: unknown];
+
+type ParamsOf<Props> = Props extends { params: infer Params }
+  ? object extends Params
+    ? [params?: Params]
+    : [params: Params]
+  : [];
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 2000 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const Stack = createNativeStackNavigator<ParamListBase>();
+const Content = createContext<ReactNode>(null);
+const ContentUnderTest = () => useContext(Content);
+const Nothing = () => null;
+const screenBelow = 'ScreenBelow';
+
+function FollowSimulatedNetwork() {
+  const locator = useServiceLocator();
+  useInitializeNetworkState(locator.getVpnService(), locator.getPermissionsService());
+  return null;
+}
+
+/**
+ * An app in English, on a simulated phone (`device.set`), whose service API gives `answers`. `show` draws a screen in
+ * it; hooks and single components take its `wrapper`.
+ */
+export function makeTestApp(answers: Answers = {}) {
+  const { requests, writes } = serveAnswers(answers);
+  const locator = new TestServiceLocator();
+  const vpn = new NativeVpnService(false, undefined, [], []);
+  const permissions = new PermissionsServiceImpl();
+  locator.getVpnService = () => vpn;
+  locator.getPermissionsService = () => permissions;
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const visits: Visit[] = [];
+  navigation.addListener('__unsafe_action__', ({ data: { action } }) => {
+    const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
+    if (name) visits.push(params ? [name, params] : [name]);
+    else if (/^(GO_BACK|POP|POP_TO_TOP)$/.test(action.type)) visits.push(['back']);
+  });
+  const leaveFor = async (address: string) => {
+    if (!(await links.canOpen(address))) throw new Error('No app on this phone opens the address');
+    visits.push([address]);
+  };
+  jest.spyOn(links, 'open').mockImplementation(leaveFor);
+  jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockImplementation(leaveFor);
+  let shown: { name: string; params?: object } = { name: 'UnderTest' };
+
+  const wrapper = ({ children }: { children: ReactNode }) => {
+    const places = new Set([screenBelow, ...routeNames, ...tabs.map(({ name }) => name), shown.name]);
+    return (
+      <ServiceLocatorContext value={locator}>
+        <QueryClientProvider client={client}>
+          <SafeAreaProvider initialMetrics={metrics}>
+            <KvadraProvider>
+              <FollowSimulatedNetwork />
+              <Content value={children}>
+                <NavigationContainer
+                  ref={navigation}
+                  initialState={{ index: 1, routes: [{ name: screenBelow }, shown] }}
+                >
+                  <Stack.Navigator screenOptions={{ headerShown: false }}>
+                    {[...places].map((name) => (
+                      <Stack.Screen
+                        key={name}
+                        name={name}
+                        component={name === shown.name ? ContentUnderTest : Nothing}
+                      />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </Content>
+            </KvadraProvider>
+          </SafeAreaProvider>
+        </QueryClientProvider>
+      </ServiceLocatorContext>
+    );
+  };
+
+  /** Draws a screen as the app does: on its own route, above another screen. */
+  function show<Props>(Screen: ComponentType<Props>, ...params: ParamsOf<Props>) {
+    const AnyScreen = Screen as ComponentType<object>;
+    const Shown = () => <AnyScreen {...{ params: useRoute().params ?? {}, navigation: useNavigation() }} />;
+    shown = { name: Screen.name, params: params[0] as object | undefined };
+    return render(<Shown />, { wrapper });
+  }
+
+  return {
+    /** May be changed at any time. */
+    answers,
+    client,
+    locator,
+    /** To go back, to look at the current route or to change its parameters, inside of `act`. */
+    navigation,
+    preferences: locator.getPreferencesService(),
+    requests,
+    show,
+    visits,
+    vpn,
+    wrapper,
+    writes,
+  };
+}
