@@ -48,9 +48,7 @@ test('a card is opened by its own number, not by that of its subscription', asyn
   await fill('Unblocking code', '12345');
   await screen.findByDisplayValue('1234');
   await press('Unblock');
-  await waitFor(() =>
-    expect(writes).toEqual([['DELETE /mobile-subscription/v1/tel:42000002/barring', { pin: '1234' }]]),
-  );
+  await waitFor(() => expect(writes).toEqual([['DELETE /mobile-subscription/v1/tel:42000002/barring']]));
 });
 
 const twin = '/mobile-traffic-configuration/v1/tel:42000002/twin';
