@@ -136,6 +136,19 @@ test('links open screens, above the first one of their tab', async () => {
   expect(current()?.name).toBe('ContentNotFoundScreen');
 });
 
+test('the page’s address is that of the link, wherever the user was', async () => {
+  await start();
+  for (const path of [
+    'invoice/9/details',
+    'shop/invoice/8/details',
+    'shop/order-subscription',
+    'invoice/7/details',
+  ]) {
+    await follow(`dozezizuvar://${path}`);
+    await waitFor(() => expect(location.pathname).toBe(`/${path}`));
+  }
+});
+
 test('no link is followed while a step-up is pending, and few while logged out', async () => {
   const { preferences } = await start();
   act(() => requiredACRValues$.set(['level 3']));

@@ -7,11 +7,11 @@ import { type LinkingState, linking } from './linking';
 
 const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
 
-/** What a link says after its prefix; nothing when it isn't for the app. */
+/** The path of a link, from the root: the browser would take any other for one below the page that shows. */
 export function pathOfLink(link: string, prefixes: readonly string[]): string | undefined {
   for (const prefix of prefixes) {
     const pattern = new RegExp(`^${toPattern(prefix)}${prefix.endsWith('/') ? '' : '(?=$|[/?#])'}`);
-    if (pattern.test(link)) return link.replace(pattern, '');
+    if (pattern.test(link)) return link.replace(pattern, '').replace(/^\/*/, '/');
   }
   return undefined;
 }
