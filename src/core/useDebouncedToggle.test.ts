@@ -66,3 +66,19 @@ test('a value shown from outside is not sent; a closed screen sends nothing', ()
   wait(5000);
   expect(onToggle).not.toHaveBeenCalled();
 });
+
+test('without a tap the service’s value shows at once, also after a confirmed one, and is never sent', () => {
+  const { result, onToggle, tap, rerender } = renderToggle();
+  rerender({ initialValue: true });
+  expect(result.current.value).toBe(true);
+  wait(5000);
+  expect(onToggle).not.toHaveBeenCalled();
+
+  tap();
+  wait(300);
+  rerender({ initialValue: false });
+  rerender({ initialValue: true });
+  expect(result.current.value).toBe(true);
+  wait(5000);
+  expect(onToggle.mock.calls).toEqual([[false]]);
+});

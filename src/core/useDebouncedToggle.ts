@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDebounce } from './useDebounce';
 
 interface DebouncedToggle {
@@ -11,39 +11,35 @@ interface DebouncedToggle {
 
 /**
  * A switch that turns at once, sends its value when the tapping has stopped, and turns back when the service doesn't
- * confirm it in time. Taps that end where they began send nothing.
+ * confirm it in time. Taps that end where they began send nothing. Until a tap, it shows what the service holds.
  */
 export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout = 2000 }: DebouncedToggle) {
-  const [value, setValue] = useState(initialValue);
-  const changedByUser = useRef(false);
+  /** Shown in place of the service's value until that confirms it or the time is up. */
+  const [unconfirmed, setUnconfirmed] = useState<{ value: boolean; isTap: boolean }>();
+  const value = unconfirmed?.value ?? initialValue;
   const settledValue = useDebounce(value);
 
   const sendWhenTapped = useEffectEvent((next: boolean) => {
-    if (changedByUser.current) onToggle(next);
+    if (unconfirmed?.isTap) onToggle(next);
   });
-
   useEffect(() => sendWhenTapped(settledValue), [settledValue]);
+
+  const confirm = useEffectEvent((held: boolean) => {
+    if (unconfirmed?.value === held) setUnconfirmed(undefined);
+  });
+  useEffect(() => confirm(initialValue), [initialValue]);
 
   useEffect(() => {
     const isTapping = value !== settledValue;
-    if (isTapping || value === initialValue) return;
-    const timer = setTimeout(() => {
-      changedByUser.current = false;
-      setValue(initialValue);
-    }, optimisticTimeout);
+    if (isTapping || !unconfirmed) return;
+    const timer = setTimeout(() => setUnconfirmed(undefined), optimisticTimeout);
     return () => clearTimeout(timer);
-  }, [value, settledValue, initialValue, optimisticTimeout]);
+  }, [value, settledValue, unconfirmed, optimisticTimeout]);
 
   return {
     value,
-    toggle: () => {
-      changedByUser.current = true;
-      setValue((current) => !current);
-    },
+    toggle: () => setUnconfirmed((shown) => ({ value: !(shown?.value ?? initialValue), isTap: true })),
     /** Shows a value without sending it. */
-    setOptimisticValue: (next: boolean) => {
-      changedByUser.current = false;
-      setValue(next);
-    },
+    setOptimisticValue: (next: boolean) => setUnconfirmed({ value: next, isTap: false }),
   };
 }
