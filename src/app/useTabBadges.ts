@@ -1,6 +1,6 @@
-import { useSyncExternalStore } from 'react';
 import { useGetSubscribedSubscriptions, useStatus } from '@/api-client';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -51,8 +51,6 @@ function useHasUnreadBreaches(): boolean {
 function useHasVpnNews(): boolean {
   const [isDismissed] = usePreference('dismissedNewNuvelVpnFeature');
   const { hasConsumerNuvel, hasRadirOduz } = useHasNuvelOrRadirOduz(undefined, remoteNumber('vpnProductId'));
-  const vpn = useVpnService();
-  // The profile itself tells nobody of its installation, but the tunnel's state changes with it.
-  const isInstalled = useSyncExternalStore(vpn.state$.subscribe, () => vpn.isProfileInstalled());
+  const isInstalled = useIsVpnInstalled(useVpnService());
   return (hasConsumerNuvel || hasRadirOduz) && !isDismissed && isInstalled;
 }

@@ -1,18 +1,22 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
-import { NullVpnService } from './locator/VpnService';
+import { NullVpnService, VpnState } from './locator/VpnService';
 import { connectionType$, networkState$, useInitializeNetworkState } from './networkState';
 import { NullPermissionsService } from './permissions/PermissionsService';
 
 test('follows the network, and names the Wi-Fi only for an installed profile and a granted location', async () => {
   device.reset();
   device.set({ permissions: { location: 'granted' }, wifiName: 'Hytta' });
-  const vpn = Object.assign(new NullVpnService(), { isProfileInstalled: () => true });
+  let isInstalled = false;
+  const vpn = Object.assign(new NullVpnService(), { isProfileInstalled: () => isInstalled });
   const permissions = new NullPermissionsService();
   const { unmount } = renderHook(() => useInitializeNetworkState(vpn, permissions));
   await waitFor(() => expect(networkState$.get()).toEqual({ isConnected: true, isNotOnWifi: false }));
 
-  act(() => permissions.locationPermissionStatus$.set('granted'));
+  await act(async () => permissions.locationPermissionStatus$.set('granted'));
+  expect(networkState$.get().networkName).toBeUndefined();
+  isInstalled = true;
+  act(() => vpn.state$.set(VpnState.DISCONNECTED));
   await waitFor(() => expect(networkState$.get().networkName).toBe('Hytta'));
 
   const listener = jest.fn();

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import type { VpnService } from '@/core/locator/VpnService';
 import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import { useLocationPermissionStatus } from '@/core/permissions/usePermissionStatus';
@@ -43,8 +44,7 @@ export const useNetworkState = () => ({ ...useObservable(networkState$), refresh
 
 /** Keeps the shared picture of the network. The Wi-Fi's name is read only for an installed VPN profile. */
 export function useInitializeNetworkState(vpn: VpnService, permissions: PermissionsService): void {
-  // Asked once per service: the answer of the native side isn't free.
-  const hasProfile = useMemo(() => vpn.isProfileInstalled(), [vpn]);
+  const hasProfile = useIsVpnInstalled(vpn);
   const isLocationGranted = useLocationPermissionStatus(permissions) === 'granted';
   useEffect(() => {
     network.configure({ shouldFetchWiFiSSID: hasProfile && isLocationGranted });
