@@ -71,6 +71,15 @@ describe('a call', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
+  test('fails when a page for people comes in place of data', async () => {
+    const page = '\n<!DOCTYPE html><title>Maintenance</title>';
+    send.mockImplementationOnce(async (config) => ({
+      ...{ config, data: page as never, status: 200, statusText: '', headers: {} },
+      request: {},
+    }));
+    await expect(axios.get('/a')).rejects.toMatchObject({ apiErrorInfo: { method: 'GET', response: page } });
+  });
+
   test('for a file gets its error as a record, too', async () => {
     const data = new Blob(['{"errorCode":5}'], { type: 'application/JSON' });
     send.mockImplementationOnce(async (config) => {

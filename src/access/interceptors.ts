@@ -7,19 +7,21 @@ import { prepareRequest } from './prepareRequest';
 
 export type InterceptorIds = [request: number, response: number];
 
+/** A gateway under maintenance answers with a page for people, and calls that a success. */
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
+
 /** Lets the calls of the app-wide HTTP client go out for this locator's customer. */
 export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTexts): InterceptorIds {
   const preferences = locator.getPreferencesService();
   const auth = locator.getAuthService();
+  const fail = answerFailure(preferences, auth, errorTexts);
   return [
     axios.interceptors.request.use(prepareRequest(preferences, auth)),
-    axios.interceptors.response.use(
-      (response) => {
-        response.data = handleDates(response.data);
-        return response;
-      },
-      answerFailure(preferences, auth, errorTexts),
-    ),
+    axios.interceptors.response.use((response) => {
+      if (isPage(response.data)) return fail({ ...response, response });
+      response.data = handleDates(response.data);
+      return response;
+    }, fail),
   ];
 }
 

@@ -1,5 +1,8 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { generateScopesString } from '@/access/scopes';
 import { queryClient } from '@/core/cache/queryClient';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { device } from '@/platform/device';
 import { nativePreferencesModule } from '@/platform/preferences';
@@ -60,6 +63,22 @@ test('offers another try when the preferences can’t be read', async () => {
   fireEvent.click(await screen.findByText('Try again'));
   await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
   await screen.findByText('Velkommen');
+});
+
+test('answers that make no sense leave the tabs and the way to the settings', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(axios, 'request').mockResolvedValue({ data: { a: 1 } });
+  render(<App />);
+  await screen.findByText('Velkommen');
+  act(() => {
+    const preferences = locator.getPreferencesService();
+    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
+    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
+  });
+  await screen.findByText('Prøv igjen');
+  expect(screen.getAllByRole('tab')).toHaveLength(4);
+  fireEvent.click(screen.getByLabelText('Innstillinger'));
+  expect(await screen.findByText('Logg ut')).toBeTruthy();
 });
 
 test.each([

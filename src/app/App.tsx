@@ -1,16 +1,23 @@
 import { useEffect } from 'react';
+import { Boundary } from '@/core/Boundary';
+import { useFreshReads } from '@/core/cache/useFreshReads';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { DialogHost } from '@/platform/dialog';
 import { startMouseScroll } from '@/platform/mouseScroll';
 import { notifications } from '@/platform/notifications';
 import { ApiAccess } from './ApiAccess';
-import { ErrorBoundary } from './ErrorBoundary';
 import { PersistedCache } from './PersistedCache';
 import { StartFailure } from './StartFailure';
 import { ThemedApp } from './ThemedApp';
 import { useHeldLocator } from './useHeldLocator';
 import { useRemoteConfigStatus } from './useRemoteConfigStatus';
+
+/** What escapes every screen: the app is drawn anew, with answers that are read again. */
+function Crashed({ retry }: { retry: () => void }) {
+  useFreshReads();
+  return <StartFailure onRetry={retry} />;
+}
 
 function Root() {
   const { locator, hasFailed, retry } = useHeldLocator();
@@ -25,7 +32,9 @@ function Root() {
     <ServiceLocatorContext value={locator}>
       <ApiAccess locator={locator}>
         <PersistedCache preferences={locator.getPreferencesService()}>
-          <ThemedApp />
+          <Boundary renderFailure={(retry) => <Crashed retry={retry} />}>
+            <ThemedApp />
+          </Boundary>
         </PersistedCache>
       </ApiAccess>
     </ServiceLocatorContext>
@@ -35,9 +44,9 @@ function Root() {
 export function App() {
   useEffect(startMouseScroll, []);
   return (
-    <ErrorBoundary>
+    <Boundary renderFailure={(retry) => <StartFailure onRetry={retry} />}>
       <Root />
       <DialogHost />
-    </ErrorBoundary>
+    </Boundary>
   );
 }

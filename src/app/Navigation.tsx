@@ -1,9 +1,10 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { userDidNavigateToScreen } from '@/access/feedback';
 import { getNeedsScopeUpdate } from '@/access/scopes';
+import { BackgroundTask } from '@/core/BackgroundTask';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useObservable } from '@/core/useObservable';
@@ -12,6 +13,7 @@ import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppNavigation } from '@/framework/navigation/AppNavigation';
 import { navigationRef } from '@/framework/navigation/navigationRef';
+import type { TabBadges } from '@/framework/navigation/tabBadges';
 import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
 import {
   getTrackingIdentifierForRoute,
@@ -30,7 +32,33 @@ function Snacks() {
   return <SnackbarOverlay snacks={snacks} tabBarHeight={useObservable(tabBarHeight$)} />;
 }
 
-const LoggedInNavigation = () => <AppNavigation badges={useTabBadges()} />;
+const noBadges: TabBadges = {
+  shopTabBadge: {},
+  securityTabBadge: {},
+  invoiceTabBadge: {},
+  hasUnreadBreaches: false,
+};
+
+function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
+  const badges = useTabBadges();
+  useLayoutEffect(() => {
+    onChange(badges);
+    return () => onChange(noBadges);
+  }, [badges, onChange]);
+  return null;
+}
+
+function LoggedInNavigation() {
+  const [badges, setBadges] = useState(noBadges);
+  return (
+    <>
+      <BackgroundTask>
+        <BadgeSource onChange={setBadges} />
+      </BackgroundTask>
+      <AppNavigation badges={badges} />
+    </>
+  );
+}
 
 /** Some screens learn only after opening under which name they are tracked. */
 const visitOf = (route?: { name: string; params?: object }) =>

@@ -1,6 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { BackgroundTask } from '@/core/BackgroundTask';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useInitializeNetworkState } from '@/core/networkState';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
@@ -19,26 +20,47 @@ import { useQueryRetrySwitch } from './useQueryRetrySwitch';
 import { useSurveys } from './useSurveys';
 import { useVpn } from './useVpn';
 
+function CustomerSettings() {
+  useInitializeCustomerSettings(useFeature('featureFlagCustomerSettingsMigration'));
+  return null;
+}
+
+function Engagement() {
+  useEngagement();
+  return null;
+}
+
+function Vpn() {
+  useVpn();
+  return null;
+}
+
 const followFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active');
 
 export function ReadyApp() {
   const { theme, themeMode } = useKvadra();
   useSetSentryFlagsInScope();
   useSetSentryBottomAnimationInScope();
-  useInitializeCustomerSettings(useFeature('featureFlagCustomerSettingsMigration'));
   useInitializeNetworkState(useVpnService(), usePermissionsService());
   useAppState(followFocus);
   useRemoteStrings();
   useSurveys();
-  useEngagement();
   usePushMessages();
-  useVpn();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
   useEffect(() => colorSurroundings(themeMode), [themeMode]);
 
   return (
     <>
+      <BackgroundTask>
+        <CustomerSettings />
+      </BackgroundTask>
+      <BackgroundTask>
+        <Engagement />
+      </BackgroundTask>
+      <BackgroundTask>
+        <Vpn />
+      </BackgroundTask>
       <StatusBar
         animated
         barStyle={themeMode === 'dark' ? 'light-content' : 'dark-content'}

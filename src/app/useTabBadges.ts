@@ -1,4 +1,5 @@
 import { useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -40,11 +41,15 @@ function useOverdueCount(): number {
   return getInvoicesOverdue(useUnpaidTransactions(!hasInvoiceTab).data);
 }
 
+const hasLeakMonitoring = (products: SecuritySubscription[]) =>
+  !!validNuvelChildProduct(getOrderedNuvelProduct(products)?.subscribedOffers, 'LUKAMO');
+
 function useHasUnreadBreaches(): boolean {
-  const { data: products } = useGetSubscribedSubscriptions();
-  const offers = getOrderedNuvelProduct(products)?.subscribedOffers;
-  const { data: status } = useStatus({ query: { enabled: !!validNuvelChildProduct(offers, 'LUKAMO') } });
-  return !!products?.length && !!status?.hasUnreadBreaches;
+  const { data: isMonitored = false } = useGetSubscribedSubscriptions({
+    query: { select: hasLeakMonitoring },
+  });
+  const { data: status } = useStatus({ query: { enabled: isMonitored } });
+  return isMonitored && !!status?.hasUnreadBreaches;
 }
 
 /** A dot for those who have the VPN on this phone, until they have seen what is new about it. */

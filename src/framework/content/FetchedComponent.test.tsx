@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { ScreenBoundary } from '../navigation/ScreenBoundary';
@@ -26,11 +27,13 @@ test('a whole screen whose code doesn’t come says so, and comes with the next 
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Film);
   render(
-    <KvadraProvider>
-      <ScreenBoundary>
-        <FetchedComponent isWholeScreen load={load} props={{ name: 'Fjord' }} />
-      </ScreenBoundary>
-    </KvadraProvider>,
+    <QueryClientProvider client={new QueryClient()}>
+      <KvadraProvider>
+        <ScreenBoundary>
+          <FetchedComponent isWholeScreen load={load} props={{ name: 'Fjord' }} />
+        </ScreenBoundary>
+      </KvadraProvider>
+    </QueryClientProvider>,
   );
   const again = await screen.findByRole('button', { name: 'Try again' });
   await act(async () => fireEvent.click(again));
