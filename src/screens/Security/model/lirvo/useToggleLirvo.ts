@@ -1,0 +1,96 @@
+import {
+  type Mutation,
+  type MutationState,
+  useMutation,
+  useMutationState,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { enableDisableUser, useGetUserStatus } from '@/api-client';
+import type {
+  LirvoUserStatus,
+  NotificationSwitch,
+} from '@/api-client/services/message-center-user-proxy/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { failureOf } from '@/screens/shared/failureOf';
+import { nowOrNever } from '@/screens/shared/nowOrNever';
+
+export interface LirvoToggleError {
+  title: string;
+  description: string;
+  info?: string;
+}
+
+type Switching = MutationState<LirvoUserStatus, Error, boolean>;
+
+const isMessaged = ({ notificationSubscriptions }: NotificationSwitch): boolean =>
+  !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
+
+const useStatus = (endUserId: string, isEnabled: boolean) =>
+  useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: isMessaged } });
+
+/** A number's changes are kept with the app's other requests, so that all screens see them and a log-out drops them. */
+const switchingKey = (endUserId: string) => ['lirvoSwitch', endUserId];
+
+/** Where the last change left the switch; a failed one leaves it where it was. */
+function positionAfter({ status, variables, data }: Switching): boolean {
+  if (status === 'success' && data) return isMessaged(data);
+  return status === 'error' ? !variables : !!variables;
+}
+
+function describeFailure({ status, variables, data, error }: Switching): LirvoToggleError | null {
+  const isOther = status === 'success' && !!data && isMessaged(data) !== variables;
+  if (status !== 'error' && !isOther) return null;
+  const { description, errorCode } = failureOf(error);
+  return {
+    title: getString('LirvoScreen:messages_error_title'),
+    description: description || getString('LirvoScreen:toggling_failed_title'),
+    ...(errorCode && { info: getString('generic_error_code__format', { errorCode }) }),
+  };
+}
+
+/**
+ * The switch of a number's security messages. After a change it stands where the service put it, also when the status
+ * is read again: the service may take a while to tell. `useRefreshLirvoStatus` lets it follow the status again.
+ */
+export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const mutationKey = switchingKey(endUserId);
+  const client = useQueryClient();
+  const status = useStatus(endUserId, isEnabled && !!msisdn);
+  const { mutate } = useMutation({
+    ...nowOrNever,
+    mutationKey,
+    gcTime: Infinity,
+    mutationFn: (isOn: boolean) =>
+      enableDisableUser(msisdn, { notificationSubscriptions: [{ type: 'MMS', isOn }] }),
+    onSettled: () => void status.refetch(),
+  });
+  const last = useMutationState({
+    filters: { mutationKey },
+    select: ({ state }: Mutation) => state as Switching,
+  }).at(-1);
+
+  return {
+    /** Nothing while it isn't known. */
+    isOn: last ? positionAfter(last) : status.data,
+    toggleLirvo: (isOn: boolean) => {
+      if (!client.isMutating({ mutationKey })) mutate(isOn);
+    },
+    inProgress: last?.status === 'pending',
+    toggleError: last ? describeFailure(last) : null,
+    error: status.error,
+  };
+}
+
+/** Reads a number's status again and lets its switch follow it. */
+export function useRefreshLirvoStatus(endUserId: string, isEnabled: boolean): () => Promise<void> {
+  const client = useQueryClient();
+  const { refetch } = useStatus(endUserId, isEnabled);
+  return async () => {
+    await refetch();
+    const changes = client.getMutationCache();
+    for (const change of changes.findAll({ mutationKey: switchingKey(endUserId) }))
+      if (change.state.status !== 'pending') changes.remove(change);
+  };
+}
