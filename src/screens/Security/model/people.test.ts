@@ -38,6 +38,7 @@ test.each(Object.entries(lives))('%s', async (id, life) => {
     hasConsumerNuvel: !!findConsumerVpn(products, 78580),
     hasRadirOduz: !!findRadirOduz(await read('getMobileSubscriptions')),
     hasFailed: false,
+    nuvelIsOrdered: false,
   };
   const status = getStatusInfo(
     await read('status'),

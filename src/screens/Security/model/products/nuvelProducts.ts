@@ -2,8 +2,10 @@ import type {
   SecuritySubscription,
   SubscribedOffer,
 } from '@/api-client/services/security-subscriptions/types';
+import type { Preferences } from '@/core/preferences/schema';
 import { remoteJson, remoteNumber } from '@/core/remote-config/remoteConfig';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { secondsNow } from '@/platform/clock';
 
 /** Identity-leak monitoring, credit monitoring, VPN and fraud insurance: what a package may include. */
 export type NuvelChildType = 'LUKAMO' | 'DOSSMAR' | 'VPN' | 'ZORURIR';
@@ -25,16 +27,22 @@ const basisIcons: IconSet = {
   ZORURIR: 'NUVELBasisZovoreruvavuroruvIcon',
 };
 
+const packageIds = () => [remoteNumber('nuvelProductOfferId'), remoteNumber('nuvelBasisProductOfferId')];
+export const isNuvelPackage = (offerId: number | string): boolean => packageIds().includes(Number(offerId));
+
 /** The customer's delivered package, full or basis. */
 export function getOrderedNuvelProduct(
   products: readonly SecuritySubscription[] | undefined,
 ): SecuritySubscription | undefined {
-  const packages = [remoteNumber('nuvelProductOfferId'), remoteNumber('nuvelBasisProductOfferId')];
   return products?.find(
     ({ productOfferId, subscriptionProduct }) =>
-      packages.includes(productOfferId) && !subscriptionProduct.pendingOrder,
+      isNuvelPackage(productOfferId) && !subscriptionProduct.pendingOrder,
   );
 }
+
+/** A package was ordered on this device, and may not be delivered yet. */
+export const isNuvelRecentlyOrdered = (orders: Preferences['recentlyOrderedInventoryIds']): boolean =>
+  packageIds().some((id) => (orders[id]?.expiryTime ?? 0) > secondsNow());
 
 /** The offers that count as each child type, in the order of the operator's record. */
 const childOffers = () =>

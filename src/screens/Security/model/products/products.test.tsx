@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { secondsNow } from '@/platform/clock';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { makeHouse } from '@/screens/shared/testing/makeHouse';
 import { isGlenvoSubscription, useHasGlenvo, useShowGlenvoFloatingComponent } from './glenvo';
@@ -99,12 +100,17 @@ test.each([
     hasFailed: reads.length > 0,
     nuvelIsOrdered: false,
   });
-  act(() =>
-    house.preferences.set('recentlyOrderedInventoryIds', {
-      [full]: { orderStatus: 'SUCCESS', expiryTime: 0 },
-    }),
-  );
-  expect(result.current.nuvelIsOrdered).toBe(true);
+  for (const [id, expiryTime, isOrdered] of [
+    [full, secondsNow(), false],
+    [full, secondsNow() + 60, true],
+    [basis, secondsNow() + 60, true],
+    [78557, secondsNow() + 60, false],
+  ] as const) {
+    act(() =>
+      house.preferences.set('recentlyOrderedInventoryIds', { [id]: { orderStatus: 'SUCCESS', expiryTime } }),
+    );
+    expect(result.current.nuvelIsOrdered).toBe(isOrdered);
+  }
 });
 
 test.each([

@@ -3,7 +3,8 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
-import { remoteList, remoteNumber } from '@/core/remote-config/remoteConfig';
+import { remoteList } from '@/core/remote-config/remoteConfig';
+import { isNuvelRecentlyOrdered } from './nuvelProducts';
 
 /** A delivered product that includes the VPN offer. */
 export const findConsumerVpn = (products: readonly SecuritySubscription[], vpnOfferId: number | undefined) =>
@@ -40,7 +41,7 @@ export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
     isLoading: consumer.isPending || business.isPending,
     /** A product that seems missing may be held all the same. */
     hasFailed: consumer.isError || business.isError,
-    nuvelIsOrdered: remoteNumber('nuvelProductOfferId') in recentOrders,
+    nuvelIsOrdered: isNuvelRecentlyOrdered(recentOrders),
     refetch: () =>
       Promise.all([!asksOnly.business && consumer.refetch(), !asksOnly.consumer && business.refetch()]),
   };

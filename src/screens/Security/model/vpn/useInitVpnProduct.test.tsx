@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { VpnProduct } from '@/core/locator/VpnService';
+import { secondsNow } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import { makeHouse } from '@/screens/shared/testing/makeHouse';
@@ -53,6 +54,20 @@ test.each<[string, Product, unknown, unknown, Product]>([
   expect(setProduct.mock.calls).toEqual(before === after ? [] : [[after]]);
   // The login at the provider holds for one product only.
   await waitFor(() => expect(device.get().vpn.loggedIn).toBe(!before || before === after));
+});
+
+test('what an order has chosen holds until the package must be there', async () => {
+  const house = await makeHouse({ [securityProducts]: consumer(true), [mobileSubscriptions]: business });
+  house.preferences.set('nuvelWiFi', 'nuvel');
+  const order = (expiryTime: number) =>
+    house.preferences.set('recentlyOrderedInventoryIds', { 78565: { orderStatus: 'SUCCESS', expiryTime } });
+  order(secondsNow() + 60);
+  renderHook(() => useInitVpnProduct(vpn), { wrapper: house.wrapper });
+  await waitFor(() => expect(house.requests).toHaveLength(2));
+  await waitFor(() => expect(house.client.isFetching()).toBe(0));
+  expect(house.preferences.get('nuvelWiFi')).toBe('nuvel');
+  act(() => order(0));
+  await waitFor(() => expect(house.preferences.get('nuvelWiFi')).toBe('radirOduz'));
 });
 
 test('while nobody is logged in it asks for nothing', async () => {

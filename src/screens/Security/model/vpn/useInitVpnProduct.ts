@@ -9,14 +9,16 @@ interface HeldProducts {
   hasRadirOduz: boolean;
   /** One of the reads failed, so a missing product may be held all the same. */
   hasFailed: boolean;
+  /** The order of a package has chosen its VPN, before the package is delivered. */
+  nuvelIsOrdered: boolean;
 }
 
 /** Whoever holds both products uses the consumer's. */
 export function chooseVpnProduct(
   current: VpnProduct | undefined,
-  { hasConsumerNuvel, hasRadirOduz, hasFailed }: HeldProducts,
+  { hasConsumerNuvel, hasRadirOduz, hasFailed, nuvelIsOrdered }: HeldProducts,
 ): VpnProduct | undefined {
-  if (hasConsumerNuvel) return 'nuvel';
+  if (hasConsumerNuvel || (nuvelIsOrdered && current === 'nuvel')) return 'nuvel';
   if (hasFailed && current) return current;
   return hasRadirOduz ? 'radirOduz' : undefined;
 }
