@@ -44,6 +44,11 @@ test.each<[string, Partial<PriceSummary>, string[]]>([
     { oneTimeFees: [{ key: '1', subscriptionName: 'Plan', establishmentFee: 0 }], totalOneTimeCost: 0 },
     ['Total monthly price: 0,- kr', 'Establishment fee: 0,- kr', 'Total one time fees: 0,- kr'],
   ],
+  [
+    'a SIM card for a transferred number',
+    { oneTimeFees: [], simCards: [{ key: '1', isEsim: false, price: 49 }], totalOneTimeCost: 49 },
+    ['Total monthly price: 0,- kr', 'SIM card: 49,- kr', 'Total one time fees: 49,- kr'],
+  ],
 ])('%s', (_, summary, rows) => {
   const texts = blocksOf(summary).map(({ props }) => {
     const { textLeft, textRight } = props as { textLeft: string; textRight: string };

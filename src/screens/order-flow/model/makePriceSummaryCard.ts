@@ -10,6 +10,8 @@ export interface PriceSummary {
   /** A note under the monthly total. */
   support?: string;
   oneTimeFees: OneTimeFee[];
+  /** SIM cards that cost something. */
+  simCards?: { key: string; isEsim: boolean; price: number }[];
   totalOneTimeCost: number;
 }
 
@@ -61,11 +63,18 @@ function makeMonthlyRows(fee: MonthlyFee): ContentItem[] {
   ];
 }
 
-function makeOneTimeRows({ oneTimeFees, totalOneTimeCost }: PriceSummary): ContentItem[] {
-  if (!oneTimeFees.length) return [];
+function makeOneTimeRows({ oneTimeFees, simCards = [], totalOneTimeCost }: PriceSummary): ContentItem[] {
+  if (!oneTimeFees.length && !simCards.length) return [];
   const feeName = getString('confirm_subscription_order_establishment_fee');
   return [
     ...oneTimeFees.map(({ key, establishmentFee }) => row(`one-time-${key}`, feeName, establishmentFee)),
+    ...simCards.map(({ key, isEsim, price }) =>
+      row(
+        `one-time-sim-${key}`,
+        getString(isEsim ? 'sim_select_type_digital' : 'sim_select_type_physical'),
+        price,
+      ),
+    ),
     total('total-one-time', getString('change_subscription_price_list_one_time_fee_total'), totalOneTimeCost),
   ];
 }

@@ -1,0 +1,43 @@
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+interface Heading {
+  title: string;
+  tagline: string;
+}
+
+const makeRow = (key: string, { title, tagline }: Heading): ContentItem => ({
+  type: 'titleTagline',
+  key,
+  props: { title, tagline, isInteractive: false },
+});
+
+/** A heading under which explanations fold out. */
+export const makeExpandableInfoContent = (
+  heading: Heading,
+  rows: readonly (Heading & { key: string })[],
+  collapsed: boolean,
+  onToggle: (key: string) => void,
+  key: string,
+): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          makeRow(`${key}_titleTagline`, heading),
+          {
+            type: 'accordion',
+            key: `${key}_accordion`,
+            props: {
+              title: getString(collapsed ? 'generic_show_more' : 'generic_show_less'),
+              collapsed,
+              onPress: () => onToggle(key),
+            },
+          },
+          ...(collapsed ? [] : rows.map((row) => makeRow(`${key}_${row.key}`, row))),
+        ],
+      },
+    ],
+    key,
+  );

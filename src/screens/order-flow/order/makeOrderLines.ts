@@ -1,0 +1,190 @@
+import type {
+  MobileOrderValidation,
+  OrderPrice,
+  OrderProductChange,
+  ValidatedSubscription,
+} from '@/api-client/services/mobile-order/types';
+import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
+import { getInitials } from '@/core/format/names';
+import { isSameNumber, type OrderItem } from './orderRequest';
+
+/** One subscription of the order, as the customer is to see it. */
+export interface OrderSummaryItem {
+  type: 'NEW' | 'IMPORTED' | 'CHANGE';
+  key: string;
+  msisdn: string;
+  fullName: string;
+  initials: string;
+  newSubscriptionName: string;
+  newSubscriptionPrice: number;
+  /** "eSIMProfile" for an eSIM. */
+  simType?: string;
+  simPrice?: number;
+  /** For a new number; only new and transferred numbers may have it. */
+  establishmentFee?: number;
+  oldSubscriptionName?: string;
+  oldSubscriptionPrice?: number;
+  includedFeatures: string[];
+  includedServices: string[];
+  addedServices: { productName: string; price?: number }[];
+  removedServices: string[];
+  removedCampaigns: string[];
+  discountName?: string;
+  /** Zero or negative. */
+  discountPrice: number;
+  /** Other subscriptions of the owner change their price. */
+  showDiscountWarning: boolean;
+  productsThatWillLoseCampaign: { inventoryId: string; name: string; newPrice: number }[];
+  isLoggedInUserTargetUser: boolean;
+}
+
+interface OrderLineFacts {
+  items: readonly OrderItem[];
+  /** The logged-in customer. */
+  ownUserId?: string;
+  /** Plans for new subscriptions; tells what they include. */
+  families?: readonly SubscriptionProductFamily[];
+  /** Off: a SIM card is only mentioned where it costs something. */
+  canChooseSim: boolean;
+  /** Off: extra products of a change are only mentioned where they cost something. */
+  showAddons: boolean;
+}
+
+const findPrice = (
+  prices: readonly OrderPrice[] | undefined,
+  type: OrderPrice['type'],
+  action?: OrderPrice['action'],
+) => prices?.find((price) => price.type === type && (!action || price.action === action));
+
+const payable = (price: OrderPrice | undefined) => price?.discountedPrice ?? price?.originalPrice;
+
+const namesOf = (changes: readonly OrderProductChange[]) =>
+  changes.flatMap(({ productName }) => productName || []);
+
+function findSim(changes: readonly OrderProductChange[], canChooseSim: boolean) {
+  const card = changes.find(
+    ({ productCategory, action }) => productCategory === 'MAIN_SIMCARD' && action === 'NEW',
+  );
+  const simPrice = payable(findPrice(card?.prices, 'STARTUP_LIST_PRICE')) ?? 0;
+  if (!card || (!canChooseSim && !simPrice)) return undefined;
+  const form = card.parameters?.find(({ parameterName }) => parameterName === 'FORM_FACTOR');
+  return { simPrice, simType: form && String(form.parameterValue) };
+}
+
+const findFee = (prices: readonly OrderPrice[] | undefined) =>
+  payable(
+    prices?.find(
+      (price) => price.type === 'ESTABLISHMENT_FEE_NEW_NUMBER' && price.action === 'NEW' && payable(price),
+    ),
+  ) ?? 0;
+
+const findAddedServices = (changes: readonly OrderProductChange[]) =>
+  changes
+    .filter(({ productCategory, action }) => productCategory === 'ADDON' && action !== 'REMOVED')
+    .flatMap(({ productName, prices }) => {
+      const price = findPrice(prices, 'MONTHLY_LIST_PRICE')?.discountedPrice;
+      return productName ? [{ productName, price }] : [];
+    });
+
+const findCampaignLosses = ({ productsThatWillLoseCampaign = [] }: ValidatedSubscription) =>
+  productsThatWillLoseCampaign.flatMap(({ productName: name, subscribedOfferId: inventoryId, prices }) => {
+    const newPrice = findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW')?.discountedPrice;
+    const oldPrice = findPrice(prices, 'MONTHLY_LIST_PRICE', 'REMOVED')?.discountedPrice;
+    return newPrice && name && inventoryId && oldPrice !== undefined ? [{ newPrice, name, inventoryId }] : [];
+  });
+
+function findIncluded(families: OrderLineFacts['families'], productId: string) {
+  for (const { subscriptions = [], alwaysIncluded } of families ?? []) {
+    const plan = subscriptions.find(
+      ({ subscriptionProductId }) => String(subscriptionProductId) === productId,
+    );
+    if (plan) {
+      const products = [alwaysIncluded, plan.includedProductInSubscription].flatMap(
+        (included) => included?.products ?? [],
+      );
+      return {
+        includedFeatures: (plan.includedInSubscription ?? []).map(({ text }) => text),
+        includedServices: products.map(({ name }) => name),
+      };
+    }
+  }
+  return { includedFeatures: [], includedServices: [] };
+}
+
+function makeChangeFacts(changes: readonly OrderProductChange[], showAddons: boolean) {
+  const find = (category: OrderProductChange['productCategory'], action: OrderProductChange['action']) =>
+    changes.filter((change) => change.productCategory === category && change.action === action);
+  const [oldPlan] = find('SUBSCRIPTION', 'REMOVED');
+  return {
+    oldSubscriptionName: oldPlan?.productName,
+    oldSubscriptionPrice: findPrice(oldPlan?.prices, 'MONTHLY_LIST_PRICE')?.originalPrice,
+    showDiscountWarning: find('SUBSCRIPTION', 'PRICE_CHANGE').length > 0,
+    addedServices: findAddedServices(changes).filter(({ price }) => showAddons || price),
+    removedServices: showAddons ? namesOf(find('ADDON', 'REMOVED')) : [],
+    removedCampaigns: showAddons ? namesOf(find('CAMPAIGN', 'REMOVED')) : [],
+  };
+}
+
+function makeLine(
+  type: OrderSummaryItem['type'],
+  validated: ValidatedSubscription,
+  { items, ownUserId, families, canChooseSim, showAddons }: OrderLineFacts,
+): OrderSummaryItem | undefined {
+  const { msisdn, productChanges: changes = [], customerReferences } = validated;
+  const { firstName, lastName } = customerReferences?.user ?? {};
+  const plan = changes.find(
+    ({ productCategory, action }) => productCategory === 'SUBSCRIPTION' && action === 'NEW',
+  );
+  const price = findPrice(plan?.prices, 'MONTHLY_LIST_PRICE');
+  const { originalPrice, discountedPrice } = price ?? {};
+  if (!msisdn || !plan?.productName || !firstName || !lastName || originalPrice === undefined)
+    return undefined;
+  const isChange = type === 'CHANGE';
+  return {
+    type,
+    key: `${msisdn}-${plan.productId}-${type}`,
+    msisdn,
+    fullName: `${firstName} ${lastName}`,
+    initials: getInitials({ firstName, lastName }),
+    newSubscriptionName: plan.productName,
+    newSubscriptionPrice: originalPrice,
+    discountName: price?.campaign?.campaignName,
+    discountPrice: discountedPrice && originalPrice ? discountedPrice - originalPrice : 0,
+    productsThatWillLoseCampaign: findCampaignLosses(validated),
+    isLoggedInUserTargetUser: items.some(
+      (item) => isSameNumber(item.msisdn, msisdn) && item.userId === ownUserId,
+    ),
+    ...findSim(changes, canChooseSim),
+    ...findIncluded(families, plan.productId),
+    ...(isChange
+      ? makeChangeFacts(changes, showAddons)
+      : {
+          establishmentFee: findFee(plan.prices),
+          addedServices: findAddedServices(changes).filter((service) => service.price),
+          removedServices: [],
+          removedCampaigns: [],
+          showDiscountWarning: false,
+        }),
+  };
+}
+
+/** New numbers first, then transferred ones, then changes. What has no user, name or price gets no line. */
+export const makeOrderLines = (
+  { newSubscriptions = [], importedSubscriptions = [], changedSubscriptions = [] }: MobileOrderValidation,
+  facts: OrderLineFacts,
+): OrderSummaryItem[] =>
+  (
+    [
+      ['NEW', newSubscriptions],
+      ['IMPORTED', importedSubscriptions],
+      ['CHANGE', changedSubscriptions],
+    ] as const
+  ).flatMap(([type, subscriptions]) =>
+    subscriptions.flatMap((subscription) => makeLine(type, subscription, facts) ?? []),
+  );
+
+/** Whether the customer sees everything that would be ordered. */
+export const isComplete = (lines: readonly OrderSummaryItem[], items: readonly OrderItem[]): boolean =>
+  items.length > 0 &&
+  lines.length === items.length &&
+  items.every(({ msisdn }) => lines.some((line) => isSameNumber(line.msisdn, msisdn)));

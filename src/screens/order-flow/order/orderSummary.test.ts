@@ -1,0 +1,113 @@
+import type { OrderPrice, ValidatedSubscription } from '@/api-client/services/mobile-order/types';
+import { isComplete, makeOrderLines } from './makeOrderLines';
+import { makePriceSummary } from './makePriceSummary';
+import { completeOrder, type OrderItem } from './orderRequest';
+
+const price = (originalPrice: number, facts: Partial<OrderPrice> = {}): OrderPrice => ({
+  ...{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice, discountedPrice: originalPrice },
+  ...facts,
+});
+const plan = (prices: OrderPrice[], facts = {}) => ({
+  ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan', prices },
+  ...facts,
+});
+const sim = (amount: number) => ({
+  ...{ productCategory: 'MAIN_SIMCARD', action: 'NEW', productId: '1' },
+  prices: [price(amount, { type: 'STARTUP_LIST_PRICE' })],
+  parameters: [{ parameterName: 'FORM_FACTOR', parameterValue: 'MULTI_SIM' }],
+});
+const addon = (action: string, name: string, prices: OrderPrice[] = []) => ({
+  ...{ productCategory: 'ADDON', action, productId: name, productName: name, prices },
+});
+const validated = (...productChanges: object[]): ValidatedSubscription => ({
+  msisdn: '90000001',
+  customerReferences: { user: { firstName: 'Ada', lastName: 'Li' } },
+  productChanges: productChanges as ValidatedSubscription['productChanges'],
+});
+const item: OrderItem = { type: 'new', msisdn: '4790000001', userId: 'u1', newSubscriptionProductId: 7 };
+const facts = { items: [item], ownUserId: 'u1', canChooseSim: true, showAddons: true };
+const fee = (amount: number) => price(amount, { type: 'ESTABLISHMENT_FEE_NEW_NUMBER' });
+const costsOf = (lines: ReturnType<typeof makeOrderLines>) => {
+  const { totalMonthlyCost, totalOneTimeCost } = makePriceSummary(lines, []);
+  return [totalMonthlyCost, totalOneTimeCost];
+};
+
+test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once: number]]>([
+  [
+    'a new number with a discount, a fee and a SIM card',
+    {
+      newSubscriptions: [validated(plan([price(399, { discountedPrice: 299 }), fee(0), fee(100)]), sim(49))],
+    },
+    [299, 149],
+  ],
+  [
+    'a discount to nothing counts for nothing',
+    { newSubscriptions: [validated(plan([price(399, { discountedPrice: 0 })]))] },
+    [399, 0],
+  ],
+  [
+    'a transferred number pays for its SIM card, not for the number',
+    { importedSubscriptions: [validated(plan([price(399), fee(100)]), sim(49))] },
+    [399, 49],
+  ],
+  [
+    'a change with an extra product',
+    {
+      changedSubscriptions: [
+        validated(plan([price(399)]), addon('NEW', 'Music', [price(50)]), addon('NEW', 'Free')),
+      ],
+    },
+    [449, 0],
+  ],
+])('%s', (_, validation, costs) => {
+  expect(costsOf(makeOrderLines(validation, facts))).toEqual(costs);
+});
+
+test('what costs something is shown even where its kind is hidden', () => {
+  const hidden = { ...facts, canChooseSim: false, showAddons: false };
+  const change = validated(
+    plan([price(399)]),
+    sim(49),
+    addon('NEW', 'Music', [price(50)]),
+    addon('NEW', 'Free', [price(0)]),
+    addon('REMOVED', 'Films'),
+  );
+  const lines = makeOrderLines({ changedSubscriptions: [change] }, hidden);
+  expect(lines).toMatchObject([
+    { addedServices: [{ productName: 'Music' }], removedServices: [], simPrice: 49 },
+  ]);
+  expect(costsOf(lines)).toEqual([449, 49]);
+  const free = makeOrderLines({ newSubscriptions: [validated(plan([price(399)]), sim(0))] }, hidden);
+  expect(free[0]?.simPrice).toBeUndefined();
+});
+
+test.each<[string, ValidatedSubscription]>([
+  ['without a price', validated(plan([]))],
+  ['without a plan', validated(sim(49))],
+  [
+    'of somebody without a last name',
+    { ...validated(plan([price(1)])), customerReferences: { user: { firstName: 'Ada' } } },
+  ],
+  ['with another number', { ...validated(plan([price(1)])), msisdn: '90000002' }],
+])('a subscription %s leaves the order incomplete', (_, subscription) => {
+  expect(isComplete(makeOrderLines({ newSubscriptions: [subscription] }, facts), [item])).toBe(false);
+});
+
+test('an extra product that isn’t kept costs nothing and is removed with its own subscription', () => {
+  const loss = {
+    productName: 'Films',
+    subscribedOfferId: 'i1',
+    prices: [price(49), price(49, { action: 'REMOVED', discountedPrice: 0 })],
+  };
+  const change = { ...validated(plan([price(399)])), productsThatWillLoseCampaign: [loss] };
+  const lines = makeOrderLines({ changedSubscriptions: [change] }, facts);
+  expect(makePriceSummary(lines, []).totalMonthlyCost).toBe(448);
+  const deselected = [{ inventoryId: 'i1', msisdn: '4790000001' }];
+  expect(makePriceSummary(lines, deselected).totalMonthlyCost).toBe(399);
+
+  const changeSubscriptions = ['90000001', '90000002'].map((msisdn) => ({ msisdn }));
+  expect(completeOrder({ changeSubscriptions }, deselected, {}).changeSubscriptions).toEqual([
+    { msisdn: '90000001', addonProductsToRemove: [{ inventoryProductId: 'i1' }] },
+    { msisdn: '90000002', addonProductsToRemove: [] },
+  ]);
+});

@@ -1,0 +1,31 @@
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { pricePerMonth } from '../pricePerMonth';
+
+/** The plan that is to be changed. */
+export const makePendingInfoContent = (title: string, monthlyPrice: number | undefined): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleDescriptionText',
+            key: 'pendingInfoRow',
+            props: { title, description: monthlyPrice === undefined ? '' : pricePerMonth(monthlyPrice) },
+          },
+          {
+            type: 'statusTag',
+            key: 'current_sub_tag',
+            props: {
+              label: getString('AvailableSubscriptionsScreen:current_subscription'),
+              showIcon: false,
+              status: 'info',
+              size: 'S',
+            },
+          },
+        ],
+      },
+    ],
+    'pendingInfo',
+  );
