@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { controlOf, showScreen } from '@/screens/shared/testing/showScreen';
+import { screen, waitFor } from '@testing-library/react';
+import { isChecked, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { AppSettingsScreen } from './AppSettingsScreen';
 
 const mobile = (msisdn: string, fields = {}) => ({
@@ -15,10 +16,9 @@ const fixed = (addressId: number, subscriptionName: string, roles = ['USER']) =>
 });
 const mobilePath = 'GET /mobile-subscription/v1/';
 const fixedPath = 'GET /fixed-subscription/v2/subscriptions';
-const isChosen = (text: string) => controlOf(text).getAttribute('aria-checked') === 'true';
 
 test('offers the mobile subscriptions that the customer uses', async () => {
-  const { preferences } = showScreen(<AppSettingsScreen />, {
+  const { preferences, show } = makeTestApp({
     [mobilePath]: [
       mobile('4742000001', { name: 'Fri' }),
       mobile('4742000002'),
@@ -26,14 +26,15 @@ test('offers the mobile subscriptions that the customer uses', async () => {
       mobile('4742000004', { subscriptionFamily: 'PET_TRACKER' }),
     ],
   });
+  show(AppSettingsScreen);
   await screen.findByText(/user of 2 subscriptions/);
-  fireEvent.click(controlOf('420 00 002'));
+  await press('420 00 002');
   expect(preferences.get('onboardingValues')?.primaryMobileSubscription).toBe('4742000002');
-  expect([isChosen('Fri'), isChosen('420 00 002')]).toEqual([false, true]);
+  expect([isChecked('Fri'), isChecked('420 00 002')]).toEqual([false, true]);
 });
 
 test('offers each address once, with all that is delivered there', async () => {
-  const { preferences } = showScreen(<AppSettingsScreen />, {
+  const { preferences, show } = makeTestApp({
     [fixedPath]: {
       subscriptions: [
         fixed(1, 'TV'),
@@ -44,23 +45,25 @@ test('offers each address once, with all that is delivered there', async () => {
       ],
     },
   });
-  act(() => preferences.set('onboardingValues', { primaryMobileSubscription: '4742000002' }));
+  preferences.set('onboardingValues', { primaryMobileSubscription: '4742000002' });
+  show(AppSettingsScreen);
   await screen.findByText(/2 addresses/);
-  fireEvent.click(controlOf(/^Fiber\s+TV$/));
+  await press(/^Fiber\s+TV$/);
   expect(preferences.get('onboardingValues')).toEqual({
     primaryMobileSubscription: '4742000002',
     primaryFixedAddress: '1',
     lastChanged: expect.any(Date),
   });
-  expect([isChosen('Bakken 1'), isChosen('Bakken 2')]).toEqual([true, false]);
+  expect([isChecked('Bakken 1'), isChecked('Bakken 2')]).toEqual([true, false]);
 });
 
 test('has no question with one answer, and works without the subscriptions', async () => {
-  const { client, preferences } = showScreen(<AppSettingsScreen />, { [mobilePath]: [mobile('4742000001')] });
+  const { client, preferences, show } = makeTestApp({ [mobilePath]: [mobile('4742000001')] });
+  show(AppSettingsScreen);
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(screen.queryByText('Primary subscription')).toBeNull();
   expect(screen.queryByText(/What address/)).toBeNull();
-  fireEvent.click(controlOf('Dark'));
-  fireEvent.click(controlOf('Norsk'));
+  await press('Dark');
+  await press('Norsk');
   expect([preferences.get('darkMode'), preferences.get('language')]).toEqual(['on', 'nb']);
 });

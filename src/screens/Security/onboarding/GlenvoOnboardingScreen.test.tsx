@@ -1,19 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoOnboardingScreen } from './GlenvoOnboardingScreen';
 
 const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
 const consentPath = 'GET /debt-management/v1/consent';
 const watched = { hasAssets: true, hasUnverifiedAssets: false };
 
-function show(answers: Record<string, unknown>) {
-  const { navigation, visited } = makeNavigation();
-  const goBack = jest.fn(() => visited.push(['back']));
-  const { preferences } = showScreen(
-    <GlenvoOnboardingScreen params={{}} navigation={Object.assign(navigation, { goBack })} />,
-    answers,
-  );
-  return { visited, wasShown: () => preferences.get('glenvoOnboardingShown') };
+function show(answers: Answers) {
+  const { preferences, show, visits } = makeTestApp(answers);
+  show(GlenvoOnboardingScreen);
+  return { visits, wasShown: () => preferences.get('glenvoOnboardingShown') };
 }
 
 const security = (...screens: string[]) => [
@@ -57,14 +54,14 @@ test.each<[string, object | undefined, object | undefined, string, string, strin
     'DossmarOverviewScreen',
   ],
 ])('%s: the last page leads on', async (_, monitoring, consent, title, button, destination) => {
-  const { visited, wasShown } = show({ [monitoringPath]: monitoring, [consentPath]: consent });
+  const { visits, wasShown } = show({ [monitoringPath]: monitoring, [consentPath]: consent });
   fireEvent.click(screen.getByText('Skip'));
   await screen.findByText(title);
   expect(screen.queryByText('Do this later') !== null).toBe(!!destination);
   expect(wasShown()).toBe(false);
   fireEvent.click(screen.getByText(button));
   expect(wasShown()).toBe(true);
-  expect(visited).toEqual([['back'], ...(destination ? [security(destination)] : [])]);
+  expect(visits).toEqual([['back'], ...(destination ? [security(destination)] : [])]);
 });
 
 test('what could not be read is not called activated', async () => {
@@ -77,9 +74,9 @@ test('what could not be read is not called activated', async () => {
 });
 
 test('who does it later is taken to the security tab', async () => {
-  const { visited, wasShown } = show({ [monitoringPath]: watched, [consentPath]: { active: false } });
+  const { visits, wasShown } = show({ [monitoringPath]: watched, [consentPath]: { active: false } });
   for (const _ of [1, 2, 3]) fireEvent.click(screen.getByText('Continue'));
   fireEvent.click(await screen.findByText('Do this later'));
   expect(wasShown()).toBe(true);
-  expect(visited).toEqual([['back'], security()]);
+  expect(visits).toEqual([['back'], security()]);
 });

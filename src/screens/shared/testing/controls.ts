@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 type Name = string | RegExp;
 
@@ -18,18 +18,26 @@ export function controlOf(name: Name): Element {
   return found;
 }
 
+/** Lets what an event has started go on before the test does. */
+const settle = () => act(async () => {});
+
 /** Waits for a control and presses it, twice for an impatient user. A disabled one is pressed in vain. */
 export async function press(name: Name, times = 1) {
   const found = await waitFor(() => controlOf(name));
   for (let time = 0; time < times; time++) fireEvent.click(found);
+  await settle();
 }
 
 /** Waits for a field with this label and puts the text in place of its own. */
 export async function fill(label: Name, text: string) {
   fireEvent.change(await screen.findByLabelText(label), { target: { value: text } });
+  await settle();
 }
 
-export const acceptTerms = async () => void fireEvent.click(await screen.findByRole('checkbox'));
+export async function acceptTerms() {
+  fireEvent.click(await screen.findByRole('checkbox'));
+  await settle();
+}
 
 export const isDisabled = (name: Name) => controlOf(name).getAttribute('aria-disabled') === 'true';
 export const isChecked = (name: Name) => controlOf(name).getAttribute('aria-checked') === 'true';

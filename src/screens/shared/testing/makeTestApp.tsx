@@ -9,6 +9,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { configure, render } from '@testing-library/react';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import { VirtualizedList } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
@@ -42,9 +43,16 @@ configure({
     new Error(message?.includes('The page says') ? message : `${message}\n\nThe page says:\n${readPage()}`),
 });
 
+// Without a layout a list draws its first ten rows only.
+type Region = (props: object) => unknown;
+const lists = VirtualizedList as unknown as { _initialRenderRegion: Region };
+const getFirstRows = lists._initialRenderRegion;
+lists._initialRenderRegion = (props) => getFirstRows({ ...props, initialNumToRender: Infinity });
+
 beforeEach(async () => {
   currentLanguage$.set('en');
   device.reset();
+  device.set({ language: 'en-GB' });
   networkState$.set({ isConnected: true, isNotOnWifi: false });
   onlineManager.setOnline(true);
   await setRemoteConfig({});

@@ -3,9 +3,10 @@ import { makeApiError } from '@/access/makeApiError';
 import type { Method } from '@/api-client/scheme/facts';
 import type { ApiError } from '@/core/errors';
 
-/** What reaches the service: the fields of its body and its query parameters. */
+/** What reaches the service. */
 export interface ArrivingRequest {
   body: unknown;
+  headers: Record<string, unknown>;
   query: Record<string, unknown>;
 }
 
@@ -45,7 +46,11 @@ export function serveAnswers(answers: Answers) {
   const writes: Write[] = [];
   jest.spyOn(axios, 'request').mockImplementation(async (config: AxiosRequestConfig) => {
     const request = `${config.method as Method} ${config.url as `/${string}`}` as const;
-    const arriving: ArrivingRequest = { body: readBody(config.data), query: config.params ?? {} };
+    const arriving: ArrivingRequest = {
+      body: readBody(config.data),
+      headers: { ...config.headers },
+      query: { ...config.params },
+    };
     requests.push(request);
     if (config.method !== 'GET') writes.push(makeWrite(request, arriving));
 

@@ -1,24 +1,17 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { networkState$ } from '@/core/networkState';
-import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import type { DeviceContact } from '@/platform/types';
-import { controlOf, makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
+import { fill, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { getContactNameFromPhone } from '../model/getContactNameFromPhone';
 import { readPhoneNumber } from '../model/readPhoneNumber';
 import { CallCircleScreen } from './CallCircleScreen';
-
-// Whole screens are drawn, which takes a busy machine a while.
-configure({ asyncUtilTimeout: 5000 });
 
 const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact => ({
   ...{ id: firstName, name: firstName, firstName, lastName: 'Li', emails: [] },
   phoneNumbers,
 });
-
-beforeEach(() => device.reset());
-beforeAll(() => networkState$.set({ isConnected: true, isNotOnWifi: false }));
 
 test.each([
   ['432 21 071', '43221071'],
@@ -53,52 +46,38 @@ const circle = {
   ],
 };
 
-function show(answers: Record<string, unknown> = {}, subscription = {}) {
-  const locator = new TestServiceLocator();
-  const permissions = new PermissionsServiceImpl();
-  locator.getPermissionsService = () => permissions;
-  const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
-  const given: Record<string, unknown> = {
+function show(answers: Answers = {}, subscription = {}) {
+  const app = makeTestApp({
     [`GET ${path}`]: { roles: ['OWNER'], prepaidCallCircle: circle, ...subscription },
     [`POST ${path}/prepaid/callcircle/validation`]: {},
     ...answers,
-  };
-  const { navigation, visited } = makeNavigation();
-  const { writes } = showScreen(
-    <CallCircleScreen params={{ msisdn: '43221060' }} navigation={navigation} />,
-    given,
-    locator,
-  );
-  return { given, writes, visited, trackEvent, permissions };
+  });
+  const trackEvent = jest.spyOn(app.locator.getAnalyticsService(), 'trackEvent');
+  app.show(CallCircleScreen, { msisdn: '43221060' });
+  return { ...app, trackEvent };
 }
 const field = () => document.querySelector('input');
-const type = (value: string) => {
-  const input = field();
-  if (input) fireEvent.change(input, { target: { value } });
-};
 
 test('adds the eight digits once, and keeps the number until it is in the circle', async () => {
-  const { given, writes, trackEvent } = show();
+  const { answers, writes, trackEvent } = show();
   await screen.findByText('2/3 numbers');
-  type('432 21 075');
-  fireEvent.click(controlOf('Add'));
-  await screen.findByText('Oops, something went wrong!');
+  await fill('Phone number', '432 21 075');
+  await press('Add');
+  await screen.findByText('Refused');
   expect(field()?.value).toBe('432 21 075');
   expect(writes).toHaveLength(2);
 
-  given[`POST ${path}/prepaid/callcircle/orders`] = {};
-  given[`GET ${path}`] = {
+  answers[`POST ${path}/prepaid/callcircle/orders`] = {};
+  answers[`GET ${path}`] = {
     roles: ['OWNER'],
     prepaidCallCircle: { ...circle, numbers: [circle.numbers[0], { msisdn: '43221075', locked: true }] },
   };
-  const add = controlOf('Add');
-  fireEvent.click(add);
-  fireEvent.click(add);
+  await press('Add', 2);
   // As many numbers as before, but not the same.
   await screen.findByText('432 21 075');
   expect(field()?.value).toBe('');
   expect(screen.queryByText('432 21 072')).toBeNull();
-  expect(writes.map((write) => write.split(' ')[1]?.split('/').at(-1))).toEqual([
+  expect(writes.map(([request]) => request.split('/').at(-1))).toEqual([
     ...['validation', 'orders'],
     ...['validation', 'orders'],
   ]);
@@ -111,40 +90,39 @@ test.each([
 ])('%s is told as "%s" and not ordered', async (error, text) => {
   const { writes } = show({ [`POST ${path}/prepaid/callcircle/validation`]: { errors: [{ error }] } });
   await screen.findByText('2/3 numbers');
-  type('43221075');
-  fireEvent.click(controlOf('Add'));
+  await fill('Phone number', '43221075');
+  await press('Add');
   await screen.findByText(text);
   expect(writes).toHaveLength(1);
 });
 
 test('only an owner removes numbers, and only those that aren’t locked', async () => {
-  const { visited } = show();
+  const { visits } = show();
   fireEvent.click(await screen.findByText('432 21 071'));
-  expect(visited).toEqual([]);
+  expect(visits).toEqual([]);
   fireEvent.click(screen.getByText('432 21 072'));
-  expect(visited).toEqual([
+  expect(visits).toEqual([
     ['RemoveFromCallCircleScreen', { msisdn: '43221060', numberToRemove: '43221072' }],
   ]);
 });
 
 test('who isn’t the owner only sees the numbers', async () => {
-  const { visited } = show({}, { roles: ['USER'] });
+  const { visits } = show({}, { roles: ['USER'] });
   fireEvent.click(await screen.findByText('432 21 072'));
-  expect(visited).toEqual([]);
+  expect(visits).toEqual([]);
   expect(screen.queryByText(/can be removed/)).toBeNull();
   expect(field()).toBeNull();
 });
 
 test('a refusal of the contacts is told until they are allowed, and then they name the numbers', async () => {
   device.set({ permissionAnswer: 'denied', contacts: [contact('Ada', '+4743221071')] });
-  // Without the form, since a test draws the first rows only.
-  const { permissions } = show({}, { roles: ['USER'] });
-  fireEvent.click(await screen.findByText('Show names from my contacts'));
+  const { locator } = show();
+  await press('Show names from my contacts');
   await screen.findByText('Missing contacts permission');
   act(() => device.set({ permissions: { contacts: 'granted' } }));
-  await act(() => permissions.contactsPermissionStatus());
+  await act(() => locator.getPermissionsService().contactsPermissionStatus());
   await screen.findByText('Ada Li');
-  expect(screen.getByText('432 21 071')).toBeTruthy();
+  screen.getByText(/432 21 071/);
   await waitFor(() => expect(screen.queryByText('Missing contacts permission')).toBeNull());
   expect(screen.queryByText('Show names from my contacts')).toBeNull();
 });

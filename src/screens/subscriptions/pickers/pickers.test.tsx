@@ -1,76 +1,54 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { controlOf, makeNavigation, showScreen } from '@/screens/shared/testing/showScreen';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { useSubscriptionSelectionScreenDelegate } from '../model/subscriptionPicker';
 import { SelectionSubscriptionScreen } from './SelectionSubscriptionScreen';
 import { UserSelectionScreen } from './UserSelectionScreen';
 
-// Whole screens are drawn, which takes a busy machine a while.
-configure({ asyncUtilTimeout: 5000 });
-
 const listPath = 'GET /mobile-subscription/v1/';
 const subscription = (msisdn: string) => ({ msisdn, name: `Plan ${msisdn}`, roles: ['OWNER'] });
 
 describe('subscription picker', () => {
-  const Stack = createNativeStackNavigator();
-  const answers = (...numbers: string[]) => ({
+  const answers = (...numbers: string[]): Answers => ({
     [listPath]: numbers.map(subscription),
     ...Object.fromEntries(numbers.map((msisdn) => [`${listPath}tel:${msisdn}/user`, { firstName: 'Ada' }])),
   });
-  const show = (given: Record<string, unknown>, locator?: TestServiceLocator) =>
-    showScreen(
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Picker">
-            {() => <SelectionSubscriptionScreen params={{}} navigation={makeNavigation().navigation} />}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>,
-      given,
-      locator,
-    );
   /** A screen that asks for a number and is replaced by the picker. */
-  function ask() {
-    const locator = new TestServiceLocator();
+  function ask(given: Answers) {
+    const { show, wrapper } = makeTestApp(given);
     const picked = jest.fn();
-    renderHook(() => useSubscriptionSelectionScreenDelegate(() => {}, picked), {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <ServiceLocatorContext value={locator}>{children}</ServiceLocatorContext>
-      ),
-    }).unmount();
-    return { locator, picked };
+    renderHook(() => useSubscriptionSelectionScreenDelegate(() => {}, picked), { wrapper }).unmount();
+    return { picked, showPicker: () => show(SelectionSubscriptionScreen) };
   }
 
   test('gives the chosen number to the screen that has closed meanwhile', async () => {
-    const { locator, picked } = ask();
-    show(answers('42000001', '42000002'), locator);
+    const { picked, showPicker } = ask(answers('42000001', '42000002'));
+    showPicker();
     fireEvent.click(await screen.findByText('420 00 002'));
     expect(picked.mock.calls).toEqual([['42000002']]);
   });
 
   test('gives an only number by itself', async () => {
-    const { locator, picked } = ask();
-    show(answers('42000001'), locator);
+    const { picked, showPicker } = ask(answers('42000001'));
+    showPicker();
     await waitFor(() => expect(picked.mock.calls).toEqual([['42000001']]));
     expect(screen.queryByText('420 00 001')).toBeNull();
   });
 
   test('gives nothing by itself while another number may be missing', async () => {
-    const { locator, picked } = ask();
-    show({ ...answers('42000001'), [listPath]: ['42000001', '42000002'].map(subscription) }, locator);
+    const subscriptions = ['42000001', '42000002'].map(subscription);
+    const { picked, showPicker } = ask({ ...answers('42000001'), [listPath]: subscriptions });
+    showPicker();
     await screen.findByText('420 00 001');
     screen.getByText('Try again');
     expect(picked).not.toHaveBeenCalled();
   });
 
   test('gives the next login’s number to nobody who asked before it', async () => {
-    const { picked } = ask();
-    show(answers('42000001'));
+    const { picked } = ask({});
+    makeTestApp(answers('42000001')).show(SelectionSubscriptionScreen);
     fireEvent.click(await screen.findByText('420 00 001'));
     expect(picked).not.toHaveBeenCalled();
   });
@@ -79,7 +57,7 @@ describe('subscription picker', () => {
     ['No compatible subscriptions found', { [listPath]: [] }],
     ['Try again', {}],
   ])('says "%s"', async (text, given) => {
-    show(given);
+    makeTestApp(given).show(SelectionSubscriptionScreen);
     await screen.findByText(text);
   });
 });
@@ -106,12 +84,11 @@ describe('user picker', () => {
   };
   const names = () => screen.getAllByText(/ Li/).map(({ textContent }) => textContent);
   function show(excludedUserId?: string) {
-    const locator = new TestServiceLocator();
-    locator.getPreferencesService().set('addedUsersForSubscriptionSelection', ['', 'u2', 'u3']);
+    const app = makeTestApp(answers);
+    app.preferences.set('addedUsersForSubscriptionSelection', ['', 'u2', 'u3']);
     const picked = jest.fn();
     renderHook(() => useUserPickerScreenDelegate(() => {}, undefined, picked));
-    const { navigation } = makeNavigation();
-    showScreen(<UserSelectionScreen params={{ excludedUserId }} navigation={navigation} />, answers, locator);
+    app.show(UserSelectionScreen, { excludedUserId });
     return picked;
   }
 
@@ -119,10 +96,10 @@ describe('user picker', () => {
     const picked = show();
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Ada Li (me)', 'Bo Li', 'Cleo Li']);
-    fireEvent.click(controlOf('Continue'));
+    await press('Continue');
     // Two people may share the other id.
     fireEvent.click(screen.getByText('Cleo Li'));
-    fireEvent.click(controlOf('Continue'));
+    await press('Continue');
     expect(picked.mock.calls).toEqual([['u1'], ['u3']]);
   });
 
@@ -130,7 +107,7 @@ describe('user picker', () => {
     const picked = show('u1');
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Bo Li', 'Cleo Li']);
-    fireEvent.click(controlOf('Continue'));
+    await press('Continue');
     expect(picked).not.toHaveBeenCalled();
   });
 });
