@@ -18,3 +18,25 @@ export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCoun
 export const refetchOnce = (query: {
   refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
 }): Promise<unknown> => query.refetch({ cancelRefetch: false });
+
+/** What a query has read, or what was made of several. */
+export interface Reading<Data> {
+  data: Data | undefined;
+  /** Counts only while there is no data. */
+  error: Failure;
+  refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
+}
+
+/** Makes one thing of several reads. There is none while a part is missing, so that no sum lacks one unnoticed. */
+export function joinReads<Parts extends unknown[], Joined>(
+  reads: readonly [...{ [Index in keyof Parts]: Reading<Parts[Index]> }],
+  join: (...parts: Parts) => Joined,
+): Reading<Joined> {
+  const all: readonly Reading<unknown>[] = reads;
+  const parts = all.map(({ data }) => data);
+  return {
+    data: parts.includes(undefined) ? undefined : join(...(parts as Parts)),
+    error: all.map(failureWithoutData).find(Boolean),
+    refetch: () => Promise.all(all.map(refetchOnce)),
+  };
+}

@@ -1,0 +1,124 @@
+import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/types';
+import { GB } from '@/core/format/numbers';
+import { currentLanguage$ } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { getDescription, getNameFromCounterType } from './describeCounter';
+import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
+
+beforeAll(() => currentLanguage$.set('en'));
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 15, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const counter = (facts: Partial<UsageCounter> = {}): UsageCounter => ({
+  usageType: 'DATA',
+  areaZoneType: 'NATIONAL',
+  counterType: 'EXTRA',
+  products: [{ productId: 7, name: 'Package', count: 1 }],
+  ...facts,
+});
+const inDays = (days: number) => new Date(2026, 2, 15 + days, 17);
+const usedUp: Usage = { assigned: 5, consumed: 5 };
+const lastMonth = { validFrom: new Date(2026, 1, 20), validTo: inDays(16) };
+
+test.each<[string | undefined, Partial<UsageCounter>]>([
+  [undefined, {}],
+  ['Expired', { validTo: inDays(-1) }],
+  ['Expires in 3 days', { validTo: inDays(3) }],
+  ['Renews in 5 hours', { validTo: inDays(0), isAutomaticallyRenewable: true }],
+  ['Exhausted', { validTo: inDays(3), usage: usedUp }],
+  ['Exhausted, renews in 3 days', { validTo: inDays(3), usage: usedUp, isAutomaticallyRenewable: true }],
+  ['Transferred, expires in 16 days', lastMonth],
+  ['Transferred data, renews in 16 days', { ...lastMonth, isAutomaticallyRenewable: true }],
+  [
+    'Renews in 16 days',
+    { ...lastMonth, counterType: 'INCLUDED_IN_SUBSCRIPTION', isAutomaticallyRenewable: true },
+  ],
+  ['Expires in 16 days', { ...lastMonth, products: [{}, {}] }],
+  ['Expires in 16 days', { ...lastMonth, validFrom: new Date(2026, 2, 1) }],
+])('a counter is described as "%s"', (description, facts) => {
+  expect(getDescription(counter(facts))).toBe(description);
+});
+
+test.each<[string, Partial<UsageCounter>]>([
+  ['Package', {}],
+  ['Extra data package', { products: [{ name: 'Package', count: 2 }] }],
+  ['Included data', { counterType: 'INCLUDED_IN_SUBSCRIPTION', products: [] }],
+  ['Pay as you go', { counterType: 'PAY_AS_YOU_GO' }],
+  ['Package', { counterType: 'DATA_ROLLOVER' }],
+])('a counter is called "%s"', (name, facts) => {
+  expect(getNameFromCounterType(counter(facts))).toBe(name);
+});
+
+/** The texts of each card, and the share of a quota that is used. */
+const read = (cards: ContentItem[]) =>
+  cards.map((card) =>
+    card.type === 'stack'
+      ? card.props.slots
+          .flatMap(({ blocks }) => blocks)
+          .flatMap(({ props }) => Object.values(props ?? {}))
+          .filter((value) => value !== undefined && typeof value !== 'boolean')
+      : [],
+  );
+const costs = [
+  { productId: '7', productName: 'Package', prices: [{ type: 'STARTUP_LIST_PRICE', value: 199 }] },
+];
+
+test.each<[unknown[], Partial<UsageCounter>]>([
+  [
+    ['Package', '2,5 GB used', '7,5 GB remains', '10 GB', 0.25, '199,00 kr'],
+    { usage: { assigned: 10 * GB, consumed: 2.5 * GB } },
+  ],
+  [
+    ['Package', '1 MB used', '10 GB remains', '10 GB', 0.05, '199,00 kr'],
+    { usage: { assigned: 10, consumed: 0.001, unit: 'GB' } },
+  ],
+  [
+    ['Package', '3 GB used', '0 MB remains', '2 GB', 1.5, 'Included'],
+    { usage: { assigned: 2 * GB, consumed: 3 * GB }, counterType: 'INCLUDED_IN_SUBSCRIPTION' },
+  ],
+  [
+    ['Package', '1,5 GB', 'Included'],
+    { usage: { consumed: 1.5 * GB }, counterType: 'INCLUDED_IN_SUBSCRIPTION' },
+  ],
+  [
+    ['Pay as you go', '1,5 GB', '1,5 GB used', '199,00 kr'],
+    { usage: { consumed: 1.5 * GB }, counterType: 'PAY_AS_YOU_GO' },
+  ],
+])('at home a card says %j', (expected, facts) => {
+  expect(read(makeHomeDataCards([counter(facts)], costs))).toEqual([expected]);
+});
+
+test('without data to list, home data is paid for by use', () => {
+  const unlisted = [
+    counter({ areaZoneType: 'ROAMING' }),
+    counter({ usage: { assigned: 0 } }),
+    counter({ usageType: 'TALK' }),
+  ];
+  expect(read(makeHomeDataCards(unlisted, costs))).toEqual([['Pay as you go', '0 MB used', '0,00 kr']]);
+});
+
+test('abroad a package is listed with what it gives, and with what it cost', () => {
+  const abroad = (facts: Partial<UsageCounter>) => counter({ areaZoneType: 'ROAMING', ...facts });
+  const payAsYouGo = {
+    counterType: 'PAY_AS_YOU_GO',
+    usage: { consumed: 0.2 * GB },
+    cost: { consumed: 294 },
+  } as const;
+  expect(
+    read(
+      makeRoamingDataCards(
+        [
+          abroad({ usage: { assigned: 2 * GB, consumed: GB } }),
+          abroad({ ...payAsYouGo, products: undefined, validTo: inDays(16) }),
+          abroad({ ...payAsYouGo, validTo: inDays(-1) }),
+          counter({ ...payAsYouGo, validTo: inDays(16) }),
+        ],
+        costs,
+      ),
+    ),
+  ).toEqual([
+    ['Package', '1 GB used', '1 GB remains', '2 GB', 0.5, '199,00 kr'],
+    ['Pay as you go', 'Expires in 16 days', '205 MB used', '294,00 kr'],
+    ['Package', 'Used', '199,00 kr'],
+  ]);
+});

@@ -1,0 +1,149 @@
+import type { InventoryCost } from '@/api-client/services/mobile-product/types';
+import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
+import { isDatePassed } from '@/core/dates';
+import { formatPrice } from '@/core/format/numbers';
+import { getMainPrice } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { formatBytes, toBytes } from '../model/dataAmounts';
+import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
+
+export const formatCost = (amount: number) => formatPrice(amount, false, true);
+
+interface DataCard {
+  name: string;
+  description?: string;
+  meter?: ContentItem;
+  price?: string;
+}
+
+const makeDataCard = ({ name, description, meter, price }: DataCard, index: number): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'name',
+            props: { title: name, tagline: description, isInteractive: false },
+          },
+          meter ?? { type: 'none' },
+          price ? { type: 'titleText', key: 'price', props: { title: price } } : { type: 'none' },
+        ],
+      },
+    ],
+    `counter_${index}`,
+  );
+
+const describeUse = (bytes: number) =>
+  getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(bytes) });
+
+/** Even a little use shows on the bar. */
+const makeQuotaMeter = (consumed: number, assigned: number): ContentItem => ({
+  type: 'progressingUsage',
+  key: 'quota',
+  props: {
+    title: describeUse(consumed),
+    start: getString('generic_amount_remains__format', { amount: formatBytes(assigned - consumed) }),
+    end: formatBytes(assigned),
+    progress: Math.max(consumed / assigned, 0.05),
+  },
+});
+
+function getPrice({ products = [] }: UsageCounter, costs: InventoryCost[]): string | undefined {
+  const cost = costs.find(({ productId }) =>
+    products.some((product) => String(product.productId) === productId),
+  );
+  return cost?.prices.length ? formatCost(getMainPrice(cost.prices)) : undefined;
+}
+
+const makeUsedText = (consumed: number): ContentItem => ({
+  type: 'descriptionText',
+  key: 'used',
+  props: { description: describeUse(consumed) },
+});
+
+const payAsYouGo = (): DataCard => ({
+  name: getString('usage_data_details_paygo_domestic'),
+  meter: makeUsedText(0),
+  price: formatCost(0),
+});
+
+function makeHomeMeter({ usage, counterType }: UsageCounter, description?: string): ContentItem {
+  const consumed = toBytes(usage?.consumed, usage?.unit);
+  const assigned = toBytes(usage?.assigned, usage?.unit);
+  if (assigned) return makeQuotaMeter(consumed, assigned);
+  const title = formatBytes(consumed);
+  if (counterType === 'INCLUDED_IN_SUBSCRIPTION')
+    return { type: 'unlimitedUsage', key: 'unlimited', props: { title } };
+  if (!consumed) return makeUsedText(0);
+  const props = { title, description: description ?? describeUse(consumed), isInteractive: false };
+  return { type: 'titleDescription', key: 'used', props };
+}
+
+function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): DataCard {
+  const description = getDescription(counter);
+  return {
+    name: getNameFromCounterType(counter),
+    description,
+    meter: makeHomeMeter(counter, description),
+    price:
+      counter.counterType === 'INCLUDED_IN_SUBSCRIPTION'
+        ? getString('usage_price_included')
+        : // What is left of a package was paid last month.
+          getPrice(counter, isTransferedFromLastMonth(counter) ? [] : costs),
+  };
+}
+
+/** The data for Norway and the EU. */
+export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
+  const listed = counters.filter(
+    ({ usageType, areaZoneType, counterType, usage }) =>
+      usageType === 'DATA' &&
+      areaZoneType !== 'ROAMING' &&
+      counterType !== 'FAMILY_BONUS' &&
+      usage?.assigned !== 0,
+  );
+  const cards = listed.map((counter) => describeHomeCounter(counter, costs));
+  return (cards.length ? cards : [payAsYouGo()]).map(makeDataCard);
+}
+
+function makeRoamingMeter({ usage }: UsageCounter): ContentItem | undefined {
+  const consumed = toBytes(usage?.consumed, usage?.unit);
+  const assigned = toBytes(usage?.assigned, usage?.unit);
+  if (assigned && usage?.consumed !== undefined) return makeQuotaMeter(consumed, assigned);
+  return consumed ? makeUsedText(consumed) : undefined;
+}
+
+const isShownAbroad = ({ usageType, areaZoneType, counterType, validTo }: UsageCounter) => {
+  if (usageType !== 'DATA' || areaZoneType !== 'ROAMING') return false;
+  if (counterType === 'PAY_AS_YOU_GO') return validTo !== undefined && !isDatePassed(validTo);
+  return counterType === 'INCLUDED_IN_SUBSCRIPTION' || counterType === 'EXTRA';
+};
+
+const getRoamingName = ({ counterType, products }: UsageCounter) =>
+  counterType === 'PAY_AS_YOU_GO'
+    ? getString('usage_data_details_paygo_abroad')
+    : (products?.[0]?.name ?? getString('usage_data_details_extra_domestic'));
+
+/** The data for outside the EU, and then what was paid for it. */
+export function makeRoamingDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
+  const used = counters.filter(isShownAbroad).map((counter): DataCard => {
+    const ownCost = counter.cost?.consumed;
+    return {
+      name: getRoamingName(counter),
+      description: getDescription(counter),
+      meter: makeRoamingMeter(counter),
+      price: getPrice(counter, costs) ?? (ownCost ? formatCost(ownCost) : undefined),
+    };
+  });
+  const paid = costs.map(
+    ({ productName = '', prices }): DataCard => ({
+      name: productName,
+      description: getString('usage_abroad_other_data_description'),
+      price: formatCost(getMainPrice(prices)),
+    }),
+  );
+  return [...used, ...paid].map(makeDataCard);
+}

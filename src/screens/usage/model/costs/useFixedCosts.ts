@@ -1,0 +1,28 @@
+import { useGetHandsets, useGetMobileSubscription, useGetPrices } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { joinReads, type Reading } from '@/screens/shared/queryState';
+import {
+  paysSubscriptionFee,
+  type RecurringAndOtherModel,
+  recurringAndOtherModel,
+} from './recurringAndOtherModel';
+import { allFamilies, useInventoryCosts, useProductsSelector } from './useInventoryCosts';
+
+export function useFixedCosts(msisdn: string): Reading<RecurringAndOtherModel> {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const subscription = useGetMobileSubscription(endUserId);
+  const families = useProductsSelector(msisdn, allFamilies);
+  const costs = useInventoryCosts(msisdn);
+  const handsets = useGetHandsets();
+  const priceList = useGetPrices(endUserId);
+  if (subscription.data && !paysSubscriptionFee(subscription.data)) {
+    // An employer may hide its prices: a refusal is no failure here.
+    return joinReads([families, costs], (...products) =>
+      recurringAndOtherModel({ families: products[0], costs: products[1] }),
+    );
+  }
+  return joinReads([subscription, families, costs, handsets, priceList], (...parts) => {
+    const [subscription, families, costs, handsets, priceList] = parts;
+    return recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList });
+  });
+}

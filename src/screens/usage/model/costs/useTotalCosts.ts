@@ -1,0 +1,47 @@
+import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
+import { joinReads, type Reading } from '@/screens/shared/queryState';
+import type { InventoryCosts } from './calculateInventoryCosts';
+import { calculateTelephonyAndCost, findCurrentRecords, sumOf } from './calculateTelephonyAndCost';
+import { useFixedCosts } from './useFixedCosts';
+import { useInventoryCosts } from './useInventoryCosts';
+import { useUnbilledMonthly } from './useUnbilledMonthly';
+
+/** What this month's use of a subscription costs, in kroner. */
+export interface TrafficCosts {
+  /** In Norway and the EU, as `telephony`. */
+  homeData: number;
+  /** Everything outside the EU, calls and messages too. */
+  aboradData: number;
+  telephony: number;
+}
+
+export interface TotalCosts extends TrafficCosts {
+  fixed: number;
+  price: number;
+}
+
+export function calculateTrafficCosts(
+  records: UnbilledUsageRecord[],
+  { homeDataTotalCost, roamingDataTotalCost }: InventoryCosts,
+): TrafficCosts {
+  const sumData = (isRoaming: boolean) =>
+    sumOf(
+      findCurrentRecords(records, isRoaming).filter(({ type }) => type === 'DATA'),
+      'amount',
+    );
+  return {
+    homeData: sumData(false) + homeDataTotalCost,
+    aboradData: calculateTelephonyAndCost(records, true).totalPrice + sumData(true) + roamingDataTotalCost,
+    telephony: calculateTelephonyAndCost(records, false).totalPrice,
+  };
+}
+
+export const useTrafficCosts = (msisdn: string): Reading<TrafficCosts> =>
+  joinReads([useUnbilledMonthly(msisdn), useInventoryCosts(msisdn)], calculateTrafficCosts);
+
+export const useTotalCosts = (msisdn: string): Reading<TotalCosts> =>
+  joinReads([useTrafficCosts(msisdn), useFixedCosts(msisdn)], (traffic, { totalPrice: fixed }) => ({
+    ...traffic,
+    fixed,
+    price: traffic.homeData + traffic.aboradData + traffic.telephony + fixed,
+  }));
