@@ -7,6 +7,10 @@ import { local, resolveTexts } from './people/build/text';
 import type { PersonData } from './people/PersonData';
 import { keepRecords, phoneOf, recordsOf } from './phones';
 
+/** In the payment app the card may be declined, the time run out, or the product fail to be delivered. */
+const outcomes = ['paid', 'cancelled', 'declined', 'expired', 'undelivered'] as const;
+type Outcome = (typeof outcomes)[number];
+
 /** Something to pay on a page that stands in for the payment app and the card terminal. */
 export interface Payment {
   id: string;
@@ -18,7 +22,7 @@ export interface Payment {
   cancelledLink: string;
   /** Names what `whenSettled` does once it is paid or cancelled. */
   purpose?: string;
-  outcome?: 'paid' | 'cancelled';
+  outcome?: Outcome;
   settledAt?: Date;
 }
 
@@ -30,11 +34,16 @@ const effects = new Map<string, (customer: PersonData, payment: Payment) => void
 export const whenSettled = (purpose: string, effect: (customer: PersonData, payment: Payment) => void) =>
   void effects.set(purpose, effect);
 
+/** What is paid in the payment app. The simulated phone opens such a page only where that app is installed. */
+const isForPaymentApp = ({ purpose }: Pick<Payment, 'purpose'>) =>
+  purpose === 'order' || purpose === 'agreement';
+
 /** Gives the payment and the address of its page. Services read later from `outcome` what became of it. */
 export function askForPayment(customer: PersonData, facts: NewPayment) {
   const payment: Payment = { id: randomUUID(), ...facts };
   customer.payments.push(payment);
-  return { payment, page: local(`/payment/${customer.profile.customerIds.belmoId}/${payment.id}`) };
+  const path = `/payment/${customer.profile.customerIds.belmoId}/${payment.id}`;
+  return { payment, page: local(isForPaymentApp(payment) ? `${path}?app=vipps` : path) };
 }
 
 export const findPayment = ({ payments }: PersonData, id: string | undefined) =>
@@ -43,13 +52,24 @@ export const findPayment = ({ payments }: PersonData, id: string | undefined) =>
 /** A service's text in both languages. */
 const inBoth = (text: string) => both(resolveTexts(text, 'NO', ''), resolveTexts(text, 'EN', ''));
 
-const askPage = ({ title, amount }: Payment) =>
+const button = (outcome: Outcome, label: string, look = 'other') =>
+  `<button class="${look}" name="outcome" value="${outcome}">${label}</button>`;
+
+const askPage = ({ title, amount, purpose }: Payment) =>
   page(
     `<h1>${inBoth(title)}</h1>
 <p class="quiet">${amount.toLocaleString('nb-NO', { style: 'currency', currency: 'NOK' })}</p>
 <form method="post">
-  <button class="main" name="outcome" value="paid">${both('Betal', 'Pay')}</button>
-  <button class="other" name="outcome" value="cancelled">${both('Avbryt', 'Cancel')}</button>
+  ${button('paid', both('Betal', 'Pay'), 'main')}
+  ${button('cancelled', both('Avbryt', 'Cancel'))}
+  ${
+    purpose === 'order'
+      ? `<p class="quiet">${both('Eller se hva som skjer når noe går galt:', 'Or see what happens when something goes wrong:')}</p>
+  ${button('declined', both('Kortet blir avvist', 'The card is declined'))}
+  ${button('expired', both('Tiden går ut', 'The time runs out'))}
+  ${button('undelivered', both('Produktet kan ikke leveres', 'The product can’t be delivered'))}`
+      : ''
+  }
 </form>`,
     { title: 'Veltrum' },
   );
@@ -82,7 +102,7 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
   }
   if (request.method === 'POST' && !payment.outcome) {
     const form = await readForm(request);
-    payment.outcome = form.get('outcome') === 'paid' ? 'paid' : 'cancelled';
+    payment.outcome = outcomes.find((name) => name === form.get('outcome')) ?? 'cancelled';
     payment.settledAt = new Date();
     if (payment.purpose) effects.get(payment.purpose)?.(customer, payment);
     keepRecords(phone, person, customer);

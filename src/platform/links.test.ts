@@ -38,6 +38,8 @@ test.each([
   ['javascript:alert(1)', false],
   ['dozezizuvar://inbox', true],
   ['https://a.example', true],
+  ['https://a.example/pay?app=vipps', true],
+  ['https://a.example/pay?app=unknown', false],
 ])('can open %s: %s', async (url, expected) => {
   expect(await links.canOpen(url)).toBe(expected);
   if (!expected) await expect(links.open(url)).rejects.toThrow();

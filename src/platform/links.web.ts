@@ -24,10 +24,13 @@ onPhoneEvent((event) => {
   if (event.type === 'link') receive(event.url);
 });
 
+/** The other app that an address needs: the one of its scheme, or the one that a web page stands in for. */
+const appFor = (url: string) => (isWebAddress(url) ? new URL(url).searchParams.get('app') : schemeOf(url));
+
 const canOpen = (url: string) => {
-  const scheme = schemeOf(url);
-  if (scheme === undefined || !mayOpen(url)) return false;
-  return isAppLink(url) || isWebAddress(url) || device.get().installedApps.includes(scheme);
+  if (schemeOf(url) === undefined || !mayOpen(url)) return false;
+  const app = appFor(url);
+  return isAppLink(url) || !app || device.get().installedApps.includes(app);
 };
 
 /** Another app takes the screen until the user comes back. */

@@ -3,7 +3,7 @@ import type { OrderStatusResponseOrderStatus } from '@/api-client/value-sets';
 import { later } from '../api/later';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
-import { askForPayment, whenSettled } from '../payments';
+import { askForPayment, findPayment, whenSettled } from '../payments';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { findLine } from './findLine';
@@ -18,6 +18,8 @@ export interface PaymentOrder {
   amount: number;
   /** None for a top-up. */
   productIds: number[];
+  /** The payment app's reason for a refusal. */
+  errorCode?: number;
 }
 
 const smallest = 100;
@@ -37,6 +39,7 @@ const finishOrder = later('finishPaymentOrder', (customer, id: string) => {
   const order = customer.paymentOrders.find((placed) => placed.id === id);
   if (order?.status !== 'MONEY_RESERVED') return;
   try {
+    if (findPayment(customer, id)?.outcome === 'undelivered') throw new Error('As the customer chose');
     deliver(customer, order);
     order.status = 'COMPLETE_SUCCESS';
   } catch {
@@ -45,11 +48,20 @@ const finishOrder = later('finishPaymentOrder', (customer, id: string) => {
   }
 });
 
+const statuses = {
+  paid: 'MONEY_RESERVED',
+  undelivered: 'MONEY_RESERVED',
+  cancelled: 'COMPLETE_CANCELLED',
+  declined: 'COMPLETE_FAILED',
+  expired: 'CANCELLED',
+} as const;
+
 whenSettled('order', (customer, { id, outcome }) => {
   const order = customer.paymentOrders.find((placed) => placed.id === id);
-  if (!order) return;
-  order.status = outcome === 'paid' ? 'MONEY_RESERVED' : 'COMPLETE_CANCELLED';
-  if (outcome === 'paid') finishOrder(3, customer, id);
+  if (!order || !outcome) return;
+  order.status = statuses[outcome];
+  if (outcome === 'declined') order.errorCode = 41;
+  if (order.status === 'MONEY_RESERVED') finishOrder(3, customer, id);
 });
 
 function checkTopUp(customer: PersonData, msisdn: string, amount: number) {
@@ -84,9 +96,10 @@ on('createNewOrder', ({ customer, body }) => {
   return { orderId: id, paymentURL: page };
 });
 
-on('getOrderStatus', ({ customer, params }) => ({
-  orderStatus: customer.paymentOrders.find(({ id }) => id === params.orderId)?.status ?? 'NOT_FOUND',
-}));
+on('getOrderStatus', ({ customer, params }) => {
+  const order = customer.paymentOrders.find(({ id }) => id === params.orderId);
+  return { orderStatus: order?.status ?? 'NOT_FOUND', errorCode: order?.errorCode };
+});
 
 on('deleteOrder', ({ customer, params }) => {
   const order = customer.paymentOrders.find(({ id }) => id === params.orderId);

@@ -8,7 +8,7 @@ import { operatorForTests, passTime } from '../testOperator';
 const operator = operatorForTests();
 
 type Phone = Awaited<ReturnType<typeof operator.logIn>>;
-const settle = ({ request }: Phone, page: string, outcome: 'paid' | 'cancelled') =>
+const settle = ({ request }: Phone, page: string, outcome: string) =>
   request(new URL(page).pathname, { method: 'POST', body: new URLSearchParams({ outcome }).toString() });
 
 const invoiceId = '410200277';
@@ -82,6 +82,20 @@ test('a top-up reaches the balance, the history and the receipts', async () => {
   expect(history[0]).toMatchObject({ paidAmount: 300 });
   const { data: transactions } = await phone.call('getAllTransactionsForACustomer');
   expect(transactions.vippsReceipts[0]).toMatchObject({ amount: 300 });
+});
+
+test.each([
+  ['declined', { orderStatus: 'COMPLETE_FAILED', errorCode: 41 }],
+  ['expired', { orderStatus: 'CANCELLED' }],
+  ['undelivered', { orderStatus: 'COMPLETE_FAILED' }],
+])('an order that ends as %s adds nothing to the balance', async (outcome, expected) => {
+  const phone = await operator.logIn(sander);
+  const { data } = await phone.call('createNewOrder', topUp(300));
+  await settle(phone, data.paymentURL, outcome);
+  passTime(5);
+  expect((await phone.call('getOrderStatus', { params: data })).data).toEqual(expected);
+  const params = { endUserId: 'tel:43221060' };
+  expect((await phone.call('getPrepaidBalance', { params })).data.balance).toBe(143.5);
 });
 
 test('a deleted order cannot be paid any more, and only prepaid numbers are topped up', async () => {

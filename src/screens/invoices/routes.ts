@@ -78,7 +78,7 @@ export const invoicesRoutes = defineRoutes({
     title: 'prepaid_top_up_screen_title',
     trackingId: 'top_up',
     path: 'top-up/:msisdn',
-    params: { msisdn: text },
+    params: { msisdn: optional(text) },
   },
   VippsReceiverScreen: {
     trackingId: 'vipps_receiver',
@@ -89,7 +89,7 @@ export const invoicesRoutes = defineRoutes({
       category: optional(text),
       vippsApiCategory: optional(text),
       price: optional(text),
-      corporate: optional(text),
+      corporate: optional(bool),
       status: optional(text),
       productId: optional(text),
     },

@@ -1,1 +1,1 @@
-export {};
+export { VippsReceiverScreen } from './mobile-payment/VippsReceiverScreen';

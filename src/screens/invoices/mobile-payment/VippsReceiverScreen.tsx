@@ -1,0 +1,78 @@
+import { CommonActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { trackVippsOrder } from '@/access/analytics/events';
+import { useGetOrderStatus } from '@/api-client';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { renewReads } from '@/screens/shared/renewReads';
+import { describeOrderStatus } from './describeOrderStatus';
+
+const interval = 2000;
+
+/** Where the payment app sends the customer back to: follows the order until its outcome is known. */
+export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
+  const { orderId, category = '', vippsApiCategory, price, corporate, name = '' } = params;
+  const analyticsService = useAnalyticsService();
+  const queryClient = useQueryClient();
+  const { data, error, refetch } = useGetOrderStatus(orderId, {
+    query: {
+      // What an earlier visit has read says nothing of now.
+      gcTime: 0,
+      refetchInterval: ({ state }) =>
+        state.data && describeOrderStatus(state.data, params)?.isFinal ? false : interval,
+    },
+  });
+  const outcome = data && describeOrderStatus(data, params);
+
+  useLayoutEffect(() => {
+    if (!vippsApiCategory) return;
+    const isData = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS';
+    navigation.setOptions({ title: getString(isData ? 'private_pay_data_title' : 'prepaid_top_up_title') });
+  }, [navigation, vippsApiCategory]);
+
+  const tell = useEffectEvent(() => {
+    if (!outcome) return;
+    if (!outcome.isFinal) {
+      navigation.navigate('FeedbackScreen', outcome.feedback);
+      return;
+    }
+    void renewReads(queryClient, [
+      'mobile-usage',
+      'mobile-subscription',
+      'mobile-product',
+      'invoices',
+      'employee-payment',
+    ]);
+    if (data?.orderStatus === 'COMPLETE_SUCCESS')
+      trackVippsOrder(analyticsService, category, name, Number(price) || undefined, orderId, corporate);
+    // The screens between would let the customer pay once more.
+    navigation.dispatch((state) =>
+      CommonActions.reset({
+        ...state,
+        index: 1,
+        routes: [...state.routes.slice(0, 1), { name: 'FeedbackScreen', params: outcome.feedback }],
+      }),
+    );
+  });
+  const { orderStatus, errorCode, errorMessage } = data ?? {};
+  useEffect(() => {
+    if (orderStatus || errorCode || errorMessage) tell();
+  }, [orderStatus, errorCode, errorMessage]);
+
+  const rows: ContentItem[] = [
+    { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } },
+  ];
+  if (error) rows.push(makeReadErrorCard(error, refetch));
+  else if (outcome && !outcome.isFinal)
+    rows.push(makeFeedbackCard(outcome.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
+  return (
+    <Screen layout="default" content={makeScreenContent([{ type: 'blank', key: 'loading', data: rows }])} />
+  );
+}

@@ -1,0 +1,79 @@
+import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+
+/** What the link back from the payment app tells of the order. */
+export interface PaidProduct {
+  category?: string;
+  vippsApiCategory?: string;
+  price?: string;
+}
+
+interface Outcome {
+  /** False: the order may still be paid or cancelled. */
+  isFinal: boolean;
+  feedback: FeedbackScreenParams;
+}
+
+/** The setting holds "code: text" entries, separated by two commas. */
+function getTextOfErrorCode(errorCode: string | number | undefined): string | undefined {
+  const texts = remoteText(
+    getTextLanguageForAPI() === 'EN' ? 'vippsErrorMessages_en' : 'vippsErrorMessages_nb',
+  );
+  const entries = texts.split(',,').map((entry) => entry.split(':').map((part) => part.trim()));
+  return entries.find(([code]) => code === String(errorCode))?.[1];
+}
+
+/** What the customer is told of an order; nothing while it is being completed. */
+export function describeOrderStatus(
+  { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
+  { category, vippsApiCategory, price }: PaidProduct,
+): Outcome | undefined {
+  const end = (feedback: FeedbackScreenParams): Outcome => ({
+    isFinal: true,
+    feedback: { ...feedback, nextScreen: 'popToTop' },
+  });
+  const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
+
+  if (errorCode || errorMessage)
+    return fail(
+      errorMessage || getString('generic_error'),
+      getTextOfErrorCode(errorCode) || getString('generic_error_message'),
+    );
+  switch (orderStatus) {
+    case undefined:
+    case 'MONEY_RESERVED':
+      return undefined;
+    case 'COMPLETE_SUCCESS':
+      return end({
+        title: getString('generic_payment_complete'),
+        status: 'success',
+        ...(vippsApiCategory === 'PREPAID_TOPUP' && {
+          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
+        }),
+      });
+    case 'COMPLETE_CANCELLED':
+      return end({
+        title: getString('generic_payment_canceled'),
+        description: getString('vipps_payment_error_description_202'),
+        status: 'warning',
+      });
+    case 'COMPLETE_FAILED':
+      return fail(
+        getString('generic_error'),
+        getString(
+          category === 'Addon'
+            ? 'vipps_payment_error_complete_failed_data'
+            : 'vipps_payment_error_complete_failed_prepaid',
+        ),
+      );
+    case 'CANCELLED':
+      return fail(getString('generic_error'), getString('vipps_generic_payment_error'));
+    default:
+      return {
+        isFinal: false,
+        feedback: { title: getString('vipps_timeout_header'), status: 'warning', nextScreen: 'popToTop' },
+      };
+  }
+}

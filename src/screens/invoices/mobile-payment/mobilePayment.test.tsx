@@ -1,0 +1,63 @@
+import { screen, waitFor } from '@testing-library/react';
+import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { describeOrderStatus } from './describeOrderStatus';
+import { VippsReceiverScreen } from './VippsReceiverScreen';
+
+const topUp = { orderId: '7', category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP', price: '300' };
+const addOn = { category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS', price: '99' };
+
+test.each<[OrderStatusResponse, string | undefined, string?]>([
+  [{}, undefined],
+  [{ orderStatus: 'MONEY_RESERVED' }, undefined],
+  [{ orderStatus: 'COMPLETE_SUCCESS' }, 'success: Payment complete'],
+  [{ orderStatus: 'COMPLETE_CANCELLED' }, 'warning: Payment canceled'],
+  [{ orderStatus: 'CANCELLED' }, 'critical: Error', 'There was an issue with your payment. Please try again'],
+  [{ orderStatus: 'COMPLETE_FAILED' }, 'critical: Error', 'Could not add the product to your subscription'],
+  [{ orderStatus: 'COMPLETE_FAILED', errorMessage: 'No money' }, 'critical: No money', 'Oops'],
+  [{ orderStatus: 'MONEY_RESERVED', errorCode: 'x' }, 'critical: Error', 'Oops'],
+  [{ orderStatus: 'STARTED' }, 'warning: There was an problem checking the status'],
+  [{ orderStatus: 'NOT_FOUND' }, 'warning: There was an problem checking the status'],
+])('%j reads "%s"', (status, title, description = '') => {
+  makeTestApp();
+  const feedback = describeOrderStatus(status, topUp)?.feedback;
+  expect(feedback && `${feedback.status}: ${feedback.title}`).toEqual(
+    title === undefined ? undefined : expect.stringContaining(title),
+  );
+  expect(feedback?.description ?? '').toContain(description);
+});
+
+test('what an add-on is called, and that only a top-up counts as an order', () => {
+  const describe = (orderStatus: OrderStatusResponse['orderStatus'], product: object) =>
+    describeOrderStatus({ orderStatus }, product)?.feedback;
+  expect(describe('COMPLETE_FAILED', addOn)?.description).toContain('data package');
+  expect(describe('COMPLETE_SUCCESS', addOn)?.orderAnalytics).toBeUndefined();
+  expect(describe('COMPLETE_SUCCESS', topUp)?.orderAnalytics).toMatchObject({ one_time_price: '300' });
+});
+
+test('follows the order until it is complete, has the balance read again and leaves no way back to paying', async () => {
+  const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
+  const statuses = ['STARTED', 'MONEY_RESERVED'];
+  const { client, locator, navigation, show } = makeTestApp({
+    'GET /payment-vipps/v2/orders/7': () => ({ orderStatus: statuses.shift() ?? 'COMPLETE_SUCCESS' }),
+  });
+  const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
+  client.setQueryData(balance, { balance: 100 });
+  client.setQueryData([balance], { balance: 100 });
+  show(VippsReceiverScreen, { ...topUp, corporate: false });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'warning' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'success' }), {
+    timeout: 8000,
+  });
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'ScreenBelow',
+    'FeedbackScreen',
+  ]);
+  expect(trackEvent.mock.calls.filter(([event]) => event === 'purchase')).toHaveLength(1);
+  for (const key of [balance, [balance]]) expect(client.getQueryState(key)?.isInvalidated).toBe(true);
+}, 20_000);
+
+test('a status that can’t be read is an error, not an endless wait', async () => {
+  makeTestApp().show(VippsReceiverScreen, topUp);
+  await screen.findByText('Try again');
+});
