@@ -1,1 +1,3 @@
-export {};
+export { AvailableSubscriptionsScreen } from './plans/AvailableSubscriptionsScreen';
+export { ChangeSubscriptionDowngradeInfo } from './plans/ChangeSubscriptionDowngradeInfo';
+export { SegmentDetailsScreen } from './plans/SegmentDetailsScreen';

@@ -1,0 +1,131 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  useGetMobileSubscription,
+  useGetPossibleSubscriptionProductsForNewSubscriptoin,
+  useGetSubscriptionProductsTheUserCanChangeTo,
+} from '@/api-client';
+import { withoutTheUndefined } from '@/core/arrays';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import {
+  useHasPendingChangeSubscriptionMsisdn,
+  useShoppingCartItemCount,
+  useShoppingCartState,
+} from '@/screens/shop/model/useShoppingCartState';
+import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
+import { useAddPlanToCart } from '../useAddPlanToCart';
+import { findDowngradeMessage, useDowngradeInfo } from './downgradeInfo';
+import { makeAvailableSubscriptionsContent } from './makeAvailableSubscriptionsContent';
+import { useMoreInfoSection } from './useMoreInfoSection';
+
+/** Plans for the subscription that is being changed or, without one, for new subscriptions. */
+function usePlanCatalogue(msisdn: string | undefined) {
+  const endUserId = getPrefixForMsisdn(msisdn ?? '');
+  const isChange = msisdn !== undefined;
+  const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled: isChange } });
+  const changes = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
+    query: { enabled: isChange },
+  });
+  const offers = useGetPossibleSubscriptionProductsForNewSubscriptoin(
+    { portfolio: 'RAZIDADIVIRAZIR' },
+    { query: { enabled: !isChange } },
+  );
+  const queries = isChange ? [current, changes] : [offers];
+  return {
+    current: isChange ? current.data : undefined,
+    families: withoutTheUndefined((isChange ? changes : offers).data),
+    isPending: queries.some(({ isPending }) => isPending),
+    error: queries.map(failureWithoutData).find(Boolean),
+    refetch: () => Promise.all(queries.map(({ refetch }): Promise<unknown> => refetch())),
+  };
+}
+
+/** Stays when the plan is chosen, so that the list doesn't change while the screen slides away. */
+function useChangedMsisdn(usePendingOrder: boolean): string | undefined {
+  const pending = useHasPendingChangeSubscriptionMsisdn();
+  const [latest, setLatest] = useState<string>();
+  const changed = usePendingOrder ? (pending ?? latest) : undefined;
+  if (changed !== latest) setLatest(changed);
+  return changed;
+}
+
+const loading: ScreenSection = {
+  type: 'blank',
+  key: 'loading',
+  data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
+};
+
+/** The choice of a plan, for a new subscription or for one that is in the cart already. */
+export function AvailableSubscriptionsScreen({
+  params,
+  navigation,
+}: ScreenProps<'AvailableSubscriptionsScreen'>) {
+  const usePendingOrder = params.usePendingOrder === true;
+  const { dispatcher } = useShoppingCartState();
+  const cartItemCount = useShoppingCartItemCount();
+  const changedMsisdn = useChangedMsisdn(usePendingOrder);
+  const { current, families, isPending, error, refetch } = usePlanCatalogue(changedMsisdn);
+  const notes = useDowngradeInfo();
+  const addPlan = useAddPlanToCart();
+  const moreInfo = useMoreInfoSection();
+  const [discountIndex, setDiscountIndex] = useState(0);
+  const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
+
+  useLayoutEffect(() => {
+    if (usePendingOrder)
+      navigation.setOptions({ title: getString('AvailableSubscriptionsScreen:screen_title_change') });
+  }, [navigation, usePendingOrder]);
+  const dropAbandonedItems = useEffectEvent(() => {
+    if (!usePendingOrder) dispatcher({ type: 'CLEAN_UP_CART' });
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dropAbandonedItems();
+  }, [isFocused]);
+
+  const selectPlan = (newSubscriptionProductId: number, newSubscriptionName: string) => {
+    if (!navigation.isFocused()) return;
+    if (current && findDowngradeMessage(notes, current.subscriptionProductId, newSubscriptionProductId))
+      navigation.navigate('ChangeSubscriptionDowngradeInfo', {
+        currentSubscriptionProductId: current.subscriptionProductId,
+        currentSubscriptionName: current.name ?? '',
+        newSubscriptionProductId,
+        newSubscriptionName,
+      });
+    else addPlan(newSubscriptionProductId, undefined, undefined, undefined, newSubscriptionName);
+  };
+
+  const makeSections = (): ScreenSection[] => {
+    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }];
+    if (isPending) return [loading];
+    const sections = makeAvailableSubscriptionsContent({
+      families,
+      current,
+      isChange: usePendingOrder,
+      discountIndex,
+      onChooseDiscount: setDiscountIndex,
+      expandedPlans,
+      onTogglePlan: (id) =>
+        setExpandedPlans((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+      onSelectPlan: selectPlan,
+      onOpenSegment: (customerSegmentId) =>
+        navigation.navigate('SegmentDetailsScreen', { customerSegmentId, msisdn: changedMsisdn }),
+    });
+    return [...sections, ...moreInfo];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent(makeSections())}
+      stickyFooter={makeShoppingCartFooter(cartItemCount, () => navigation.popTo('CheckoutScreen'))}
+    />
+  );
+}

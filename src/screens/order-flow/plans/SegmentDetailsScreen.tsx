@@ -1,0 +1,105 @@
+import { useLayoutEffect } from 'react';
+import {
+  reserveNumbersUsingGET,
+  useGetMobileSubscription,
+  useGetPossibleSubscriptionProductsForNewSubscriptoin,
+  useGetSubscriptionProductsTheUserCanChangeTo,
+} from '@/api-client';
+import type { SubscriptionProduct } from '@/api-client/services/mobile-subscription/types';
+import { ReserveNumbersUsingGETAccessType } from '@/api-client/value-sets';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { useSend } from '@/screens/shared/useSend';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { useAddPlanToCart } from '../useAddPlanToCart';
+import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegmentDetails';
+
+/** Plans that are sold by customer segment, such as mobile broadband. */
+export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'SegmentDetailsScreen'>) {
+  const { customerSegmentId, msisdn, pendingOrder } = params;
+  const endUserId = getPrefixForMsisdn(msisdn ?? '');
+  const isChange = msisdn !== undefined;
+  const current = useGetMobileSubscription(endUserId, undefined, {
+    query: { enabled: isChange && pendingOrder === true },
+  });
+  const changes = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
+    query: { enabled: isChange },
+  });
+  const offers = useGetPossibleSubscriptionProductsForNewSubscriptoin(
+    { portfolio: 'RAZIDADIVIRAZIR' },
+    { query: { enabled: !isChange } },
+  );
+  const catalogue = isChange ? changes : offers;
+  const error = failureWithoutData(catalogue);
+  const family = findSegmentFamily(catalogue.data, customerSegmentId);
+  const title = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME');
+  const { cart, dispatcher } = useShoppingCartState();
+  const addPlan = useAddPlanToCart();
+  const { isBusy, run } = useSend([]);
+
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [title, navigation]);
+
+  const order = ({ subscriptionProductId, name }: SubscriptionProduct) => {
+    if (!navigation.isFocused()) return;
+    const add = (number: string) =>
+      addPlan(subscriptionProductId, number, family?.subscriptionType, customerSegmentId, getShortName(name));
+    const pendingNumber =
+      cart.find(({ status }) => status === 'incomplete')?.msisdn ?? (pendingOrder ? msisdn : undefined);
+    if (pendingNumber) {
+      add(pendingNumber);
+      return;
+    }
+    run({
+      send: () => reserveNumber(subscriptionProductId, family?.subscriptionType),
+      onSuccess: (number) => {
+        if (!navigation.isFocused()) return;
+        dispatcher({ type: 'REMOVE_BY_STATUS', status: 'incomplete' });
+        add(number);
+      },
+    });
+  };
+
+  const makeSections = (): ScreenSection[] => {
+    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, catalogue.refetch)] }];
+    if (!isBusy && !catalogue.isPending)
+      return makeSegmentDetails({ family, current: current.data, onOrder: order });
+    return [
+      {
+        type: 'blank',
+        key: 'loading',
+        data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
+      },
+    ];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[catalogue.refetch]}
+      content={makeScreenContent(makeSections())}
+    />
+  );
+}
+
+/** A number for data only isn't chosen by the customer. */
+async function reserveNumber(productId: number, subscriptionType: string | undefined): Promise<string> {
+  const accessType = Object.values(ReserveNumbersUsingGETAccessType).find(
+    (type) => type === subscriptionType,
+  );
+  const { numbers } = await reserveNumbersUsingGET({
+    amount: '1',
+    productId: String(productId),
+    ...(accessType && { accessType }),
+  });
+  const number = numbers[0]?.startMsisdn;
+  if (!number) throw new Error(getString('generic_error_message'));
+  return number;
+}

@@ -1,0 +1,116 @@
+import type {
+  MobileSubscription,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
+import { makePendingInfoContent } from './makePendingInfoContent';
+import { discountTypes, makePlanViews } from './makePlanViews';
+
+interface AvailableSubscriptions {
+  families: readonly SubscriptionProductFamily[];
+  /** The subscription that gets another plan. */
+  current?: MobileSubscription;
+  /** For something that is in the cart already. */
+  isChange: boolean;
+  discountIndex: number;
+  onChooseDiscount: (index: number) => void;
+  expandedPlans: readonly number[];
+  onTogglePlan: (productId: number) => void;
+  onSelectPlan: (productId: number, name: string) => void;
+  onOpenSegment: (customerSegmentId: number) => void;
+}
+
+/** For whom the plans are, and what speaks for them. */
+export function makeIntro(families: readonly SubscriptionProductFamily[]): ContentItem[] {
+  const texts = families
+    .map(({ customerSegment }) => customerSegment?.texts)
+    .find((candidate) => lookupText(candidate, 'AGE_SEGMENT_FEATURE1_BODYTEXT'));
+  const body = lookupText(texts, 'AGE_SEGMENT_BODYTEXT');
+  const features = (texts ?? []).flatMap(
+    (_, n) => lookupText(texts, `AGE_SEGMENT_FEATURE${n}_BODYTEXT`) || [],
+  );
+  if (!body || !features.length) return [];
+  return [
+    { type: 'descriptionText', key: 'intro', props: { description: body } },
+    ...features.map(
+      (description): ContentItem => ({
+        type: 'listDescription',
+        key: `${description}_introFeature`,
+        props: { description, icon: 'SuccessIcon' },
+      }),
+    ),
+  ];
+}
+
+const makeDiscountFilter = (selectedIndex: number, onChange: (index: number) => void): ContentItem => ({
+  type: 'segmentedButton',
+  key: 'discountSegment',
+  props: {
+    selectedIndex,
+    onChange,
+    segments: [
+      { label: getString('available_subscription_no_discount_applied') },
+      { label: getString('available_subscription_family_discount_applied') },
+      { label: getString('available_subscription_under_30_discount_applied') },
+      { label: getString('available_subscription_under_13_discount_applied') },
+    ],
+  },
+});
+
+/** Mobile broadband is chosen by its amount of data, on a screen of its own. */
+function makeOtherSubscriptions({ families, onOpenSegment }: AvailableSubscriptions): ScreenSection[] {
+  const family = families.find(({ subscriptionType }) => subscriptionType === 'MBB');
+  const { customerSegmentId, texts } = family?.customerSegment ?? {};
+  const name = lookupText(texts, 'AGE_SEGMENT_NAME');
+  if (!family || customerSegmentId === undefined || !name) return [];
+  const card = makeProductIconCard(name, {
+    productIcon: 'MobiltBredbandIcon',
+    tagline: lookupText(texts, 'AGE_SEGMENT_HEADLINE'),
+    key: String(family.productFamilyId),
+    callToAction: {
+      label: `${getString('generic_order')} ${name}`,
+      onPress: () => onOpenSegment(customerSegmentId),
+    },
+  });
+  return [{ type: 'title', title: getString('available_subscription_other_subscriptions'), data: [card] }];
+}
+
+export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions): ScreenSection[] {
+  const { families, current, isChange, discountIndex, expandedPlans } = view;
+  const plans = makePlanViews(families, {
+    currentProductId: current?.subscriptionProductId,
+    discountType: discountTypes[discountIndex - 1],
+  });
+  return [
+    {
+      type: 'blank',
+      key: 'intro',
+      data: [
+        ...(current
+          ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
+          : []),
+        ...makeIntro(families),
+      ],
+    },
+    {
+      type: 'blank',
+      key: 'plans',
+      data: [
+        ...(current ? [] : [makeDiscountFilter(discountIndex, view.onChooseDiscount)]),
+        ...plans.map((plan) =>
+          makeAvailableSubscriptionCard(plan, {
+            isChange,
+            isExpanded: expandedPlans.includes(plan.productId),
+            onToggle: view.onTogglePlan,
+            onSelect: view.onSelectPlan,
+          }),
+        ),
+      ],
+    },
+    ...makeOtherSubscriptions(view),
+  ];
+}

@@ -1,0 +1,90 @@
+import type {
+  MobileSubscription,
+  SubscriptionProduct,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { lookupPrice, lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { pricePerMonth } from '../pricePerMonth';
+import { makePendingInfoContent } from './makePendingInfoContent';
+
+/** "20 GB" of a plan that is named after its amount of data, else the whole name. */
+export const getShortName = (name: string): string => /\d+\s(MB|GB)/.exec(name)?.[0] ?? name;
+
+export const findSegmentFamily = (
+  families: readonly SubscriptionProductFamily[] | undefined,
+  customerSegmentId: number,
+) => families?.find(({ customerSegment }) => customerSegment?.customerSegmentId === customerSegmentId);
+
+function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionProduct) => void) {
+  const key = `data_card_${plan.subscriptionProductId}`;
+  const title = getShortName(plan.name);
+  const tagline = lookupText(plan.texts, 'PRODUCT_DESCRIPTION');
+  const price = lookupPrice(plan.prices, 'MONTHLY_LIST_PRICE')?.price;
+  // What has no price can't be ordered.
+  const onPress = price === undefined ? undefined : () => onOrder(plan);
+  const heading: ContentItem = tagline
+    ? { type: 'titleTagline', key: `${key}_title`, props: { title, tagline, isInteractive: false } }
+    : { type: 'titleText', key: `${key}_title`, props: { title } };
+  return makeScreenStack(
+    [
+      {
+        onPress,
+        accessibilityRole: 'none',
+        blocks: [
+          heading,
+          price === undefined
+            ? { type: 'none' }
+            : {
+                type: 'detailsFilledButtonBlock',
+                key: `${key}_button`,
+                props: {
+                  buttonType: 'primary',
+                  detailsText: pricePerMonth(price),
+                  buttonTitle: getString('generic_choose'),
+                  onPress,
+                },
+              },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+interface SegmentDetails {
+  family?: SubscriptionProductFamily;
+  /** The subscription that gets another plan. */
+  current?: MobileSubscription;
+  onOrder: (plan: SubscriptionProduct) => void;
+}
+
+/** The plans of a customer segment, to be chosen by their amount of data. */
+export function makeSegmentDetails({ family, current, onOrder }: SegmentDetails): ScreenSection[] {
+  const description = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_BODYTEXT');
+  const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isSubscribed);
+  const sections: ScreenSection[] = [
+    {
+      type: 'blank',
+      key: 'description',
+      data: [
+        ...(current
+          ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
+          : []),
+        description
+          ? { type: 'descriptionText', key: 'description_text', props: { description } }
+          : { type: 'none' },
+      ],
+    },
+  ];
+  if (plans.length)
+    sections.push({
+      type: 'title',
+      key: 'data',
+      title: getString('change_subscription_details_products_section_title'),
+      data: plans.map((plan) => makePlanCard(plan, onOrder)),
+    });
+  return sections;
+}

@@ -1,0 +1,18 @@
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useAddProductToShoppingCart } from '@/screens/shop/model/useAddProductToShoppingCart';
+
+/** Puts a plan into the cart, asks for what is missing and ends at the checkout. */
+export function useAddPlanToCart() {
+  const navigation = useAppNavigation();
+  const goToCheckout = () => navigation.popTo('CheckoutScreen');
+  return useAddProductToShoppingCart(
+    goToCheckout,
+    goToCheckout,
+    goToCheckout,
+    (params) =>
+      navigation.navigate('OrderSubscriptionStack', { screen: 'TransferPhoneNumberScreen', params }),
+    (params) => navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params }),
+    goToCheckout,
+    () => navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
+  );
+}
