@@ -17,7 +17,7 @@ export const orderFlowRoutes = defineRoutes({
   ChangeShoppingCartItemBottomSheetScreen: {
     presentation: 'sheet',
     trackingId: 'shopping_cart_change_items_bottom_sheet',
-    params: { msisdn: text, subscriptionType: text, customerSegmentId: number },
+    params: { msisdn: text, subscriptionType: optional(text), customerSegmentId: optional(number) },
   },
   ChangeSubscriptionDowngradeInfo: {
     title: 'ChangeSubscriptionDowngradeInfo:screen_title',

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { useOnPickSimType } from '@/screens/shop/model/useAddProductToShoppingCart';
+import {
+  useMarkShoppingCartItemAsIncomplete,
+  useShoppingCartState,
+} from '@/screens/shop/model/useShoppingCartState';
+
+type Part = 'USER' | 'SUBSCRIPTION' | 'SIM_TYPE';
+
+/** Which part of a new subscription in the cart is to be chosen anew. */
+export function ChangeShoppingCartItemBottomSheetScreen({
+  params: { msisdn, subscriptionType = '', customerSegmentId },
+  navigation,
+}: ScreenProps<'ChangeShoppingCartItemBottomSheetScreen'>) {
+  const [part, setPart] = useState<Part>('USER');
+  const canChooseSim = useFeature('featureFlagESimOptionInOrderFlow');
+  const { dispatcher } = useShoppingCartState();
+  const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
+  const goToCheckout = () => navigation.popTo('CheckoutScreen');
+  const userPicker = useUserPickerScreenDelegate(
+    () => navigation.navigate('UserSelectionScreen', {}),
+    undefined,
+    (userId) => {
+      dispatcher({ type: 'UPDATE_PENDING_ITEM', item: { userId } });
+      goToCheckout();
+    },
+  );
+  const simTypePicker = useOnPickSimType(goToCheckout, () => navigation.navigate('SimTypeSelectionScreen'));
+
+  // The plans take the sheet's place: the checkout beneath would take the item for finished if it showed in between.
+  const choosePlan = () => {
+    const hasOwnScreen = ['HYBRID', 'MBB'].includes(subscriptionType);
+    if (hasOwnScreen && customerSegmentId) navigation.replace('SegmentDetailsScreen', { customerSegmentId });
+    else navigation.replace('AvailableSubscriptionsScreen', { usePendingOrder: true });
+  };
+  const choose: Record<Part, () => void> = {
+    USER: userPicker.showPicker,
+    SUBSCRIPTION: choosePlan,
+    SIM_TYPE: simTypePicker.showPicker,
+  };
+  const confirm = () => {
+    if (!navigation.isFocused()) return;
+    markAsIncomplete(msisdn);
+    choose[part]();
+  };
+
+  const makeChoice = (value: Part, key: string, description: string) => ({
+    ...{ key, description },
+    selected: part === value,
+    onPress: () => setPart(value),
+  });
+  return (
+    <BaseBottomSheetScreen
+      topPadding="M"
+      bottomPadding="L"
+      onDismiss={() => navigation.pop()}
+      content={[
+        {
+          type: 'title',
+          title: getString('checkout_summary_change_title'),
+          data: [
+            makeChoiceCard('changeSubscriptionConfig', 'radioButtonItem', [
+              makeChoice('USER', 'changeUser', getString('checkout_summary_change_user')),
+              makeChoice(
+                'SUBSCRIPTION',
+                'changeSubscription',
+                getString('checkout_summary_change_subscription'),
+              ),
+              ...(canChooseSim
+                ? [makeChoice('SIM_TYPE', 'changeSimType', getString('checkout_summary_change_simtype'))]
+                : []),
+            ]),
+            {
+              type: 'button',
+              key: 'confirm_button',
+              props: { type: 'primary', label: getString('generic_confirm'), onPress: confirm },
+            },
+          ],
+        },
+      ]}
+    />
+  );
+}

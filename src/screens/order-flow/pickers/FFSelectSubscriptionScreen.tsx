@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
+import { isSameNumber } from '../order/orderRequest';
+import { findDowngradeMessage, useDowngradeInfo } from '../plans/downgradeInfo';
+import { type SelectableSubscription, useSelectableSubscriptions } from './useSelectableSubscriptions';
+
+const keyOf = ({ msisdn, subscriptionProductId }: SelectableSubscription) =>
+  `subscription_${msisdn}_${subscriptionProductId}`;
+const infoOf = ({ msisdn, subscriptionName }: SelectableSubscription) => [
+  formatMsisdn(msisdn),
+  subscriptionName,
+];
+
+/** Lets the customer choose which of their subscriptions gets the plan that is being ordered. */
+export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelectSubscriptionScreen'>) {
+  const { cart, pendingItem, changeable, others, isPending, error, refetch } = useSelectableSubscriptions();
+  const notes = useDowngradeInfo();
+  const onPhoneNumberPicked = useOnPhoneNumberPicked();
+  const formatDate = useLocaleDateStringFormatter();
+  const [chosenMsisdn, setChosenMsisdn] = useState<string>();
+  const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn) ?? changeable[0];
+  const isInCart = cart.some(
+    ({ status, msisdn }) => status === 'complete' && isSameNumber(msisdn, selected?.msisdn),
+  );
+
+  const confirm = () => {
+    if (!selected || !navigation.isFocused()) return;
+    const { msisdn, userId, subscriptionProductId } = selected;
+    const { newSubscriptionProductId, newSubscriptionName } = pendingItem ?? {};
+    const isDowngrade = findDowngradeMessage(notes, subscriptionProductId, newSubscriptionProductId);
+    if (newSubscriptionProductId && newSubscriptionName && isDowngrade)
+      navigation.navigate('ChangeSubscriptionDowngradeInfo', {
+        currentSubscriptionProductId: subscriptionProductId,
+        currentSubscriptionName: selected.subscriptionName,
+        newSubscriptionProductId,
+        newSubscriptionName,
+        changePendingInfo: { msisdn, userId },
+      });
+    else onPhoneNumberPicked?.(msisdn, 'change', userId);
+  };
+
+  const makeQuarantineTag = (subscription: SelectableSubscription): ContentItem => {
+    const { isQuarantined, expiryDate } = subscription.quarantineInfo ?? {};
+    if (!isQuarantined || !expiryDate) return { type: 'none' };
+    const date = formatDate(expiryDate, { format: { day: '2-digit', month: 'long' } });
+    return {
+      type: 'statusTag',
+      key: `${keyOf(subscription)}_statustag`,
+      props: {
+        label: getString('change_subscription_not_possible_quarantine_short__format', { date }),
+        status: 'info',
+        showIcon: true,
+        size: 'S',
+      },
+    };
+  };
+  const makeSections = (): ScreenSection[] => {
+    if (isPending)
+      return [
+        {
+          type: 'blank',
+          key: 'loading',
+          data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
+        },
+      ];
+    return [
+      {
+        type: 'title',
+        key: 'changeable',
+        title: getString('transfer_phone_number_screen_select_existing_subscription'),
+        data: [
+          {
+            type: 'descriptionText',
+            key: 'change_subscription_info',
+            props: { description: getString('change_subscription_header_info_changeable') },
+          },
+          ...(changeable.length
+            ? [
+                makeChoiceCard(
+                  'selectableSubscriptions',
+                  'radioButtonItem',
+                  changeable.map((subscription) => ({
+                    key: keyOf(subscription),
+                    description: subscription.customerName,
+                    info: infoOf(subscription),
+                    selected: subscription === selected,
+                    onPress: () => setChosenMsisdn(subscription.msisdn),
+                  })),
+                ),
+              ]
+            : []),
+          ...(error ? [makeReadErrorCard(error, refetch)] : []),
+          isInCart
+            ? makeFeedbackCard(
+                getString('select_subscription_selection_replaces_item_title'),
+                getString('select_subscription_selection_replaces_item_info'),
+                'warning',
+              )
+            : { type: 'none' },
+        ],
+      },
+      {
+        type: 'title',
+        key: 'notChangeable',
+        title: getString('change_subscription_header_not_changeable'),
+        data: others.length
+          ? [
+              makeScreenStack(
+                others.map((subscription) => ({
+                  blocks: [
+                    {
+                      type: 'descriptionInfoText',
+                      key: keyOf(subscription),
+                      props: { description: subscription.customerName, info: infoOf(subscription) },
+                    },
+                    makeQuarantineTag(subscription),
+                  ],
+                })),
+                'nonSelectableSubscriptions',
+              ),
+            ]
+          : [],
+      },
+    ];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent(makeSections())}
+      stickyFooter={{
+        type: 'button',
+        key: 'footer_continue',
+        opaqueBackground: true,
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          disabled: isPending || !selected || !onPhoneNumberPicked,
+          onPress: confirm,
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,120 @@
+import { format } from 'date-fns';
+import { useState } from 'react';
+import { getCustomerByNameAndBirthdateAndPostalCode } from '@/api-client';
+import type { CustomerSearch } from '@/api-client/services/customers/types';
+import { getCurrentDate, isDatePassed } from '@/core/dates';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, PropsOf } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import { useSend } from '@/screens/shared/useSend';
+
+const takeName = (typed: string) => typed.replace(/[^a-zæøå ]/gi, '');
+
+/** Looks up somebody in the customer register, so that they can get a subscription. */
+export function SearchUserScreen({
+  params: { excludedUserId },
+  navigation,
+}: ScreenProps<'SearchUserScreen'>) {
+  const preferences = usePreferencesService();
+  const [firstName, setFirstName] = useState('');
+  const [lastName, setLastName] = useState('');
+  const [birthDate, setBirthDate] = useState<Date>();
+  const [postalCode, setPostalCode] = useState('');
+  const { isBusy, run } = useSend([]);
+  const isBirthDateValid = birthDate !== undefined && isDatePassed(birthDate);
+  const isValid = !!firstName.trim() && !!lastName.trim() && isBirthDateValid && postalCode.length === 4;
+
+  // The form stays beneath, with what was typed.
+  const showFailure = (title: string | undefined, description: string | undefined) =>
+    navigation.navigate('FeedbackScreen', { status: 'critical', title, description, nextScreen: 'popThis' });
+
+  const search = (person: CustomerSearch) =>
+    run({
+      send: () => getCustomerByNameAndBirthdateAndPostalCode(person),
+      onSuccess: (found) => {
+        const userId = found && (found.userId || found.customerIds.userId);
+        if (!userId) {
+          showFailure(getString('search_user_empty_title'), getString('search_user_empty_description'));
+          return;
+        }
+        preferences.modify('addedUsersForSubscriptionSelection', (ids) =>
+          ids.includes(userId) ? ids : [...ids, userId],
+        );
+        if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', { excludedUserId });
+      },
+      onFailure: ({ error, title, description, isOffline }) =>
+        showFailure((!isOffline && failureOf(error).httpMessage) || title, description),
+    });
+
+  const field = (key: string, props: PropsOf<'textField'>): ContentItem => ({
+    type: 'textField',
+    key,
+    props: { size: 'S', disabled: isBusy, ...props },
+  });
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'search_user_info',
+              props: { description: getString('search_user_description') },
+            },
+            field('form_first_name', {
+              label: getString('form_field_first_name_label'),
+              placeholder: getString('form_field_first_name_placeholder'),
+              value: firstName,
+              onChangeText: (typed) => setFirstName(takeName(typed)),
+              autoComplete: 'name',
+            }),
+            field('form_last_name', {
+              label: getString('form_field_last_name_label'),
+              placeholder: getString('form_field_last_name_placeholder'),
+              value: lastName,
+              onChangeText: (typed) => setLastName(takeName(typed)),
+              autoComplete: 'name',
+            }),
+            {
+              type: 'datePicker',
+              key: 'form_birth_date',
+              props: {
+                label: getString('form_field_birth_date_label'),
+                size: 'S',
+                date: birthDate,
+                maxDate: getCurrentDate(),
+                onChangeDate: (date) => date && setBirthDate(date),
+              },
+            },
+            field('form_postal_code', {
+              label: getString('form_field_postal_code_label'),
+              placeholder: getString('form_field_postal_code_placeholder'),
+              value: postalCode,
+              onChangeText: (typed) => setPostalCode(typed.replace(/\D/g, '').slice(0, 4)),
+              autoComplete: 'postal-code',
+              keyboardType: 'number-pad',
+            }),
+          ],
+        },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'footer_save',
+        props: {
+          type: 'primary',
+          label: getString('generic_save'),
+          disabled: isBusy || !isValid,
+          onPress: () =>
+            birthDate &&
+            search({ firstName, lastName, postalCode, birthDate: format(birthDate, 'dd.MM.yyyy') }),
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import {
+  useGetPossibleSubscriptionProductsForNewSubscriptoin,
+  useReserveNumbersUsingGET,
+  useValidateNumber,
+} from '@/api-client';
+import { lookupPrice } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { isSameNumber } from '../order/orderRequest';
+import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
+import { useSelectableSubscriptions } from './useSelectableSubscriptions';
+
+const isEightDigits = (text: string) => /^\d{8}$/.test(text);
+const tooManyChecks = 42;
+
+/** Whether a typed number can be moved here. After too many checks there are no more while the screen is open. */
+function useNumberCheck(number: string, isWanted: boolean) {
+  const [hasBackedOff, setHasBackedOff] = useState(false);
+  const { data, error, isFetching } = useValidateNumber(number, {
+    query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
+  });
+  if (!hasBackedOff && Number(failureOf(error).errorCode) === tooManyChecks) setHasBackedOff(true);
+  return { check: data, isChecking: isFetching, hasBackedOff };
+}
+
+/** Numbers that the operator sets aside for this customer: always new ones, since others may have the old ones by now. */
+function useOfferedNumbers(productId: number, isWanted: boolean) {
+  const { cart } = useShoppingCartState();
+  const { data, error, isFetching, refetch } = useReserveNumbersUsingGET(
+    { productId: String(productId), amount: '5' },
+    { query: { enabled: isWanted, gcTime: 0, staleTime: Number.POSITIVE_INFINITY } },
+  );
+  const ordered = cart.filter(({ status }) => status === 'complete');
+  const numbers = (data?.numbers ?? [])
+    .map(({ startMsisdn }) => startMsisdn)
+    .filter((number) => number && !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
+  return { numbers: isFetching || error ? [] : numbers, error, isReserving: isFetching, refetch };
+}
+
+/** A number for a new subscription: one that the customer brings along, or a new one. */
+export function TransferPhoneNumberScreen({
+  params: { productId, userId },
+  navigation,
+}: ScreenProps<'TransferPhoneNumberScreen'>) {
+  const [isNewNumber, setIsNewNumber] = useState(false);
+  const [typed, setTyped] = useState('');
+  const [chosen, setChosen] = useState<string>();
+  const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
+  const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
+  const { changeable } = useSelectableSubscriptions();
+  const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
+  const onPhoneNumberPicked = useOnPhoneNumberPicked();
+
+  const plan = catalogue.data
+    ?.flatMap(({ subscriptions = [] }) => subscriptions)
+    .find(({ subscriptionProductId }) => subscriptionProductId === productId);
+  const selected = numbers.find((number) => number === chosen) ?? numbers[0];
+  const isTypedUsable = isEightDigits(typed) && !hasBackedOff && check?.canBeUsed !== false;
+  const number = isNewNumber ? selected : isTypedUsable ? typed : undefined;
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[catalogue.refetch]}
+      content={makeScreenContent(
+        makeNumberPicker({
+          isNewNumber,
+          onChooseOption: (index) => setIsNewNumber(index === 1),
+          newNumberFee: lookupPrice(plan?.prices, 'ESTABLISHMENT_FEE_NEW_NUMBER')?.price,
+          rows: isNewNumber
+            ? makeNewNumber({
+                numbers,
+                selected,
+                onSelect: setChosen,
+                isReserving,
+                error,
+                onRefresh: () => {
+                  setChosen(undefined);
+                  void refetch();
+                },
+              })
+            : makeKeptNumber({
+                typed,
+                onType: setTyped,
+                isValid: isEightDigits(typed),
+                isChecking,
+                hasBackedOff,
+                check,
+                onChangeExisting: changeable.length
+                  ? () => navigation.navigate('FFSelectSubscriptionScreen')
+                  : undefined,
+              }),
+        }),
+      )}
+      stickyFooter={{
+        type: 'button',
+        key: 'transfer_number_continue',
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          disabled: !number || !onPhoneNumberPicked,
+          onPress: () =>
+            number &&
+            navigation.isFocused() &&
+            onPhoneNumberPicked?.(number, isNewNumber ? 'new' : 'import', userId),
+        },
+      }}
+    />
+  );
+}

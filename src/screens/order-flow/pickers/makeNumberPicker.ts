@@ -1,0 +1,168 @@
+import type { NumberValidation } from '@/api-client/services/mobile-subscription/types';
+import { formatPrice } from '@/core/format/numbers';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+
+const explanations: Partial<Record<string, [title: TextKey, body: TextKey]>> = {
+  ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER: [
+    'transfer_phone_number_import_already_owned_title',
+    'transfer_phone_number_import_already_owned_body',
+  ],
+  ALREADY_A_SUBSCRIPTION_FOR_USER: [
+    'transfer_phone_number_import_already_owned_title',
+    'transfer_phone_number_import_already_owned_body',
+  ],
+  NUMBER_IS_BEING_IMPORTED: [
+    'transfer_phone_number_import_already_being_transferred_title',
+    'transfer_phone_number_import_already_being_transferred_body',
+  ],
+  NUMBER_IS_BEING_EXPORTED: [
+    'transfer_phone_number_import_already_being_transferred_title',
+    'transfer_phone_number_import_already_being_transferred_body',
+  ],
+  ALREADY_BEING_ORDERED: [
+    'transfer_phone_number_import_already_being_transferred_title',
+    'transfer_phone_number_import_already_being_transferred_body',
+  ],
+  BELONGS_TO_ANOTHER_PERSON: [
+    'transfer_phone_number_unavailable_subscription_title',
+    'transfer_phone_number_unavailable_subscription_body',
+  ],
+};
+
+/** What becomes of a number that the customer wants to keep. */
+export function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: boolean): ContentItem {
+  const key = 'number_validation_feedback';
+  if (hasBackedOff)
+    return makeFeedbackCard(
+      getString('generic_too_many_requests_backoff'),
+      getString('generic_please_try_again_later'),
+      'warning',
+      { key },
+    );
+  const isRefused = check?.canBeUsed === false;
+  const [title, body] = (isRefused && explanations[check.status ?? '']) || [
+    'transfer_phone_number_import_message_title' as const,
+    'transfer_phone_number_import_message_body' as const,
+  ];
+  return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', { key });
+}
+
+const makeButton = (key: string, label: string, onPress: () => void, disabled?: boolean): ContentItem => ({
+  type: 'canvasButtonDynamic',
+  key,
+  props: { type: 'secondary', alignment: 'left', label, disabled, onPress },
+});
+
+interface KeptNumber {
+  typed: string;
+  onType: (text: string) => void;
+  isValid: boolean;
+  isChecking: boolean;
+  hasBackedOff: boolean;
+  check?: NumberValidation;
+  /** Where one of the customer's own subscriptions could get the plan. */
+  onChangeExisting?: () => void;
+}
+
+export function makeKeptNumber(view: KeptNumber): ContentItem[] {
+  const { typed, isValid, isChecking, hasBackedOff, check, onChangeExisting } = view;
+  return [
+    {
+      type: 'textField',
+      key: 'number_import_field',
+      props: {
+        label: getString('transfer_phone_number_type_number'),
+        placeholder: getString('transfer_phone_number_hint'),
+        size: 'S',
+        value: typed,
+        onChangeText: view.onType,
+        disabled: hasBackedOff || isChecking,
+        keyboardType: 'phone-pad',
+        autoComplete: 'tel',
+        returnKeyType: 'next',
+        hint:
+          typed && !isValid
+            ? { type: 'error', message: getString('transfer_phone_number_invalid_phone') }
+            : undefined,
+      },
+    },
+    isValid ? makeNumberFeedback(check, hasBackedOff) : { type: 'none' },
+    onChangeExisting
+      ? makeButton(
+          'change_current_subscription',
+          getString('transfer_phone_number_screen_select_existing_subscription'),
+          onChangeExisting,
+        )
+      : { type: 'none' },
+  ];
+}
+
+interface NewNumber {
+  numbers: string[];
+  selected?: string;
+  onSelect: (number: string) => void;
+  isReserving: boolean;
+  error: unknown;
+  onRefresh: () => void;
+}
+
+export function makeNewNumber(view: NewNumber): ContentItem[] {
+  const { numbers, selected, onSelect, isReserving, error, onRefresh } = view;
+  if (error && !isReserving) return [makeReadErrorCard(error, onRefresh)];
+  const list: ContentItem = isReserving
+    ? { type: 'activityIndicator', key: 'reserving', props: { size: 'large' } }
+    : makeChoiceCard(
+        'new_numbers',
+        'radioButtonItem',
+        numbers.map((number) => ({
+          key: number,
+          description: formatMsisdn(number),
+          selected: number === selected,
+          onPress: () => onSelect(number),
+        })),
+      );
+  return [list, makeButton('refresh_numbers', 'Refresh numbers', onRefresh, isReserving)];
+}
+
+interface NumberPicker {
+  isNewNumber: boolean;
+  onChooseOption: (index: number) => void;
+  newNumberFee?: number;
+  rows: ContentItem[];
+}
+
+export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
+  const { isNewNumber, onChooseOption, newNumberFee, rows } = view;
+  const tip = !isNewNumber
+    ? getString('transfer_phone_number_import_info')
+    : newNumberFee === undefined
+      ? undefined
+      : getString('select_phone_cost_disclaimer__format', { value: formatPrice(newNumberFee, true) });
+  return [
+    {
+      type: 'blank',
+      key: 'segment_section',
+      data: [
+        {
+          type: 'segmentedButton',
+          key: 'phone_option_segments',
+          props: {
+            selectedIndex: isNewNumber ? 1 : 0,
+            onChange: onChooseOption,
+            segments: [
+              { label: getString('transfer_phone_number_keep_number') },
+              { label: getString('transfer_phone_number_new_number') },
+            ],
+          },
+        },
+        tip ? { type: 'descriptionText', key: 'text_tip', props: { description: tip } } : { type: 'none' },
+      ],
+    },
+    { type: 'blank', key: 'input_content', data: rows },
+  ];
+}

@@ -1,0 +1,61 @@
+import { useQueries } from '@tanstack/react-query';
+import { getGetUserIdsQueryOptions, useGetMobileSubscriptions } from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+
+export interface SelectableSubscription {
+  msisdn: string;
+  userId: string;
+  customerName: string;
+  subscriptionName: string;
+  /** The present plan. */
+  subscriptionProductId: number;
+  quarantineInfo: MobileSubscription['quarantineInfo'];
+  isChangeable: boolean;
+}
+
+const isChangeable = (subscription: MobileSubscription, newProductId: number | undefined): boolean =>
+  subscription.roles.includes('OWNER') &&
+  subscription.subscriptionProductId !== newProductId &&
+  !subscription.quarantineInfo?.isQuarantined &&
+  subscription.subscriptionType === 'VOICE';
+
+/** The customer's subscriptions, and which of them can get the plan that is being ordered. */
+export function useSelectableSubscriptions() {
+  const { cart } = useShoppingCartState();
+  const pendingItem = cart.find(({ status }) => status === 'incomplete');
+  const subscriptions = useGetMobileSubscriptions();
+  const users = useQueries({
+    queries: (subscriptions.data ?? []).map(({ msisdn }) =>
+      getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query: { retry: false } }),
+    ),
+  });
+
+  const all = (subscriptions.data ?? []).flatMap((subscription, index): SelectableSubscription[] => {
+    const { user, userCustomer } = users[index]?.data ?? {};
+    if (!user || !userCustomer?.firstName) return [];
+    return [
+      {
+        msisdn: subscription.msisdn,
+        userId: user,
+        customerName: [userCustomer.firstName, userCustomer.lastName].filter(Boolean).join(' '),
+        subscriptionName: subscription.name ?? '',
+        subscriptionProductId: subscription.subscriptionProductId,
+        quarantineInfo: subscription.quarantineInfo,
+        isChangeable: isChangeable(subscription, pendingItem?.newSubscriptionProductId),
+      },
+    ];
+  });
+  all.sort((a, b) => Number(a.msisdn) - Number(b.msisdn));
+  return {
+    cart,
+    pendingItem,
+    changeable: all.filter((subscription) => subscription.isChangeable),
+    others: all.filter((subscription) => !subscription.isChangeable),
+    isPending: subscriptions.isPending || users.some(isAwaited),
+    error: [subscriptions, ...users].map(failureWithoutData).find(Boolean),
+    refetch: () => Promise.all([subscriptions, ...users].map(({ refetch }): Promise<unknown> => refetch())),
+  };
+}
