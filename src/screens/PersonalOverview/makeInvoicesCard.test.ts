@@ -10,9 +10,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const inDays = (days: number) => new Date(2024, 9, 10 + days);
-const mobile = (days: number) =>
+const mobile = (days: number, facts = {}) =>
   fromMobileTransactions({
-    invoices: [makeMobileInvoice('1', { amount: 1, dueDate: inDays(days) })],
+    invoices: [makeMobileInvoice('1', { amount: 1, dueDate: inDays(days), ...facts })],
     creditMemos: [],
     vippsReceipts: [],
   });
@@ -28,18 +28,35 @@ const linesOf = (card: ReturnType<typeof makeInvoicesCard>) =>
 test.each([
   [[], 'No unpaid invoices', undefined],
   [[0], '1 unpaid', '1 Due today (info)'],
-  [[1, 0, 0], '3 unpaid', '2 Due today (warning)'],
-  [[1, 1, -1], '3 unpaid', '1 Overdue yesterday (critical)'],
-  [[20, 1], '2 unpaid', '1 Due tomorrow (warning)'],
-  [[-5, 9], '2 unpaid', 'Overdue by 5 days (info)'],
+  [[1, 0, 0], '3 unpaid invoices', '2 Due today (warning)'],
+  [[1, 1, -1], '3 unpaid invoices', '1 Overdue yesterday (critical)'],
+  [[20, 1], '2 unpaid invoices', '1 Due tomorrow (warning)'],
+  [[-5, 9], '2 unpaid invoices', 'Overdue by 5 days (info)'],
   [[3], '1 unpaid', 'Due in 3 days (info)'],
 ])('invoices due in %j days', (days, tagline, details) => {
-  expect(linesOf(makeInvoicesCard(days.flatMap(mobile), jest.fn(), false, true))).toEqual([tagline, details]);
+  expect(
+    linesOf(
+      makeInvoicesCard(
+        days.flatMap((day) => mobile(day)),
+        jest.fn(),
+        false,
+        true,
+      ),
+    ),
+  ).toEqual([tagline, details]);
 });
 
 test('a postponed invoice in front names no day', () => {
   const card = makeInvoicesCard([...postponed(10), ...mobile(3)], jest.fn(), false, true);
-  expect(linesOf(card)).toEqual(['2 unpaid', undefined]);
+  expect(linesOf(card)).toEqual(['2 unpaid invoices', undefined]);
+});
+
+test('a postponed invoice is due on its new date', () => {
+  const invoices = mobile(-1, { newDueDate: inDays(1) });
+  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), false, true))).toEqual([
+    '1 unpaid',
+    '1 Due tomorrow (warning)',
+  ]);
 });
 
 test('loads as a skeleton, or in words where there are none', () => {

@@ -37,7 +37,8 @@ function getDueDetails(unpaid: MergedTransaction[]) {
 function getTagline(unpaid: MergedTransaction[], isPending: boolean): string {
   if (isPending) return getString('generic_loading');
   if (!unpaid.length) return getString('invoice_no_unpaid_invoices');
-  return `${unpaid.length} ${getString('generic_unpaid').toLowerCase()}`;
+  const noun = getString(unpaid.length > 1 ? 'invoice_unpaid_invoices_header' : 'generic_unpaid');
+  return `${unpaid.length} ${noun.toLowerCase()}`;
 }
 
 /** How many invoices are unpaid, and the most pressing due date. */

@@ -1,1 +1,2 @@
 export { VippsReceiverScreen } from './mobile-payment/VippsReceiverScreen';
+export { InvoiceOverviewScreen } from './overview/InvoiceOverviewScreen';

@@ -58,6 +58,7 @@ export const makeFixedInvoice = (
   ...sharedFields({ amount, dueDate }),
   invoiceId,
   transactionType: 'INVOICE',
+  invoiceType: 'ZUV',
   status: 'OPEN',
   deferrable: 'NO',
   pdfAvailable: true,

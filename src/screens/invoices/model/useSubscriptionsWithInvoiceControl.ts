@@ -8,6 +8,7 @@ const none: MobileSubscription[] = [];
 
 /** The subscriptions whose costs an employer shares with the user. */
 export function useSubscriptionsWithInvoiceControl() {
-  const { data = none, isPending } = useGetMobileSubscriptions({ query: { select: withInvoiceControl } });
-  return { subscriptions: data, isPending };
+  const query = useGetMobileSubscriptions({ query: { select: withInvoiceControl } });
+  const { data = none, isPending, error, refetch } = query;
+  return { subscriptions: data, isPending, error, refetch };
 }

@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { useGetFacadeBundles } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentListHandle } from '@/framework/layouts/ContentList';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
+import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
+import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
+import type { MergedTransaction } from '../model/mergeTransactions';
+import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
+import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
+import { makeInvoiceOverviewContent, type Segment } from './makeInvoiceOverviewContent';
+
+export function InvoiceOverviewScreen({
+  navigation,
+}: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
+  const { data, isPending, error, refetch } = useAllMergedTransactions();
+  const control = useSubscriptionsWithInvoiceControl();
+  const isControlInApp = useFeature('featureFlagShowInvoiceControl');
+  const isStreamingShown = useFeature('featureFlagShowLyndaro');
+  const bundles = useGetFacadeBundles({ query: { enabled: isStreamingShown, queryFn: readBundles } });
+  const openLink = useTrustedLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+  const [segment, setSegment] = useState<Segment>('PRIVATE');
+  const [expanded, setExpanded] = useState<Readonly<Record<number, boolean>>>({});
+  const list = useRef<ContentListHandle>(null);
+  useHeaderScrollToTop({ ref: list, isLargeHeader: true });
+
+  const open = ({ internalType, invoiceId }: MergedTransaction) => {
+    if (internalType === 'ftvInvoice') navigation.navigate('FTVInvoiceDetails', { invoiceId });
+    else if (internalType === 'creditMemo' || internalType === 'ftvCreditMemo')
+      navigation.navigate('CreditMemoDetailsScreen', {
+        creditId: invoiceId,
+        memoType: internalType === 'creditMemo' ? 'mobileCreditMemo' : 'ftvCreditMemo',
+      });
+    else navigation.navigate('MobileInvoiceDetails', { invoiceId });
+  };
+  const openInvoiceControl = () => {
+    const [first, ...others] = control.subscriptions;
+    if (!isControlInApp) openLink(remoteText('URLInvoiceControl'));
+    else
+      navigation.navigate('InvoiceControlOverviewScreen', {
+        msisdn: others.length ? undefined : first?.msisdn,
+      });
+  };
+  const hasStreaming =
+    isStreamingShown &&
+    hasLyndaroSubscription(bundles.data?.subscribedBundles, bundles.isPending, bundles.error);
+
+  return (
+    <Screen
+      ref={list}
+      layout="default"
+      refreshHandlers={[refetch, control.refetch, ...(isStreamingShown ? [bundles.refetch] : [])]}
+      content={makeInvoiceOverviewContent({
+        months: data,
+        isPending,
+        error,
+        onRetry: refetch,
+        segment,
+        onSegment: setSegment,
+        expanded,
+        onToggleExpanded: (month) => setExpanded((months) => ({ ...months, [month]: !months[month] })),
+        openStreamingInvoices: hasStreaming ? () => openLink(remoteText('URLLyndaroInvoice')) : undefined,
+        invoiceControl: control.subscriptions.length
+          ? { open: openInvoiceControl, isInApp: isControlInApp }
+          : undefined,
+        onOpen: open,
+        formatDate,
+      })}
+    />
+  );
+}

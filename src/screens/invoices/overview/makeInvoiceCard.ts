@@ -1,0 +1,132 @@
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ItemOf, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { creditMemoStatusToText, getSettledDate, isSettled } from '../model/creditMemoStatus';
+import { getDueDate } from '../model/dueCounts';
+import { invoiceTypeToTitles } from '../model/invoiceTexts';
+import type { MergedTransaction } from '../model/mergeTransactions';
+
+export type FormatDate = (date: Date | undefined) => string;
+type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'>;
+
+/** What no name is known for is called "Other". */
+export const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
+  (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
+
+/** An invoice and a credit memo may have the same number. */
+export const keyOf = ({ internalType, invoiceId }: MergedTransaction) => `${internalType}_${invoiceId}`;
+
+const writeAmount = (amount: number) => formatPrice(amount, false, true);
+
+function getTitle(transaction: MergedTransaction): string {
+  switch (transaction.internalType) {
+    case 'creditMemo':
+      return getString('credit_memo');
+    case 'ftvCreditMemo':
+      return getString('credit_memo_ftv');
+    case 'vippsReceipt':
+      return getString('vipps_receipt');
+    default: {
+      const title = invoiceTypeTitle(transaction.invoiceType);
+      return transaction.status === 'POSTPONED' ? `${title} (${getString('invoice_postponed')})` : title;
+    }
+  }
+}
+
+function getTagline(transaction: MergedTransaction, formatDate: FormatDate): string | undefined {
+  switch (transaction.internalType) {
+    case 'vippsReceipt':
+      return getString('invoice_list_private_payment_vipps_subtitle');
+    case 'creditMemo':
+    case 'ftvCreditMemo': {
+      const date = getSettledDate(transaction);
+      return date
+        ? getString('credit_memo_status_paid_with_date', { date: formatDate(date) })
+        : creditMemoStatusToText(transaction);
+    }
+    default: {
+      const { invoiceId, status, userIsPayer, paidDate, dueDate, newDueDate } = transaction;
+      if (status === 'CLOSED')
+        return paidDate && getString('invoice_list_invoice_paid__format', { date: formatDate(paidDate) });
+      if (!userIsPayer) return getString('invoice_number__format', { invoiceId });
+      if (newDueDate)
+        return getString('invoice_list_invoice_postponed__format', { date: formatDate(newDueDate) });
+      return dueDate && getString('invoice_list_invoice_due', { date: formatDate(dueDate) });
+    }
+  }
+}
+
+function getDetails(transaction: MergedTransaction, formatDate: FormatDate): Details {
+  switch (transaction.internalType) {
+    case 'vippsReceipt':
+      return { details: writeAmount(transaction.amount), state: 'info' };
+    case 'creditMemo':
+    case 'ftvCreditMemo':
+      return {
+        details: writeAmount(transaction.remainingAmount || transaction.originalAmount || 0),
+        state: isSettled(transaction) ? 'success' : 'info',
+        hideIcon: isSettled(transaction),
+      };
+    default: {
+      const { status, userIsPayer, originalAmount = 0, remainingAmount, dueDate } = transaction;
+      const isOpen = status === 'OPEN' || status === 'PARTIALLY_PAID' || status === 'POSTPONED';
+      const state = status === 'CLOSED' ? 'success' : isOpen ? 'info' : 'critical';
+      if (userIsPayer === false) return { details: formatDate(dueDate), state, hideIcon: true };
+      const amount = (status === 'CLOSED' && originalAmount) || remainingAmount || originalAmount;
+      return { details: writeAmount(amount), state };
+    }
+  }
+}
+
+function isOverdue(transaction: MergedTransaction): boolean {
+  if (transaction.internalType !== 'invoice') return false;
+  const dueDate = getDueDate(transaction);
+  if (!dueDate || transaction.status === 'CLOSED' || !transaction.userIsPayer) return false;
+  return getRelativeDaysBetween(dueDate, getCurrentDate()) < 0;
+}
+
+/** An invoice, credit memo or receipt in the list. */
+export function makeInvoiceCard(
+  transaction: MergedTransaction,
+  isLoading: boolean,
+  onPress: () => void,
+  canvas = false,
+  formatDate: FormatDate,
+): StackItem {
+  const key = keyOf(transaction);
+  return makeScreenStack(
+    [
+      {
+        onPress,
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: `${key}_titleTagline`,
+            props: {
+              title: getTitle(transaction),
+              tagline: isLoading ? getString('generic_loading') : getTagline(transaction, formatDate),
+              isInteractive: true,
+            },
+          },
+          { type: 'details', key: `${key}_details`, props: getDetails(transaction, formatDate) },
+          isOverdue(transaction)
+            ? {
+                type: 'statusTag',
+                key: `${key}_overdue_warning`,
+                props: {
+                  label: getString('invoice_list_invoice_is_overdue'),
+                  status: 'warning',
+                  showIcon: true,
+                  size: 'S',
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    key,
+    { canvas },
+  );
+}

@@ -1,0 +1,140 @@
+import { capitalize } from '@/core/format/text';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { MergedTransaction, TransactionMonths } from '../model/mergeTransactions';
+import { type FormatDate, makeInvoiceCard } from './makeInvoiceCard';
+import { makeInvoiceMonthlySummaryCard } from './makeInvoiceMonthlySummaryCard';
+
+export type Segment = 'PRIVATE' | 'BUSINESS';
+
+const isInvoice = ({ internalType }: MergedTransaction) =>
+  internalType === 'invoice' || internalType === 'ftvInvoice';
+const isCreditMemo = ({ internalType }: MergedTransaction) =>
+  internalType === 'creditMemo' || internalType === 'ftvCreditMemo';
+const has = (transaction: MergedTransaction, ...statuses: string[]) =>
+  'status' in transaction && statuses.includes(transaction.status);
+
+const isOpen = (transaction: MergedTransaction) => has(transaction, 'OPEN', 'POSTPONED', 'PARTIALLY_PAID');
+const isPaid = (transaction: MergedTransaction) => {
+  if (isInvoice(transaction)) return has(transaction, 'CLOSED', 'UNKNOWN');
+  return !isCreditMemo(transaction) || has(transaction, 'CLOSED', 'CREDITED');
+};
+const isPaidByEmployer = (transaction: MergedTransaction) =>
+  isInvoice(transaction) && 'userIsPayer' in transaction && transaction.userIsPayer === false;
+
+interface Overview {
+  months: TransactionMonths;
+  isPending: boolean;
+  error: unknown;
+  onRetry: () => void;
+  segment: Segment;
+  onSegment: (segment: Segment) => void;
+  /** By the month's key. */
+  expanded: Readonly<Record<number, boolean>>;
+  onToggleExpanded: (month: number) => void;
+  /** Missing where the customer has no streaming bundle. */
+  openStreamingInvoices?: () => void;
+  /** Missing where no employer shares the costs. */
+  invoiceControl?: { open: () => void; isInApp: boolean };
+  onOpen: (transaction: MergedTransaction) => void;
+  formatDate: (date: Date | number | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
+}
+
+/** Stands where no bill does. */
+function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
+  if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
+  if (isPending) return { type: 'activityIndicator', key: 'loading_invoices', props: { size: 'small' } };
+  return makeFeedbackCard(
+    getString('InvoiceOverviewScreen:no_invoices_title'),
+    getString('InvoiceOverviewScreen:no_invoices_description'),
+    'info',
+  );
+}
+
+function makeWaysOn({ openStreamingInvoices, invoiceControl }: Overview): StackItem[] {
+  const cards: StackItem[] = [];
+  if (openStreamingInvoices)
+    cards.push(
+      makeMenuCard({
+        key: 'lyndaro_invoice_card',
+        rowKey: 'lyndaro_invoice',
+        title: 'PersonalOverviewScreen:sub_segment_lyndaro',
+        tagline: 'InvoiceOverviewScreen:lyndaro_card_description',
+        icon: 'VideoOnDemandIcon',
+        interactiveIcon: 'ExternalLinkIcon',
+        onPress: openStreamingInvoices,
+      }),
+    );
+  if (invoiceControl)
+    cards.push(
+      makeMenuCard({
+        key: 'invoice_control_card',
+        rowKey: 'invoice_control',
+        title: 'invoice_company_expenses_title',
+        tagline: 'invoice_company_expenses_tagline',
+        icon: 'SplitIcon',
+        interactiveIcon: invoiceControl.isInApp ? 'ChevronRightIcon' : 'ExternalLinkIcon',
+        onPress: invoiceControl.open,
+      }),
+    );
+  return cards;
+}
+
+/** The customer's bills: what is to be paid, then what is paid, month by month. */
+export function makeInvoiceOverviewContent(overview: Overview) {
+  const { months, segment, onSegment, expanded, onToggleExpanded, onOpen, formatDate } = overview;
+  const all = [...months.values()].flat();
+  const writeDate: FormatDate = (date) => formatDate(date);
+  const makeCards = (transactions: MergedTransaction[]) =>
+    transactions.map((item) => makeInvoiceCard(item, false, () => onOpen(item), false, writeDate));
+
+  const segments: ContentItem = {
+    type: 'segmentedButton',
+    key: 'private_and_business_control',
+    props: {
+      segments: [{ label: getString('generic_private') }, { label: getString('generic_business') }],
+      selectedIndex: segment === 'PRIVATE' ? 0 : 1,
+      onChange: (index) => onSegment(index === 0 ? 'PRIVATE' : 'BUSINESS'),
+    },
+  };
+
+  if (segment === 'BUSINESS') {
+    const attachments = makeCards(all.filter(isPaidByEmployer));
+    return makeScreenContent([
+      { type: 'blank', key: 'invoices_segment_section', data: [segments] },
+      { type: 'title', title: getString('invoice_detail_attachment_title'), data: attachments },
+      { type: 'blank', key: 'no_attachments', data: attachments.length ? [] : [makeEmptyState(overview)] },
+    ]);
+  }
+  const unpaid = all.filter((item) => isInvoice(item) && isOpen(item));
+  const openMemos = all.filter((item) => isCreditMemo(item) && isOpen(item));
+  const paidMonths = [...months].flatMap(([month, items]) =>
+    makeInvoiceMonthlySummaryCard(
+      capitalize(formatDate(month, { format: { day: undefined, month: 'long', year: 'numeric' } })),
+      onOpen,
+      items.filter(isPaid),
+      expanded[month] ?? false,
+      () => onToggleExpanded(month),
+      writeDate,
+    ),
+  );
+  return makeScreenContent([
+    { type: 'blank', key: 'invoices_segment_section', data: [segments] },
+    { type: 'blank', key: 'ways_on', data: makeWaysOn(overview) },
+    {
+      type: 'title',
+      title: getString('invoice_unpaid_invoices_header'),
+      data: makeCards([...unpaid, ...openMemos]),
+    },
+    { type: 'title', title: getString('invoice_paid_invoices_header'), data: paidMonths },
+    {
+      type: 'blank',
+      key: 'no_invoices',
+      data: paidMonths.length || unpaid.length ? [] : [makeEmptyState(overview)],
+    },
+  ]);
+}
