@@ -1,10 +1,10 @@
-import { bool, data, number, optional, text } from '@/framework/navigation/params';
+import { bool, data, digits, number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 export interface OrderedSubscription {
   msisdn: string;
   userId: string;
-  productId: string | number;
+  productId: number;
 }
 
 export const orderFlowRoutes = defineRoutes({
@@ -37,11 +37,8 @@ export const orderFlowRoutes = defineRoutes({
     title: 'order_subscription_screen_title',
     hasLargeTitle: false,
     trackingId: 'order_subscription_confirm',
-    params: {
-      newSubscriptions: optional(data<OrderedSubscription[]>()),
-      changeSubscriptions: optional(data<OrderedSubscription[]>()),
-      importSubscriptions: optional(data<OrderedSubscription[]>()),
-    },
+    // Without them, what is in the cart is ordered.
+    params: { changeSubscriptions: optional(data<OrderedSubscription[]>()) },
   },
   FFSelectSubscriptionScreen: {
     ...slideUp,
@@ -82,6 +79,6 @@ export const orderFlowRoutes = defineRoutes({
     hasHeader: false,
     trackingId: 'upsale_screen',
     path: 'upsale',
-    params: { subject: text, poid: text },
+    params: { subject: digits, poid: digits },
   },
 });

@@ -1,3 +1,6 @@
+export { CheckoutScreen } from './checkout/CheckoutScreen';
+export { FFOrderSubscriptionScreen } from './order/FFOrderSubscriptionScreen';
+export { UpsaleScreen } from './order/UpsaleScreen';
 export { ChangeShoppingCartItemBottomSheetScreen } from './pickers/ChangeShoppingCartItemBottomSheetScreen';
 export { FFSelectSubscriptionScreen } from './pickers/FFSelectSubscriptionScreen';
 export { SearchUserScreen } from './pickers/SearchUserScreen';

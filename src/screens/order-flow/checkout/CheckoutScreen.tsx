@@ -1,0 +1,131 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useGetLoggedInCustomer } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { HeaderButton } from '@/design-system/components/HeaderButton';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import {
+  useMarkShoppingCartItemAsIncomplete,
+  useRemoveAllItemsFromShoppingCart,
+  useShoppingCartItemCount,
+  useShoppingCartState,
+} from '@/screens/shop/model/useShoppingCartState';
+import { confirmPrompt } from '../model/confirmPrompt';
+import { makeCartItemCard } from './makeCartItemCard';
+import { type CartItemFacts, useCartItems } from './useCartItems';
+
+/** The cart: what it holds, and the way to order it. */
+export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
+  const { cart, dispatcher } = useShoppingCartState();
+  const itemCount = useShoppingCartItemCount();
+  const items = useCartItems();
+  const { data: self } = useGetLoggedInCustomer();
+  const emptyCart = useRemoveAllItemsFromShoppingCart();
+  const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
+  const isLoading = items.some(({ isPending, error }) => isPending && !error);
+  const isEmpty = cart.length === 0;
+
+  // What was given up halfway leaves the cart; what was only to be changed stays as it was.
+  const cleanUp = useEffectEvent(() => dispatcher({ type: 'CLEAN_UP_CART' }));
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) cleanUp();
+  }, [isFocused]);
+
+  const askToEmpty = useEffectEvent(() =>
+    confirmPrompt({
+      header: getString('checkout_summary_empty_cart'),
+      textBody: getString('checkout_summary_empty_cart_confirm'),
+      confirmText: getString('checkout_summary_empty'),
+      onConfirm: () => {
+        emptyCart();
+        navigation.goBack();
+      },
+    }),
+  );
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: isEmpty
+        ? undefined
+        : () => (
+            <HeaderButton
+              type="tertiary"
+              icon="TrashcanIcon"
+              label=""
+              accessibilityLabel={getString('checkout_summary_empty')}
+              onPress={() => askToEmpty()}
+            />
+          ),
+    });
+  }, [navigation, isEmpty]);
+
+  const askToRemove = ({ newSubscriptionProductId, newSubscriptionName, msisdn }: ShoppingCartItem) =>
+    confirmPrompt({
+      textBody: getString('checkout_summary_remove__format', { item: newSubscriptionName }),
+      confirmText: getString('generic_yes'),
+      cancelText: getString('generic_no'),
+      onConfirm: () => {
+        const left = dispatcher({ type: 'REMOVE_ITEM', prodId: newSubscriptionProductId, msisdn });
+        if (!left.length) navigation.goBack();
+      },
+    });
+  const change = ({ type, subscriptionType, customerSegmentId }: ShoppingCartItem, msisdn: string) => {
+    if (!navigation.isFocused()) return;
+    if (type !== 'change') {
+      const params = { msisdn, subscriptionType, customerSegmentId };
+      navigation.navigate('ChangeShoppingCartItemBottomSheetScreen', params);
+      return;
+    }
+    markAsIncomplete(msisdn);
+    navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true });
+  };
+
+  const makeCards = (facts: CartItemFacts): ContentItem[] => {
+    const { item, error, refetch } = facts;
+    const { msisdn } = item;
+    const card = makeCartItemCard(facts, {
+      ownUserId: self?.userId,
+      onRemove: () => askToRemove(item),
+      onChange: msisdn ? () => change(item, msisdn) : undefined,
+    });
+    return error ? [card, makeReadErrorCard(error, refetch, { key: `${card.key}_error` })] : [card];
+  };
+  const addMore: ContentItem = {
+    type: 'canvasButtonDynamic',
+    key: 'addMore',
+    props: {
+      type: 'secondary',
+      label: getString('checkout_summary_add_more'),
+      alignment: 'left',
+      onPress: () => navigation.popTo('AvailableSubscriptionsScreen', {}),
+    },
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: isLoading
+            ? [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }]
+            : [...items.flatMap(makeCards), addMore],
+        },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'footer_continue',
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          disabled: isLoading || !itemCount,
+          onPress: () => navigation.isFocused() && navigation.navigate('FFOrderSubscriptionScreen', {}),
+        },
+      }}
+    />
+  );
+}

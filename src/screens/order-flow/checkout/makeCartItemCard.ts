@@ -1,0 +1,44 @@
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeShoppingCartSummary } from './makeShoppingCartSummary';
+import type { CartItemFacts } from './useCartItems';
+
+interface CartItemActions {
+  /** The logged-in customer. */
+  ownUserId?: string;
+  onRemove: () => void;
+  onChange?: () => void;
+}
+
+/** What could not be read is left out; the item can be removed all the same. */
+export function makeCartItemCard(
+  { item, user, subscription }: CartItemFacts,
+  { ownUserId, ...actions }: CartItemActions,
+) {
+  const { userId, newSubscriptionProductId, newSubscriptionName, msisdn, type, simType } = item;
+  const { firstName, middleName, lastName } = user ?? {};
+  const isSelf = userId === ownUserId;
+  const simName = getString(
+    simType === 'E_SIM' ? 'sim_select_type_digital' : 'sim_select_type_physical_description',
+  );
+  const newPlan = newSubscriptionName ? [newSubscriptionName] : [];
+  return makeShoppingCartSummary({
+    key: `${userId}${newSubscriptionProductId}${msisdn}`,
+    avatar: {
+      initials: [firstName, middleName, lastName].map((name) => name?.charAt(0) ?? '').join(''),
+      title: isSelf && firstName ? `${firstName} (${getString('checkout_summary_me')})` : (firstName ?? ''),
+      tagline: msisdn ? formatMsisdn(msisdn) : '',
+    },
+    rows:
+      type === 'change'
+        ? [
+            {
+              title: getString('generic_changes_from'),
+              taglines: subscription?.name ? [subscription.name] : [],
+            },
+            { title: getString('generic_changes_to'), taglines: newPlan },
+          ]
+        : [{ title: getString('checkout_summary_new_subscription'), taglines: [...newPlan, simName] }],
+    ...actions,
+  });
+}

@@ -1,0 +1,49 @@
+import { useQueries } from '@tanstack/react-query';
+import { getGetCustomerByUserIdQueryOptions, getGetMobileSubscriptionQueryOptions } from '@/api-client';
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+
+export interface CartItemFacts {
+  item: ShoppingCartItem;
+  user?: CustomerRecord;
+  /** What a change starts from. */
+  subscription?: MobileSubscription;
+  isPending: boolean;
+  error: unknown;
+  refetch: () => Promise<unknown>;
+}
+
+/** What is in the cart, with the people who get it and the subscriptions that change. */
+export function useCartItems(): CartItemFacts[] {
+  const { cart } = useShoppingCartState();
+  const items = cart.filter(({ userId }) => userId);
+  const users = useQueries({
+    queries: items.map(({ userId = '' }) => getGetCustomerByUserIdQueryOptions(userId)),
+  });
+  const subscriptions = useQueries({
+    queries: items.map(({ msisdn = '', type }) =>
+      getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn)), undefined, {
+        query: { enabled: type === 'change' && msisdn !== '' },
+      }),
+    ),
+  });
+  return items.flatMap((item, index) => {
+    const [user, subscription] = [users[index], subscriptions[index]];
+    if (!user || !subscription) return [];
+    const reads = item.type === 'change' ? [user, subscription] : [user];
+    return [
+      {
+        item,
+        user: user.data,
+        subscription: subscription.data,
+        isPending: reads.some(({ isPending }) => isPending),
+        error: reads.map(failureWithoutData).find(Boolean),
+        refetch: () => Promise.all(reads.map(({ refetch }): Promise<unknown> => refetch())),
+      },
+    ];
+  });
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGetUserIds } from '@/api-client';
+import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+
+/** Where a campaign's link arrives: it proposes a plan for a subscription, and leads on to the order. */
+export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
+  const msisdn = getMsisdn(subject);
+  const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
+  const userId = data?.userCustomer.userId;
+
+  const openOrder = useEffectEvent((user: string) =>
+    navigation.replace('FFOrderSubscriptionScreen', {
+      changeSubscriptions: [{ msisdn, userId: user, productId: Number(poid) }],
+    }),
+  );
+  useEffect(() => {
+    if (userId) openOrder(userId);
+  }, [userId]);
+
+  if (!data && error)
+    return (
+      <FeedbackScreen
+        status="critical"
+        title={getString('generic_error')}
+        body={getString('generic_please_try_again_later')}
+        primaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
+      />
+    );
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'loading',
+          data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { trackMultipleSubscriptionOrder } from '@/access/analytics/events';
+import type { AnalyticsService } from '@/core/locator/AnalyticsService';
+import type { OrderSummaryItem } from './makeOrderLines';
+
+const numberTypes = { NEW: 'Nytt nummer', IMPORTED: 'Porting', CHANGE: 'Endring' };
+
+/** Reports new subscriptions and changes as a purchase each. */
+export function trackOrderedSubscriptions(
+  analyticsService: AnalyticsService,
+  lines: readonly OrderSummaryItem[],
+  isCorporate: boolean,
+): void {
+  const track = (kind: 'order' | 'change', ordered: readonly OrderSummaryItem[]) =>
+    trackMultipleSubscriptionOrder(
+      kind,
+      analyticsService,
+      ordered.map((line) => ({
+        name: line.newSubscriptionName,
+        price: line.newSubscriptionPrice,
+        productNumberType: numberTypes[line.type],
+        ...(kind === 'change' && { oldName: line.oldSubscriptionName }),
+      })),
+      isCorporate,
+      ordered[0]?.key ?? '',
+    );
+  track(
+    'order',
+    lines.filter(({ type }) => type !== 'CHANGE'),
+  );
+  track(
+    'change',
+    lines.filter(({ type }) => type === 'CHANGE'),
+  );
+}

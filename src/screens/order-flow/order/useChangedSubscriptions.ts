@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQueries } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getGetMobileSubscriptionQueryOptions } from '@/api-client';
+import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
+import type { OrderItem } from './orderRequest';
+
+/**
+ * Reads the subscriptions that an order changes. Who leaves a prepaid one is told of the balance first, until they
+ * have acknowledged it.
+ */
+export function useChangedSubscriptions(items: readonly OrderItem[]) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const changed = items.filter(({ type }) => type === 'change');
+  const subscriptions = useQueries({
+    queries: changed.map(({ msisdn }) =>
+      getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn))),
+    ),
+  });
+  const prepaidMsisdn = changed.find((_, index) => subscriptions[index]?.data?.isPrepaid)?.msisdn;
+
+  const { showDisclaimer } = useBalanceDisclaimerScreenDelegate(
+    () => prepaidMsisdn && navigation.navigate('BalanceDisclaimerScreen', { msisdn: prepaidMsisdn }),
+    () => {
+      setIsAcknowledged(true);
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+  );
+  const show = useEffectEvent(showDisclaimer);
+  const isDue = isFocused && prepaidMsisdn !== undefined && !isAcknowledged;
+  useEffect(() => {
+    if (isDue) show();
+  }, [isDue]);
+  return { isCorporate: subscriptions[0]?.data?.isCorporate ?? false };
+}

@@ -1,0 +1,68 @@
+import { useQuery } from '@tanstack/react-query';
+import {
+  getPortTimesUsingGET,
+  useGetLoggedInCustomer,
+  useGetPossibleSubscriptionProductsForNewSubscriptoin,
+  validateOrderUsingPOST,
+} from '@/api-client';
+import { getCurrentDate } from '@/core/dates';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { isComplete, makeOrderLines } from './makeOrderLines';
+import { getValidationErrors, makeOrderRequest, type OrderItem } from './orderRequest';
+
+async function prepareOrder(items: readonly OrderItem[]) {
+  const portTimes = items.some(({ type }) => type === 'import')
+    ? await getPortTimesUsingGET({ withPostageTime: 'true' })
+    : undefined;
+  const earliestDate = portTimes?.earliestPortingTime ?? getCurrentDate();
+  const request = await makeOrderRequest(items, earliestDate);
+  return { request, portTimes, earliestDate, validation: await validateOrderUsingPOST(request) };
+}
+
+/** What the service says that these items cost and bring along. Once told, it stays until the screen is left. */
+export function useOrderSummary(items: readonly OrderItem[]) {
+  const prepared = useQuery({
+    queryKey: ['order-summary', items],
+    queryFn: () => prepareOrder(items),
+    enabled: items.length > 0,
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  const user = (['change', 'new', 'import'] as const)
+    .map((type) => items.find((item) => item.type === type))
+    .find(Boolean);
+  const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({
+    portfolio: 'RAZIDADIVIRAZIR',
+    userId: user?.userId,
+  });
+  const customer = useGetLoggedInCustomer();
+  const canChooseSim = useFeature('featureFlagESimOptionInOrderFlow');
+  const showAddons = useFeature('featureFlagShowAddonsOnOrderSummary');
+
+  const { data } = prepared;
+  const problems = data ? getValidationErrors(data.validation) : [];
+  const lines = data
+    ? makeOrderLines(data.validation, {
+        ...{ items, canChooseSim, showAddons },
+        ownUserId: customer.data?.userId,
+        families: catalogue.data,
+      })
+    : [];
+  const makeError = (): unknown => {
+    if (problems.length)
+      return getString('change_subscription_error_invalid_changes__format', { errors: problems.join('\n') });
+    // Nothing is ordered that isn't shown with its price.
+    if (data && !isComplete(lines, items)) return getString('generic_error_message');
+    return failureWithoutData(prepared);
+  };
+  return {
+    order: data,
+    lines,
+    customer: customer.data,
+    isPending: prepared.isPending || isAwaited(catalogue) || isAwaited(customer),
+    error: makeError(),
+    refetch: prepared.refetch,
+  };
+}
