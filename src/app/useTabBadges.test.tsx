@@ -1,19 +1,16 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { defaults } from '@/core/remote-config/defaults';
-import { KvadraProvider, useKvadra } from '@/design-system/theme/KvadraProvider';
-import { device } from '@/platform/device';
-import { remoteConfigService } from '@/platform/remoteConfig';
-import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
+import type { defaults } from '@/core/remote-config/defaults';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice } from '../../local/operator/people/build/invoice';
 import { useTabBadges } from './useTabBadges';
 
-afterEach(() => jest.restoreAllMocks());
-
-const products = '/security-subscriptions/v1/products';
-const status = '/ru-ruriv/v1/self-service/status';
+const products = 'GET /security-subscriptions/v1/products';
+const status = 'GET /ru-ruriv/v1/self-service/status';
 const billsDue = (...daysLeft: number[]) => ({
-  '/fixed-invoice/v1/transactions': [],
-  '/invoices/v1/transactions': {
+  'GET /fixed-invoice/v1/transactions': [],
+  'GET /invoices/v1/transactions': {
     creditMemos: [],
     vippsReceipts: [],
     invoices: daysLeft.map((days) => {
@@ -33,33 +30,29 @@ const nuvel = (...offers: number[]) => [
   },
 ];
 
-async function start(answers: Answers, config: Partial<typeof defaults> = {}) {
-  const house = await makeHouse(answers);
-  await remoteConfigService.setDefaults({ ...defaults, ...config });
+function start(answers: Answers, config: Partial<typeof defaults> = {}) {
+  const app = makeTestApp(answers);
+  setRemoteConfig(config);
   const { result } = renderHook(() => ({ ...useTabBadges(), ...useKvadra().theme }), {
-    wrapper: ({ children }) => (
-      <KvadraProvider>
-        <house.wrapper>{children}</house.wrapper>
-      </KvadraProvider>
-    ),
+    wrapper: app.wrapper,
   });
-  return { ...house, result };
+  return { ...app, result };
 }
 
 test('overdue invoices are a dot; without a tab for them nobody asks', async () => {
-  const { result } = await start(billsDue(-3, 0, 5));
+  const { result } = start(billsDue(-3, 0, 5));
   await waitFor(() => expect(result.current.invoiceTabBadge).toMatchObject({ content: '', overdueCount: 1 }));
 
-  const { requests, result: calm } = await start(billsDue(-3), {
+  const { requests, result: calm } = start(billsDue(-3), {
     featureFlagMoveInvoicesToBottomTab: 'false',
   });
-  await waitFor(() => expect(requests).toContain(`GET ${products}`));
+  await waitFor(() => expect(requests).toContain(products));
   expect(requests.filter((request) => request.includes('transactions'))).toEqual([]);
   expect(calm.current.invoiceTabBadge.content).toBeUndefined();
 });
 
 test('the cart counts what is ready to be ordered', async () => {
-  const { preferences, result } = await start({});
+  const { preferences, result } = start({});
   expect(result.current.shopTabBadge.content).toBeUndefined();
   act(() =>
     preferences.set('shoppingCartContent', [
@@ -72,7 +65,7 @@ test('the cart counts what is ready to be ordered', async () => {
 });
 
 test('unread breaches go before news of the VPN, which go once they are seen', async () => {
-  const { answers, client, preferences, result } = await start({
+  const { answers, client, preferences, result } = start({
     [products]: nuvel(leakMonitoring, vpn),
     [status]: { hasUnreadBreaches: true },
   });
@@ -84,16 +77,16 @@ test('unread breaches go before news of the VPN, which go once they are seen', a
   answers[status] = { hasUnreadBreaches: false };
   await act(() => client.invalidateQueries());
   await waitFor(() => expect(security()).toEqual([{ content: undefined, backgroundColor: usual }, false]));
-  act(() => device.set({ vpn: { installed: true } }));
+  setDevice({ vpn: { installed: true } });
   await waitFor(() => expect(security()).toEqual([{ content: '', backgroundColor: usual }, false]));
   act(() => preferences.set('dismissedNewNuvelVpnFeature', true));
   expect(result.current.securityTabBadge.content).toBeUndefined();
 });
 
 test('only a package with leak monitoring is asked for breaches', async () => {
-  const { requests, result } = await start({ [products]: nuvel(vpn), [status]: { hasUnreadBreaches: true } });
-  act(() => device.set({ vpn: { installed: true } }));
+  const { requests, result } = start({ [products]: nuvel(vpn), [status]: { hasUnreadBreaches: true } });
+  setDevice({ vpn: { installed: true } });
   await waitFor(() => expect(result.current.securityTabBadge.content).toBe(''));
   expect(result.current.hasUnreadBreaches).toBe(false);
-  expect(requests).not.toContain(`GET ${status}`);
+  expect(requests).not.toContain(status);
 });

@@ -1,11 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import axios from 'axios';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useLyndaroBundles } from './useLyndaroBundles';
 
-afterEach(() => jest.restoreAllMocks());
-
-const list = '/lyndaro/v1/me/bundles';
+const list = 'GET /lyndaro/v1/me/bundles';
 const bundlesWith = (...partners: string[]) => ({
   subscribedBundles: [
     {
@@ -18,20 +16,11 @@ const bundlesWith = (...partners: string[]) => ({
 });
 const active = { thirdPartyStatus: { activated: true } };
 const show = async (answers = {}) => {
-  const house = await makeHouse(answers);
-  const { result } = renderHook(() => useLyndaroBundles(undefined), { wrapper: house.wrapper });
+  const app = makeTestApp(answers);
+  const { result } = renderHook(() => useLyndaroBundles(undefined), { wrapper: app.wrapper });
   await waitFor(() => expect(result.current.lyndaroResult.isLoading).toBe(false));
-  return { answers: house.answers, client: house.client, result };
+  return { answers: app.answers, client: app.client, result };
 };
-/** From now on the service answers these addresses so. */
-function answerWith(end: string, answer: () => Promise<never>) {
-  const others = jest.mocked(axios.request).getMockImplementation();
-  jest
-    .mocked(axios.request)
-    .mockImplementation(async (config) => (config.url?.endsWith(end) ? answer() : others?.(config)) as never);
-}
-const silence = () => new Promise<never>(() => {});
-
 test('bundles stay while a service that joined them is asked for', async () => {
   const { answers, result } = await show({
     [list]: bundlesWith('ONE'),
@@ -39,7 +28,7 @@ test('bundles stay while a service that joined them is asked for', async () => {
   });
   expect(result.current.lyndaroResult.content).toHaveLength(1);
 
-  answerWith('/TWO', silence);
+  answers[`${list}/b1/status/partner/TWO`] = neverAnswer;
   answers[list] = bundlesWith('ONE', 'TWO');
   await act(async () => result.current.refetch?.());
   expect(result.current.lyndaroResult).toMatchObject({
@@ -50,7 +39,7 @@ test('bundles stay while a service that joined them is asked for', async () => {
 
 test('a list that could not be read is asked for again', async () => {
   const { answers, result } = await show();
-  expect(result.current.lyndaroResult).toMatchObject({ content: [], error: expect.any(Error) });
+  expect(result.current.lyndaroResult).toMatchObject({ content: [], error: { httpStatus: 400 } });
   answers[list] = bundlesWith('ONE');
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(result.current.lyndaroResult.content).toHaveLength(1));
@@ -63,7 +52,9 @@ test('services whose names could not be read say so until they are', async () =>
   });
   const shown = () => JSON.stringify(result.current.lyndaroServices);
   await waitFor(() => expect(shown()).toContain('Could not load services'));
-  answers['/lyndaro/v1/bff/productcontent'] = { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] };
+  answers['GET /lyndaro/v1/bff/productcontent'] = {
+    contents: [{ partnerId: 'ONE', partnerName: 'Film One' }],
+  };
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(shown()).toContain('Film One'));
 });
@@ -71,7 +62,7 @@ test('services whose names could not be read say so until they are', async () =>
 test('a service whose status could not be read is not called inactive', async () => {
   const { answers, result } = await show({
     [list]: bundlesWith('ONE'),
-    '/lyndaro/v1/bff/productcontent': { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] },
+    'GET /lyndaro/v1/bff/productcontent': { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] },
   });
   const shown = () => JSON.stringify([result.current.lyndaroResult.content, result.current.lyndaroServices]);
   await waitFor(() => expect(shown()).toMatch(/– of 1 services activated.*Unknown/));
@@ -83,12 +74,11 @@ test('a service whose status could not be read is not called inactive', async ()
 });
 
 test('who is known to have none isn’t waited for again', async () => {
-  const { client, result } = await show();
-  const notFound = Object.assign(new Error(), { httpStatus: 404 });
-  answerWith(list, () => Promise.reject(notFound));
+  const { answers, client, result } = await show();
+  answers[list] = refuse(404);
   await act(() => client.refetchQueries());
   expect(result.current.lyndaroResult.error).toBeNull();
-  answerWith(list, silence);
+  answers[list] = neverAnswer;
   await act(async () => void client.refetchQueries());
   expect(client.isFetching()).toBe(1);
   expect(result.current.lyndaroResult.isLoading).toBe(false);

@@ -1,10 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ContentItem } from '@/framework/content/types';
 import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
-import { device } from '@/platform/device';
-import { links } from '@/platform/links';
-import { nativeUtilModule } from '@/platform/nativeUtil';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { findPricePlan } from '../../../../local/operator/catalogue/tv';
 import { arne } from '../../../../local/operator/people/arne';
 import { getOptionalTvChannelsUsage, getSlotsData } from './tvPoints';
@@ -16,8 +13,6 @@ import { useJorvoStreamingServices } from './useJorvoStreamingServices';
 import { useJorvoStreamingServicesContent } from './useJorvoStreamingServicesContent';
 import { useJorvoTipsCard } from './useJorvoTipsCard';
 import { useTuvraOptionalChannelsContent } from './useTuvraOptionalChannelsContent';
-
-afterEach(() => jest.restoreAllMocks());
 
 const included = { includedPointCount: 40, pointsInPointPackage: 10 };
 test.each([
@@ -57,17 +52,17 @@ test('channels without a name are left out, and not counted', () => {
   expect(channels.map(({ productId }) => productId)).toEqual(['__fallback_0', '3']);
 });
 
-const plans = '/tv-content/v1/tuvra/products/pricePlans/112';
+const plans = 'GET /tv-content/v1/tuvra/products/pricePlans/112';
 const [subscription] = arne.makeData().tvSubscriptions;
 const plan = findPricePlan(112);
 const answers = () => ({
-  '/tv-content/v1/tv-subscriptions': {
+  'GET /tv-content/v1/tv-subscriptions': {
     tvSubscriptions: [
       { type: 'OTHER', subscriptionId: 'X' },
       { ...subscription, type: 'TUVRA' },
     ],
   },
-  '/tv-content/v1/tuvra/subscriptions/T4907431': subscription,
+  'GET /tv-content/v1/tuvra/subscriptions/T4907431': subscription,
   [`${plans}/productCatalog`]: plan?.catalog,
   [`${plans}/metadata`]: plan?.metadata,
   [`${plans}/defaultSetup`]: plan?.defaultSetup,
@@ -94,7 +89,7 @@ const textsOf = (rows: ContentItem[]) =>
   );
 
 test('a TV subscription shows its slots, services and channels', async () => {
-  const { wrapper } = await makeHouse(answers());
+  const { wrapper } = makeTestApp(answers());
   const { result, rerender } = renderHook(useTv, { wrapper, initialProps: { id: 'T4907431' } });
   await waitFor(() => expect(result.current.rows).toHaveLength(4));
   expect(result.current.records).toMatchObject([
@@ -121,28 +116,28 @@ test('a TV subscription shows its slots, services and channels', async () => {
 
 test('a failed catalogue leaves the figures out until a refresh brings it', async () => {
   const { [`${plans}/productCatalog`]: catalog, ...others } = answers();
-  const house = await makeHouse(others);
-  const { result } = renderHook(useTv, { wrapper: house.wrapper, initialProps: {} });
+  const app = makeTestApp(others);
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: {} });
   await waitFor(() => expect(result.current.records).toMatchObject([{ isLoading: false, error: null }]));
   expect(result.current.records[0]?.data).toMatchObject({ name: 'Jorvo & Streaming', slots: undefined });
-  house.answers[`${plans}/productCatalog`] = catalog;
+  app.answers[`${plans}/productCatalog`] = catalog;
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.records[0]?.data.slots).toBeDefined());
 });
 
 test('a subscription that can not be read keeps its name and address, without figures', async () => {
-  const { '/tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
-  const { wrapper } = await makeHouse(others);
+  const { 'GET /tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
+  const { wrapper } = makeTestApp(others);
   const { result } = renderHook(() => useGetTuvraSubscriptionsData(true), { wrapper });
   await waitFor(() => expect(result.current[0]?.isLoading).toBe(false));
   expect(result.current[0]).toMatchObject({
-    error: expect.any(Error),
+    error: { httpStatus: 400 },
     data: { address: subscription?.address, slots: undefined },
   });
 });
 
 test('the tips can be dismissed on the front page, and are gone everywhere', async () => {
-  const { wrapper } = await makeHouse();
+  const { wrapper } = makeTestApp();
   const { result } = renderHook(
     () => [useJorvoTipsCard(), useJorvoTipsCard({ dismissable: true })].map(({ props }) => props),
     { wrapper },
@@ -157,15 +152,10 @@ test.each([
   ['Download', [], /\/tv-app/],
   ['Open', ['jorvo'], /^jorvo:/],
 ])('the TV app: %s', async (label, installedApps, address) => {
-  const { wrapper } = await makeHouse();
-  device.set({ installedApps });
-  const opened: (string | undefined)[] = [];
-  jest.spyOn(links, 'open').mockImplementation(async (url) => void opened.push(url));
-  jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockImplementation(async (url) => {
-    opened.push(url);
-  });
+  const { visits, wrapper } = makeTestApp();
+  setDevice({ installedApps });
   const { result } = renderHook(() => useGetJorvoApp('Jorvo'), { wrapper });
   await waitFor(() => expect(textsOf([result.current])).toMatchObject([{ title: 'Jorvo app' }, { label }]));
   result.current.props.onPress?.();
-  await waitFor(() => expect(opened).toEqual([expect.stringMatching(address)]));
+  await waitFor(() => expect(visits).toEqual([[expect.stringMatching(address)]]));
 });

@@ -1,19 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { makeSubscription } from './testing/makeSubscription';
 import { recordActions } from './testing/recordActions';
 import { useSubscriptionCarouselItems } from './useSubscriptionCarouselItems';
 
-afterEach(() => jest.restoreAllMocks());
-
 const [postpaid, prepaid] = ['42130755', '43221060'] as const;
 const answers = {
-  [`/mobile-usage/v2/tel:${postpaid}/usage/datacircle`]: {
+  [`GET /mobile-usage/v2/tel:${postpaid}/usage/datacircle`]: {
     dataUsages: [{ hasFocus: true, actionInfo: { action: 'BUY_MORE_DATA' } }],
   },
-  [`/mobile-usage/v2/tel:${postpaid}/usage`]: [],
-  [`/mobile-usage/v2/tel:${prepaid}/prepaid`]: { balance: 143.5 },
-  [`/mobile-subscription/v1/tel:${postpaid}/user`]: { firstName: 'Emil', lastName: 'Fjell' },
+  [`GET /mobile-usage/v2/tel:${postpaid}/usage`]: [],
+  [`GET /mobile-usage/v2/tel:${prepaid}/prepaid`]: { balance: 143.5 },
+  [`GET /mobile-subscription/v1/tel:${postpaid}/user`]: { firstName: 'Emil', lastName: 'Fjell' },
 };
 const { actionDelegate } = recordActions();
 const options = {
@@ -25,7 +23,7 @@ const options = {
 };
 
 test('cards fill with what each subscription’s services say; those that fail leave their part out', async () => {
-  const { requests, wrapper } = await makeHouse(answers);
+  const { requests, wrapper } = makeTestApp(answers);
   const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
   expect(result.current.isLoading).toBe(true);
   expect(result.current.cardItems[0]).toMatchObject({ displayItem: { details: 'Loading...' } });
@@ -36,7 +34,7 @@ test('cards fill with what each subscription’s services say; those that fail l
   ]);
   expect(requests.filter((request) => request.endsWith('/prepaid'))).toHaveLength(1);
 
-  answers[`/mobile-usage/v2/tel:${prepaid}/prepaid`] = { balance: 93.5 };
+  answers[`GET /mobile-usage/v2/tel:${prepaid}/prepaid`] = { balance: 93.5 };
   await act(result.current.refetch);
   expect(result.current.cardItems[1]).toMatchObject({ displayItem: { displayText: '93,50' } });
 
@@ -47,7 +45,7 @@ test('cards fill with what each subscription’s services say; those that fail l
 });
 
 test('a dismissed card is gone; a failed list gives the error alone', async () => {
-  const { preferences, wrapper } = await makeHouse(answers);
+  const { preferences, wrapper } = makeTestApp(answers);
   const later = Date.now() / 1000 + 60;
   preferences.set('cardExpiryTimes', { [postpaid]: 0, [prepaid]: later });
   const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });

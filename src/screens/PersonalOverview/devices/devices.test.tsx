@@ -1,20 +1,15 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { currentLanguage$ } from '@/core/texts/getString';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { FixedDevicesResult, SegmentKey } from '../types';
 import { getMobileDeviceFrontpageValues } from './getMobileDeviceFrontpageValues';
 import { makeDevicesCarouselContent } from './makeDevicesCarouselContent';
 import { useMakeFixedDevicesCarouselContent } from './useMakeFixedDevicesCarouselContent';
 import { useMakeMobileDevicesCarouselContent } from './useMakeMobileDevicesCarouselContent';
 
-beforeEach(() => currentLanguage$.set('en'));
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const old = { fromDate: new Date(2020, 0, 1) };
 const barred = { barringStatus: { barred: true } } as HandsetEntry['simCard'];
@@ -109,9 +104,8 @@ test('a failure shows at once, but not over devices that are known', () => {
 });
 
 test('a card tells of its device, and its button leads to what asks to be done', async () => {
-  const { wrapper } = await makeHouse();
+  const { visits, wrapper } = makeTestApp();
   const navigate = jest.fn();
-  const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const data = [
     entry('a', { insurances: [insurance] }, { ...barred, network: '2G', type: 'MAIN' }),
     entry('b', { agreement: old, model: 'with a name that is much too long' }),
@@ -139,7 +133,7 @@ test('a card tells of its device, and its button leads to what asks to be done',
     ['DeviceOverviewScreen', { imei: 'pet', msisdn: '4790000003' }],
   ]);
   press(agreed);
-  await waitFor(() => expect(open.mock.lastCall?.[0]).toContain('imei=b'));
+  await waitFor(() => expect(visits).toEqual([[expect.stringContaining('imei=b')]]));
 });
 
 test.each<[SegmentKey | undefined, string | undefined, string[] | undefined]>([
@@ -167,13 +161,13 @@ test.each<[SegmentKey | undefined, string | undefined, string[] | undefined]>([
 });
 
 test('equipment of either platform; prices are asked for only while their subscription is in view', async () => {
-  const product = '/fixed-consumer/v1/me/subscriptions/BROADBAND/7';
-  const { requests, wrapper } = await makeHouse({
-    '/fixed-subscription/v1/devices': {
+  const product = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/7';
+  const { requests, wrapper } = makeTestApp({
+    'GET /fixed-subscription/v1/devices': {
       devices: [{ id: 'd', subscriptionId: '5', deviceName: 'Router', rentalEquipment: false }, {}],
     },
-    '/fixed-subscription/v2/subscriptions': { subscriptions: [] },
-    '/fixed-consumer/v1/me/subscriptions': [
+    'GET /fixed-subscription/v2/subscriptions': { subscriptions: [] },
+    'GET /fixed-consumer/v1/me/subscriptions': [
       {
         subscriptionIdentifier: { type: 'BROADBAND', value: 7 },
         subscriptionProduct: { accessType: 'FIBER' },
@@ -201,20 +195,20 @@ test('equipment of either platform; prices are asked for only while their subscr
   expect(texts()).toEqual([['Loading...']]);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(texts()).toEqual([['Router', 'You own this equipment']]);
-  expect(requests).not.toContain(`GET ${product}`);
+  expect(requests).not.toContain(product);
 
   rerender({ id: '7' });
   await waitFor(() => expect(texts()?.[1]).toEqual(['Wifi 7', '199,-/mo.']));
 });
 
 test('failed equipment says so until it is asked for again', async () => {
-  const { answers, wrapper } = await makeHouse();
+  const { answers, wrapper } = makeTestApp();
   const { result } = renderHook(() => useMakeFixedDevicesCarouselContent('5'), { wrapper });
   await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(result.current.content?.map(({ content }) => textsOf(content)[0])).toEqual([
     'Could not load devices',
   ]);
-  answers['/fixed-subscription/v1/devices'] = { devices: [] };
-  await result.current.refetch();
+  answers['GET /fixed-subscription/v1/devices'] = { devices: [] };
+  await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.content).toEqual([]));
 });

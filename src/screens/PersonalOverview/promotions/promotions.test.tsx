@@ -1,11 +1,7 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import axios from 'axios';
-import type { ReactNode } from 'react';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
-import { device } from '@/platform/device';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { changeCart, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { showOnboardingTooltips$, tooltipsGroups$ } from '../tour/tooltips';
 import { putChangeIntoCart } from './putChangeIntoCart';
@@ -15,10 +11,7 @@ import { useCreateOnboardingModalContent } from './useCreateOnboardingModalConte
 import { selectRecommendedProducts } from './useCreateSpeciallyRecommendedProducts';
 import { findGlenvoOffer } from './useGetGlenvoPromoCardData';
 
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 const product = (productId: number, sortOrder: number, isSpeciallyRecommended = true) => ({
   ...{ productId, sortOrder, isSpeciallyRecommended, productName: `${productId}` },
@@ -43,8 +36,6 @@ describe('the security plan', () => {
     ...{ productFamilyId: 1, subscriptionType: 'VOICE', sortOrder: 1, subscriptions },
   });
   const owner = { roles: ['OWNER' as const] };
-  beforeEach(() => makeHouse());
-
   test.each([
     ['its owner', owner, [plans(plan(55102, true), plan(56122))], 56122],
     ['its user', { roles: ['USER' as const] }, [plans(plan(56122))], undefined],
@@ -90,7 +81,7 @@ test.each([
   [{ emailAddress: 'a@b.example', phoneNumber: '4742130755' }, false],
   [undefined, false],
 ])('the contact details %j ask for more: %s', async (details, isShown) => {
-  const { wrapper } = await makeHouse(details && { '/customers/v1/contactdetails': details });
+  const { wrapper } = makeTestApp(details && { 'GET /customers/v1/contactdetails': details });
   const { result } = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
@@ -98,23 +89,23 @@ test.each([
 });
 
 test('the other cards don’t wait for details that failed and are asked for again', async () => {
-  const { wrapper, client } = await makeHouse();
+  const { answers, client, wrapper } = makeTestApp();
   const { result } = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  jest.mocked(axios.request).mockReturnValue(new Promise(() => {}));
+  answers['GET /customers/v1/contactdetails'] = neverAnswer;
   await act(async () => void client.refetchQueries());
   expect(client.isFetching()).toBe(1);
   expect(result.current).toMatchObject({ isLoading: false, showCard: false });
 });
 
 test('the reminder comes back after half a year, and until then asks nothing of the service', async () => {
-  const { wrapper, requests } = await makeHouse({ '/customers/v1/contactdetails': {} });
+  const { wrapper, requests } = makeTestApp({ 'GET /customers/v1/contactdetails': {} });
   const first = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
   await waitFor(() => expect(first.result.current.showCard).toBe(true));
   act(() => first.result.current.onDismiss());
   expect(first.result.current).toMatchObject({ showCard: false, isLoading: false });
   const asked = requests.length;
-  const days = (count: number) => device.set({ clockOffset: count * 86_400_000 });
+  const days = (count: number) => setDevice({ clockOffset: count * 86_400_000 });
   days(179);
   first.rerender();
   expect(first.result.current.showCard).toBe(false);
@@ -131,25 +122,19 @@ test.each([
   [{ ...noBundles, isLoading: true }, false, 0],
   [{ ...noBundles, isError: true }, false, 0],
 ])('streaming is promoted with bundles %j and TV %s in %i card', async (lyndaro, hasTV, count) => {
-  const { wrapper } = await makeHouse();
+  const { wrapper } = makeTestApp();
   const { result } = renderHook(() => useCreateGeneralPromos({ lyndaro, hasTV }), { wrapper });
   expect(result.current).toHaveLength(count);
 });
 
 describe('the tour', () => {
   const show = async () => {
-    const house = await makeHouse({ '/customer-settings/v1/customer': [] });
+    const app = makeTestApp({ 'GET /customer-settings/v1/customer': [] });
     const list = { current: null };
-    const { result } = renderHook(() => useCreateOnboardingModalContent(list), {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <KvadraProvider>
-          <HeaderHeightContext value={56}>{house.wrapper({ children })}</HeaderHeightContext>
-        </KvadraProvider>
-      ),
-    });
+    const { result } = renderHook(() => useCreateOnboardingModalContent(list), { wrapper: app.wrapper });
     expect(result.current.modal?.visible).toBe(false);
     await waitFor(() => expect(result.current.modal?.visible).toBe(true));
-    return { result, preferences: house.preferences };
+    return { result, preferences: app.preferences };
   };
   const cardOf = ({ result }: Awaited<ReturnType<typeof show>>) => result.current.promoCard.content.type;
 

@@ -1,17 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
-import { defaults } from '@/core/remote-config/defaults';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
-import { remoteConfigService } from '@/platform/remoteConfig';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import type { SubscriptionCarouselItem, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { hideAllTooltips, showOnboardingTooltips$, showTooltip, tooltipsGroups$ } from './tooltips';
 import { useMakeFrontpageOnboardingTooltips } from './useMakeFrontpageOnboardingTooltips';
 
-afterEach(() => {
-  hideAllTooltips('frontpageOnboarding');
-  jest.restoreAllMocks();
-});
+afterEach(() => hideAllTooltips('frontpageOnboarding'));
 
 const card = (id: string, isPressable = true): SubscriptionCarouselItem => ({
   key: `key_${id}`,
@@ -32,16 +27,16 @@ interface View {
   inView?: string;
   hasSeveralSegments?: boolean;
 }
-async function show(initialProps: View, config = {}) {
-  const { wrapper } = await makeHouse();
-  await remoteConfigService.setDefaults({ ...defaults, ...config });
+function show(initialProps: View, config = {}) {
+  const { wrapper } = makeTestApp();
+  setRemoteConfig(config);
   return renderHook(
     ({ segment, isLoading = false, inView, hasSeveralSegments = false }: View) =>
       useMakeFrontpageOnboardingTooltips(segment, isLoading, inView, () => {}, hasSeveralSegments),
     { wrapper, initialProps },
   );
 }
-type Shown = Awaited<ReturnType<typeof show>>['result']['current'];
+type Shown = ReturnType<typeof show>['result']['current'];
 
 /** The tooltips of the page, wherever they are attached. */
 const tooltipsOf = ({ subscriptionCarouselContent, onboardingTooltipSegments }: Shown) => [
@@ -78,7 +73,7 @@ test.each<[string, View, string[]]>([
     ['Mobile subscription', 'Quick Action', 'Subscription Overview', 'Settings', 'Other subscription types'],
   ],
 ])('the tour goes on to its end: %s', async (_, view, titles) => {
-  const { result } = await show({ ...view, inView: 'a' });
+  const { result } = show({ ...view, inView: 'a' });
   act(() => {
     showTooltip('frontpageOnboarding', 'usage');
     showOnboardingTooltips$.set(true);
@@ -98,7 +93,7 @@ test.each<[string, View, string[]]>([
 });
 
 test('rows for every state of the carousel', async () => {
-  const { result, rerender } = await show({ isLoading: true, segment: segmentOf(card('a')) });
+  const { result, rerender } = show({ isLoading: true, segment: segmentOf(card('a')) });
   const keys = () => result.current.subscriptionCarouselContent.map(({ key }) => key);
   expect(keys()).toEqual(['loading']);
   rerender({ segment: { key: 'tv', label: 'TV', error: { title: 'No TV', description: '' } } });
@@ -128,6 +123,6 @@ test('a card’s title is spoken as it shows, with what its label adds', () => {
 
 test('nothing points anywhere while the tour is switched off', async () => {
   const view = { segment: segmentOf(card('a')), inView: 'a', hasSeveralSegments: true };
-  const { result } = await show(view, { featureFlagShowFrontpageOnboarding: 'false' });
+  const { result } = show(view, { featureFlagShowFrontpageOnboarding: 'false' });
   expect(tooltipsOf(result.current).filter(Boolean)).toEqual([]);
 });

@@ -7,9 +7,8 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { configure, render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
-import { VirtualizedList } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
@@ -18,50 +17,33 @@ import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImp
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
-import { routeNames } from '@/framework/navigation/routes';
+import { isRouteName, routeNames } from '@/framework/navigation/routes';
 import { tabs } from '@/framework/navigation/tabs';
-import { device } from '@/platform/device';
+import { type DevicePatch, device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
 import { type Answers, serveAnswers } from './serveAnswers';
+import './drawWholePages';
 
-/** All texts and labels that a user meets, in their order. */
-function readPage() {
-  const texts = [...document.body.querySelectorAll('*')].flatMap((element) => [
-    element.getAttribute('aria-label'),
-    ...Array.from(element.childNodes, (node) => node instanceof Text && node.data),
-  ]);
-  return [...new Set(texts.filter(Boolean))].join('\n');
-}
-
-configure({
-  // Whole screens are drawn, which takes a busy machine a while.
-  asyncUtilTimeout: 5000,
-  getElementError: (message) =>
-    new Error(message?.includes('The page says') ? message : `${message}\n\nThe page says:\n${readPage()}`),
-});
-
-// Without a layout a list draws its first ten rows only.
-type Region = (props: object) => unknown;
-const lists = VirtualizedList as unknown as { _initialRenderRegion: Region };
-const getFirstRows = lists._initialRenderRegion;
-lists._initialRenderRegion = (props) => getFirstRows({ ...props, initialNumToRender: Infinity });
-
-beforeEach(async () => {
+beforeEach(() => {
   currentLanguage$.set('en');
   device.reset();
   device.set({ language: 'en-GB' });
   networkState$.set({ isConnected: true, isNotOnWifi: false });
   onlineManager.setOnline(true);
-  await setRemoteConfig({});
+  setRemoteConfig({});
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Changes flags and other values of the remote configuration until the end of the test. */
-export const setRemoteConfig = (changes: Partial<typeof defaults>) =>
-  remoteConfigService.setDefaults({ ...defaults, ...changes });
+/** Flags and other values of the remote configuration, until the end of the test. */
+export function setRemoteConfig(changes: Partial<typeof defaults>) {
+  void remoteConfigService.setDefaults({ ...defaults, ...changes });
+}
+
+/** Changes the simulated phone, as in `setDevice({ network: 'offline' })`. */
+export const setDevice = (changes: DevicePatch) => act(() => device.set(changes));
 
 /** Where the app went: a route's name with its parameters, the address of a page or another app, or "back". */
 export type Visit = [place: string, params?: unknown];
@@ -89,7 +71,7 @@ function FollowSimulatedNetwork() {
 }
 
 /**
- * An app in English, on a simulated phone (`device.set`), whose service API gives `answers`. `show` draws a screen in
+ * An app in English, on a simulated phone (`setDevice`), whose service API gives `answers`. `show` draws a screen in
  * it; hooks and single components take its `wrapper`.
  */
 export function makeTestApp(answers: Answers = {}) {
@@ -151,7 +133,8 @@ export function makeTestApp(answers: Answers = {}) {
   function show<Props>(Screen: ComponentType<Props>, ...params: ParamsOf<Props>) {
     const AnyScreen = Screen as ComponentType<object>;
     const Shown = () => <AnyScreen {...{ params: useRoute().params ?? {}, navigation: useNavigation() }} />;
-    shown = { name: Screen.name, params: params[0] as object | undefined };
+    const [name = Screen.name] = [Screen.name, Screen.name.replace(/Screen$/, '')].filter(isRouteName);
+    shown = { name, params: params[0] as object | undefined };
     return render(<Shown />, { wrapper });
   }
 

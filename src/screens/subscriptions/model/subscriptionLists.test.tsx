@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { failureOf } from '@/screens/shared/failureOf';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { getPossibleSecurityLevel } from './getPossibleSecurityLevel';
 import { useCustomerPreferredPrimarySubscriptions } from './useCustomerPreferredPrimarySubscriptions';
 import {
@@ -13,11 +15,9 @@ import {
   usePossiblePrimarySubscriptions,
 } from './usePossiblePrimarySubscriptions';
 
-afterEach(() => jest.restoreAllMocks());
-
-const listPath = '/mobile-subscription/v1/';
-const fixedPath = '/fixed-subscription/v2/subscriptions';
-const userPath = (msisdn: string) => `${listPath}tel:${msisdn}/user`;
+const listPath = 'GET /mobile-subscription/v1/';
+const fixedPath = 'GET /fixed-subscription/v2/subscriptions';
+const userPath = (msisdn: string) => `${listPath}tel:${msisdn}/user` as const;
 const makeSubscription = (msisdn: string, facts: Partial<MobileSubscription> = {}) => ({
   msisdn,
   subscriptionType: 'VOICE',
@@ -36,9 +36,7 @@ const users = {
   [userPath('3')]: {},
 };
 
-test.each<
-  [string, SubscriptionFilter | undefined, Record<string, unknown>, string[] | undefined, string | undefined]
->([
+test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined, number?]>([
   ['everybody', undefined, { [listPath]: subscriptions, ...users }, ['1', '2', '3'], undefined],
   ['who has data packages', 'hasDataPackages', { [listPath]: subscriptions, ...users }, ['1'], undefined],
   ['who has invoice control', 'hasInvoiceControl', { [listPath]: subscriptions, ...users }, ['2'], undefined],
@@ -48,24 +46,22 @@ test.each<
     undefined,
     { ...users, [listPath]: subscriptions, [userPath('2')]: undefined },
     ['1', '3'],
-    'is down',
+    400,
   ],
-  ['no user read', undefined, { [listPath]: subscriptions }, [], 'is down'],
+  ['no user read', undefined, { [listPath]: subscriptions }, [], 400],
   ['no subscriptions', undefined, { [listPath]: [] }, undefined, undefined],
-  ['a failing list', undefined, {}, undefined, 'is down'],
+  ['a failing list', undefined, {}, undefined, 400],
 ])('subscriptions with their users: %s', async (_, filter, answers, numbers, failure) => {
-  const given = Object.fromEntries(Object.entries(answers).filter(([, answer]) => answer));
-  const { wrapper } = await makeHouse(given);
+  const { wrapper } = makeTestApp(answers);
   const { result } = renderHook(() => useGetMobileSubscriptionsWithUser(filter), { wrapper });
   expect(result.current).toMatchObject({ isPending: true, data: undefined });
   await waitFor(() => expect(result.current.isPending).toBe(false));
   expect(result.current.data?.map(({ msisdn }) => msisdn)).toEqual(numbers);
-  if (failure) expect(result.current.error?.message).toContain(failure);
-  else expect(result.current.error ?? undefined).toBeUndefined();
+  expect(failureOf(result.current.error).httpStatus).toBe(failure);
 });
 
 test('users are read again by a refresh only, and stay until then', async () => {
-  const { answers, client, requests, wrapper } = await makeHouse({ [listPath]: subscriptions, ...users });
+  const { answers, client, requests, wrapper } = makeTestApp({ [listPath]: subscriptions, ...users });
   const { result } = renderHook(() => useGetMobileSubscriptionsWithUser(), { wrapper });
   await waitFor(() => expect(result.current.isPending).toBe(false));
   expect(requests).toHaveLength(4);
@@ -114,7 +110,7 @@ describe('primary subscriptions', () => {
   };
 
   test('may be numbers and addresses that the customer uses', async () => {
-    const { wrapper } = await makeHouse(answers);
+    const { wrapper } = makeTestApp(answers);
     const { result } = renderHook(
       () => [usePossiblePrimarySubscriptions().data, usePossiblePrimaryAddressIdentifiers().data],
       { wrapper },
@@ -128,7 +124,7 @@ describe('primary subscriptions', () => {
     ['1', '0', '1', undefined],
     [undefined, undefined, '1', undefined],
   ])('chosen %s at %s', async (primaryMobileSubscription, primaryFixedAddress, number, fixed) => {
-    const { preferences, wrapper } = await makeHouse(answers);
+    const { preferences, wrapper } = makeTestApp(answers);
     preferences.set('onboardingValues', {
       primaryMobileSubscription,
       primaryFixedAddress,

@@ -3,8 +3,7 @@ import type { SecuritySubscription } from '@/api-client/services/security-subscr
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
-import { remoteConfigService } from '@/platform/remoteConfig';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { isGlenvoSubscription, useHasGlenvo, useShowGlenvoFloatingComponent } from './glenvo';
 import {
   getNuvelProductIconById,
@@ -14,9 +13,6 @@ import {
 } from './nuvelProducts';
 import { getMillRoundedText, getVeltrumZarezurerLocale } from './protectionStatistics';
 import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
-
-beforeEach(() => remoteConfigService.setDefaults(defaults));
-afterEach(() => jest.restoreAllMocks());
 
 const full = 78570;
 const basis = 78565;
@@ -63,7 +59,7 @@ test.each<[string, NuvelChildType, number | undefined]>([
   ['{"VPN":', 'VPN', undefined],
   ['null', 'VPN', undefined],
 ])('by %s the %s is offer %s', async (nuvelChildProductsByType, type, id) => {
-  await remoteConfigService.setDefaults({ ...defaults, nuvelChildProductsByType });
+  setRemoteConfig({ nuvelChildProductsByType });
   expect(validNuvelChildProduct(offers, type)?.productOfferId).toBe(id);
   expect(validNuvelChildProduct(undefined, type)).toBeUndefined();
 });
@@ -75,7 +71,7 @@ test.each([
   [undefined, false],
 ])('subscription %j brings Glenvo: %s', (id, brings) => expect(isGlenvoSubscription(id)).toBe(brings));
 
-const status = '/security-subscriptions/v1/status';
+const status = 'GET /security-subscriptions/v1/status';
 const [consumerRead, businessRead] = [
   'GET /security-subscriptions/v1/products',
   'GET /mobile-subscription/v1/',
@@ -88,10 +84,10 @@ test.each([
   ['nuvel', undefined, []],
   ['radirOduz', 78580, [businessRead]],
 ] as const)('for %s with VPN offer %s it asks %j; what fails is not held', async (kind, offer, reads) => {
-  const house = await makeHouse();
-  const { result } = renderHook(() => useHasNuvelOrRadirOduz(kind, offer), { wrapper: house.wrapper });
-  await waitFor(() => expect(house.client.isFetching()).toBe(0));
-  expect(house.requests).toEqual(reads);
+  const app = makeTestApp();
+  const { result } = renderHook(() => useHasNuvelOrRadirOduz(kind, offer), { wrapper: app.wrapper });
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  expect(app.requests).toEqual(reads);
   // A list that isn't asked for stays unknown.
   await waitFor(() => expect(result.current.isLoading).toBe(reads.length < 2));
   expect(result.current).toMatchObject({
@@ -107,7 +103,7 @@ test.each([
     [78557, secondsNow() + 60, false],
   ] as const) {
     act(() =>
-      house.preferences.set('recentlyOrderedInventoryIds', { [id]: { orderStatus: 'SUCCESS', expiryTime } }),
+      app.preferences.set('recentlyOrderedInventoryIds', { [id]: { orderStatus: 'SUCCESS', expiryTime } }),
     );
     expect(result.current.nuvelIsOrdered).toBe(isOrdered);
   }
@@ -130,15 +126,15 @@ test.each([
     [false, false, false],
   ],
 ])('Glenvo for %s', async (_, answer, flags, shown) => {
-  const house = await makeHouse(answer && { [status]: answer });
-  await remoteConfigService.setDefaults({ ...defaults, ...flags });
+  const app = makeTestApp(answer && { [status]: answer });
+  setRemoteConfig(flags);
   const read = () => ({ ...useHasGlenvo(), ...useShowGlenvoFloatingComponent(55400) });
-  const { result } = renderHook(read, { wrapper: house.wrapper });
+  const { result } = renderHook(read, { wrapper: app.wrapper });
   await waitFor(() => expect(result.current.isPending).toBe(false));
   const { hasGlenvo, showMobileOverlay, showInternetOverlay } = result.current;
   expect([hasGlenvo, showMobileOverlay, showInternetOverlay]).toEqual(shown);
   await act(() => result.current.refetch());
-  expect(house.requests).toHaveLength('featureFlagShowGlenvo' in flags ? 0 : 2);
+  expect(app.requests).toHaveLength('featureFlagShowGlenvo' in flags ? 0 : 2);
 });
 
 test('statistics are asked for in English only when the app speaks it', () => {

@@ -1,27 +1,24 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { renderComponent } from '@/framework/content/renderComponent';
-import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
 import type { GlenvoActions } from './getStatusInfo';
 import { useGetGlenvoSecurityStatusStack } from './useGetGlenvoSecurityStatusStack';
 import { useSecurityRecords } from './useSecurityRecords';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
-const monitoringPath = '/ru-ruriv/v1/self-service/status';
-const consentPath = '/debt-management/v1/consent';
-const alertsPath = '/debt-management/v1/debt/alerts';
+const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
+const consentPath = 'GET /debt-management/v1/consent';
+const alertsPath = 'GET /debt-management/v1/debt/alerts';
 const watched = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
 const safe: Answers = {
-  '/security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
-  '/customer-settings/v1/customer': [],
+  'GET /security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
+  'GET /customer-settings/v1/customer': [],
   [monitoringPath]: watched,
   [consentPath]: { active: true, expiresAt: addDays(new Date(), 200) },
   [alertsPath]: { hasAlerts: false },
@@ -31,11 +28,10 @@ const without = (...paths: string[]): Answers =>
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 async function show(answers: Answers, element: ReactElement) {
-  const house = await makeHouse(answers);
-  const draw = (drawn: ReactElement) => <KvadraProvider>{drawn}</KvadraProvider>;
-  const { rerender } = render(draw(element), { wrapper: house.wrapper });
+  const app = makeTestApp(answers);
+  const { rerender: redraw } = render(element, { wrapper: app.wrapper });
   await pass(100);
-  return { ...house, redraw: (next: ReactElement) => rerender(draw(next)) };
+  return { ...app, redraw };
 }
 
 // The block on the security tab

@@ -1,20 +1,17 @@
 import { act, renderHook } from '@testing-library/react';
 import { VpnState } from '@/core/locator/VpnService';
-import { device } from '@/platform/device';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import type { VpnOperation } from '@/platform/types';
-import { type Answers, makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { useToggleVpn } from './useToggleVpn';
 
-const token = '/vpn/v1/tokens';
-const businessToken = '/vpn-administration-business/v1/tokens/business';
+const token = 'POST /vpn/v1/tokens';
+const businessToken = 'POST /vpn-administration-business/v1/tokens/business';
 const operations = ['updateNetworkList', 'loginWithToken', 'startWithLocationCode', 'stop'] as const;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
-});
+afterEach(() => jest.useRealTimers());
 
 interface Start {
   isOn?: boolean;
@@ -29,14 +26,14 @@ interface Start {
 async function start(options: Start = {}) {
   const { isOn = false, isLoggedIn = isOn, failing = [], backend } = options;
   const product = 'product' in options ? options.product : 'nuvel';
-  const house = await makeHouse(
+  const app = makeTestApp(
     options.answers ?? { [token]: { tokenId: 'T1' }, [businessToken]: { tokenId: 'B1' } },
   );
-  house.preferences.set('untrustedNetworkList', ['Cafe']);
-  house.preferences.set('trustedNetworksList', ['Home']);
-  house.preferences.set('nuvelWiFi', product);
-  house.preferences.set('_selectedBackend', backend);
-  device.set({ vpn: { installed: true, loggedIn: isLoggedIn, startedAt: isOn ? Date.now() : 0, failing } });
+  app.preferences.set('untrustedNetworkList', ['Cafe']);
+  app.preferences.set('trustedNetworksList', ['Home']);
+  app.preferences.set('nuvelWiFi', product);
+  app.preferences.set('_selectedBackend', backend);
+  setDevice({ vpn: { installed: true, loggedIn: isLoggedIn, startedAt: isOn ? Date.now() : 0, failing } });
   await jest.advanceTimersByTimeAsync(0);
 
   const calls: unknown[][] = [];
@@ -47,20 +44,20 @@ async function start(options: Start = {}) {
       return run(...values);
     });
   }
-  const { result } = renderHook(() => useToggleVpn(), { wrapper: house.wrapper });
+  const { result } = renderHook(() => useToggleVpn(), { wrapper: app.wrapper });
   const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
   await settle();
   expect(result.current.isOn).toBe(isOn);
   const lists = () => [
-    house.preferences.get('untrustedNetworkList'),
-    house.preferences.get('trustedNetworksList'),
+    app.preferences.get('untrustedNetworkList'),
+    app.preferences.get('trustedNetworksList'),
   ];
   const snacks = () =>
-    house.locator
+    app.locator
       .getSnackService()
       .snacks$.get()
       .map(({ message }) => message);
-  return { ...house, calls, lists, result, settle, snacks };
+  return { ...app, calls, lists, result, settle, snacks };
 }
 
 const added = (network: string) => `${network} is added to "Networks with automatic VPN"`;
@@ -109,14 +106,14 @@ test.each<[string, Start, string | undefined, unknown[][], string[][], string[]]
     [],
   ],
 ])('switched %s', async (_, options, network, calls, lists, snacks) => {
-  const house = await start(options);
-  act(() => void house.result.current.toggleVpn(network));
-  expect(house.result.current.inProgress).toBe(true);
-  await house.settle();
-  expect(house.result.current).toMatchObject({ isOn: !options.isOn, inProgress: false, vpnError: undefined });
-  expect(house.calls).toEqual(calls);
-  expect(house.lists()).toEqual(lists);
-  expect(house.snacks()).toEqual(snacks);
+  const app = await start(options);
+  act(() => void app.result.current.toggleVpn(network));
+  expect(app.result.current.inProgress).toBe(true);
+  await app.settle();
+  expect(app.result.current).toMatchObject({ isOn: !options.isOn, inProgress: false, vpnError: undefined });
+  expect(app.calls).toEqual(calls);
+  expect(app.lists()).toEqual(lists);
+  expect(app.snacks()).toEqual(snacks);
 });
 
 const title = 'Oops, something went wrong!';
@@ -134,24 +131,24 @@ test.each<[string, Start, object | undefined, unknown[][]]>([
   ],
   ['a failed stop', { isOn: true, failing: ['stop'] }, undefined, [['stop']]],
 ])('%s leaves switch and lists as they were', async (_, options, error, calls) => {
-  const house = await start(options);
-  act(() => void house.result.current.toggleVpn('Cafe'));
-  await house.settle();
-  expect(house.result.current).toMatchObject({ isOn: !!options.isOn, inProgress: false, vpnError: error });
-  expect([house.calls, house.lists()]).toEqual([calls, unchanged]);
+  const app = await start(options);
+  act(() => void app.result.current.toggleVpn('Cafe'));
+  await app.settle();
+  expect(app.result.current).toMatchObject({ isOn: !!options.isOn, inProgress: false, vpnError: error });
+  expect([app.calls, app.lists()]).toEqual([calls, unchanged]);
 });
 
 test('a start is tracked and noted with its network, and looks where the phone is', async () => {
-  const house = await start({ isLoggedIn: true });
-  const track = jest.spyOn(house.locator.getAnalyticsService(), 'trackEvent');
-  house.locator.getPermissionsService().locationPermissionStatus$.set('granted');
-  device.set({ permissions: { location: 'granted' }, position: { countryCode: 'SE' } });
-  act(() => void house.result.current.toggleVpn('Cafe'));
-  await house.settle();
-  const card = house.preferences.get('nuvelVpnConnectedCardExpiryTime');
+  const app = await start({ isLoggedIn: true });
+  const track = jest.spyOn(app.locator.getAnalyticsService(), 'trackEvent');
+  act(() => app.locator.getPermissionsService().locationPermissionStatus$.set('granted'));
+  setDevice({ permissions: { location: 'granted' }, position: { countryCode: 'SE' } });
+  act(() => void app.result.current.toggleVpn('Cafe'));
+  await app.settle();
+  const card = app.preferences.get('nuvelVpnConnectedCardExpiryTime');
   expect(card?.networkName).toBe('Cafe');
   expect((card?.expiryTime ?? 0) - Date.now() / 1000).toBeCloseTo(86_400, -1);
-  expect(house.result.current.isAbroad).toBe(true);
+  expect(app.result.current.isAbroad).toBe(true);
   expect(track.mock.calls.map(([name, params]) => [name, params])).toEqual([
     ['nuvel_wifi_changed', expect.objectContaining({ nuvel_action: 'NUVEL WIFI activated' })],
   ]);
@@ -163,12 +160,12 @@ test.each<[string, Start, string | undefined, unknown[][]]>([
   ['this network, while on', { isOn: true }, 'Cafe', [['stop'], remove]],
   ['a network, while off and with nothing to stop', { failing: ['stop'] }, 'Home', [['stop'], remove]],
 ])('removes %s', async (_, options, current, calls) => {
-  const house = await start(options);
-  act(() => void house.result.current.removeNetworkAndRestart('Cafe', current));
-  await house.settle();
-  expect(house.calls).toEqual(calls);
-  expect(house.lists()).toEqual([[], ['Cafe', 'Home']]);
-  expect(house.result.current.inProgress).toBe(false);
+  const app = await start(options);
+  act(() => void app.result.current.removeNetworkAndRestart('Cafe', current));
+  await app.settle();
+  expect(app.calls).toEqual(calls);
+  expect(app.lists()).toEqual([[], ['Cafe', 'Home']]);
+  expect(app.result.current.inProgress).toBe(false);
 });
 
 test('the length of the session runs on after an interruption, and ends with the tunnel', async () => {
@@ -182,7 +179,7 @@ test('the length of the session runs on after an interruption, and ends with the
   act(() => vpn.state$.set(VpnState.CONNECTED));
   await wait(1);
   expect(result.current.sessionLength).toBe('1h');
-  act(() => device.set({ vpn: { startedAt: 0 } }));
+  setDevice({ vpn: { startedAt: 0 } });
   await wait(1);
   expect(result.current.sessionLength).toBe('');
 });

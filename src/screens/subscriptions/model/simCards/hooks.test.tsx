@@ -1,16 +1,13 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
 import { nativeUtilModule } from '@/platform/nativeUtil';
-import { makeHouse } from '@/screens/shared/testing/makeHouse';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 import { useSupportsEsim } from './useSupportsEsim';
 
-afterEach(() => jest.restoreAllMocks());
-
-const user = '/mobile-subscription/v1/tel:4790000001/user';
+const user = 'GET /mobile-subscription/v1/tel:4790000001/user';
 
 test('only an owner asks who uses the number', async () => {
-  const { requests, wrapper } = await makeHouse({ [user]: { birthDate: new Date() } });
+  const { requests, wrapper } = makeTestApp({ [user]: { birthDate: new Date() } });
   type Props = { roles?: ('USER' | 'OWNER')[] };
   const { result, rerender } = renderHook(
     ({ roles }: Props) => useIsAllowedToFetchPukCodes('4790000001', roles),
@@ -26,14 +23,13 @@ test('only an owner asks who uses the number', async () => {
 });
 
 test('an owner isn’t refused where the user’s age can’t be read', async () => {
-  const { wrapper } = await makeHouse();
+  const { wrapper } = makeTestApp();
   const { result } = renderHook(() => useIsAllowedToFetchPukCodes('4790000001', ['OWNER']), { wrapper });
   await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: 400 }));
 });
 
 test('a phone tells whether it takes an eSIM; silence counts as yes', async () => {
-  device.reset();
-  device.set({ esim: { supported: false } });
+  setDevice({ esim: { supported: false } });
   const { result } = renderHook(useSupportsEsim);
   expect(result.current).toBe('loading');
   await waitFor(() => expect(result.current).toBe(false));
