@@ -9,6 +9,7 @@ import { Pressable } from '@/design-system/elements/Pressable';
 import { type Elements, View } from '@/design-system/elements/View';
 import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { HeaderSearchBar } from './HeaderSearchBar.web';
 import { largeTitlePlace } from './largeTitlePlace';
 
 const barHeight = 56;
@@ -33,63 +34,67 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
   const { colors, spacing } = useKvadra().theme;
   const place = useObservable(largeTitlePlace(route.key));
   const { title = '', headerTitle, headerLeft, headerRight, headerShadowVisible } = options;
+  const searchBar = options.headerSearchBarOptions;
   const isLarge = !!place && options.headerLargeTitleEnabled === true && title !== '';
   const isLargeInView = useIsInView(isLarge ? place : null);
   const canGoBack = !!back && options.headerBackVisible !== false;
   const isScrolled = isLarge && !isLargeInView;
 
   return (
-    <View
-      role="banner"
-      style={[
-        {
-          height: barHeight,
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: 'space-between',
-          paddingHorizontal: spacing.M,
-          borderBottomWidth: 1,
-          borderBottomColor:
-            headerShadowVisible || isScrolled ? colors['border-neutral-primary'] : 'transparent',
-        },
-        options.headerStyle as ViewStyle,
-      ]}
-    >
-      <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-start' }}>
-        {headerLeft
-          ? (headerLeft({ canGoBack }) as Elements)
-          : canGoBack && (
-              <Pressable feedback="fade" aria-label={getString('generic_back')} onPress={navigation.goBack}>
-                <UIIcon name="LeftIcon" size="M" fill={colors['fg-interactive-primary']} />
-              </Pressable>
-            )}
-      </View>
-      {typeof headerTitle === 'function' ? (
-        (headerTitle({ children: title }) as Elements)
-      ) : !isLargeInView && title !== '' ? (
-        <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
-          <Text weight="Bold" textProps={{ numberOfLines: 1, role: 'heading', 'aria-level': 1 } as object}>
-            {title}
-          </Text>
+    <>
+      <View
+        role="banner"
+        style={[
+          {
+            height: barHeight,
+            flexDirection: 'row',
+            alignItems: 'center',
+            justifyContent: 'space-between',
+            paddingHorizontal: spacing.M,
+            borderBottomWidth: 1,
+            borderBottomColor:
+              headerShadowVisible || isScrolled ? colors['border-neutral-primary'] : 'transparent',
+          },
+          options.headerStyle as ViewStyle,
+        ]}
+      >
+        <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-start' }}>
+          {headerLeft
+            ? (headerLeft({ canGoBack }) as Elements)
+            : canGoBack && (
+                <Pressable feedback="fade" aria-label={getString('generic_back')} onPress={navigation.goBack}>
+                  <UIIcon name="LeftIcon" size="M" fill={colors['fg-interactive-primary']} />
+                </Pressable>
+              )}
         </View>
-      ) : null}
-      <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-end' }}>
-        {headerRight?.({ canGoBack }) as Elements}
-      </View>
-      {isLarge &&
-        createPortal(
-          <View style={{ marginTop: -spacing.S, paddingBottom: spacing.L }}>
-            <Text
-              type="Title"
-              size="M"
-              weight="Bold"
-              textProps={{ role: 'heading', 'aria-level': 1 } as object}
-            >
+        {typeof headerTitle === 'function' ? (
+          (headerTitle({ children: title }) as Elements)
+        ) : !isLargeInView && title !== '' ? (
+          <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
+            <Text weight="Bold" textProps={{ numberOfLines: 1, role: 'heading', 'aria-level': 1 } as object}>
               {title}
             </Text>
-          </View>,
-          place,
-        )}
-    </View>
+          </View>
+        ) : null}
+        <View style={{ minWidth: spacing['2XL'], alignItems: 'flex-end' }}>
+          {headerRight?.({ canGoBack }) as Elements}
+        </View>
+        {isLarge &&
+          createPortal(
+            <View style={{ marginTop: -spacing.S, paddingBottom: spacing.L }}>
+              <Text
+                type="Title"
+                size="M"
+                weight="Bold"
+                textProps={{ role: 'heading', 'aria-level': 1 } as object}
+              >
+                {title}
+              </Text>
+            </View>,
+            place,
+          )}
+      </View>
+      {searchBar && <HeaderSearchBar {...searchBar} style={options.headerStyle as ViewStyle} />}
+    </>
   );
 }

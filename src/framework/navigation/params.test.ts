@@ -1,4 +1,16 @@
-import { bool, data, decodeParams, either, id, number, oneOf, optional, text } from './params';
+import {
+  bool,
+  countryCode,
+  data,
+  decodeParams,
+  either,
+  id,
+  number,
+  oneOf,
+  optional,
+  phoneNumber,
+  text,
+} from './params';
 
 test.each([
   ['a text', text, 47, '47'],
@@ -9,6 +21,12 @@ test.each([
   ['true', bool, 'true', true],
   ['no truth value', bool, '1', undefined],
   ['an identifier', id, 7, 7],
+  ['a phone number', phoneNumber, '4742130755', '4742130755'],
+  ['an encoded phone number', phoneNumber, '%34%32130755', '42130755'],
+  ['a placeholder', phoneNumber, '{msisdn}', undefined],
+  ['half a phone number', phoneNumber, '421 30 755', undefined],
+  ['a country', countryCode, 'ch', 'CH'],
+  ['the way out of a path', countryCode, '..', undefined],
   ['a known word', oneOf('email', 'sms'), 'sms', 'sms'],
   ['an unknown word', oneOf('email', 'sms'), 'toString', undefined],
   ['a text in place of a record', data(), '{"a":1}', undefined],

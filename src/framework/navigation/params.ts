@@ -29,6 +29,17 @@ export const bool = param((value) => {
   return typeof value === 'boolean' ? value : undefined;
 });
 
+/** With all its digits. Links may hold one in percent-encoded form, or a placeholder that nobody filled in. */
+export const phoneNumber = param((value) => {
+  const digits = String(value).replace(/%3(\d)/g, '$1');
+  return /^\d{8,}$/.test(digits) ? digits : undefined;
+});
+
+/** Of two letters. */
+export const countryCode = param((value) =>
+  typeof value === 'string' && /^[a-z]{2}$/i.test(value) ? value.toUpperCase() : undefined,
+);
+
 export const oneOf = <const T extends string>(...values: readonly T[]) =>
   param((value) => values.find((known) => known === value));
 

@@ -1,4 +1,4 @@
-import { bool, number, oneOf, optional, text } from '@/framework/navigation/params';
+import { bool, number, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 const simType = oneOf('MAIN', 'TWIN', 'DATACARD1');
@@ -135,7 +135,7 @@ export const subscriptionsRoutes = defineRoutes({
     title: 'subscription_overview_title',
     trackingId: 'subscription_overview',
     path: 'subscription-summary/:msisdn',
-    params: { msisdn: text, recentlyOrderedServiceProductID: optional(number) },
+    params: { msisdn: phoneNumber, recentlyOrderedServiceProductID: optional(number) },
   },
   UnblockSimCardScreen: {
     title: 'sim_blocked_resolve_unblock',

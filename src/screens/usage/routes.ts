@@ -1,4 +1,5 @@
-import { oneOf, optional, text } from '@/framework/navigation/params';
+import { getString } from '@/core/texts/getString';
+import { countryCode, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 import { getHeaderFromTrafficType } from './model/getHeaderFromTrafficType';
 
@@ -6,7 +7,7 @@ export const usageRoutes = defineRoutes({
   CountryDetailsScreen: {
     title: 'country_details_screen_title',
     trackingId: 'country_details',
-    params: { msisdn: text, countryIso: text },
+    params: { msisdn: text, countryIso: countryCode },
   },
   CountryPickerScreen: {
     ...slideUp,
@@ -15,13 +16,16 @@ export const usageRoutes = defineRoutes({
     params: { msisdn: optional(text) },
   },
   DataPurchaseScreen: {
-    title: 'services_data_purchase_title',
+    title: ({ serviceType }) =>
+      getString(
+        serviceType === 'SPEED_RELOAD' ? 'services_speed_reload_section' : 'services_data_purchase_title',
+      ),
     trackingId: 'products_data_overview',
     path: 'data-purchase/:msisdn',
     params: {
-      msisdn: text,
+      msisdn: optional(phoneNumber),
       serviceType: optional(text),
-      countryIso: optional(text),
+      countryIso: optional(countryCode),
       selectedCountryName: optional(text),
     },
   },

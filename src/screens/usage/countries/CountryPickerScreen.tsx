@@ -1,0 +1,62 @@
+import { useLayoutEffect, useState } from 'react';
+import { useGetAllCountries } from '@/api-client';
+import type { Country } from '@/api-client/services/countries/types';
+import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getCountryFlag } from '../model/countryImages';
+import { useOnCountryPicked } from './countryPicker';
+
+const nameOf = ({ countryNameEnglish, countryNameNorwegian }: Country) =>
+  getTextLanguageForAPI() === 'EN' ? countryNameEnglish : countryNameNorwegian;
+
+function makeCountryRows(
+  countries: Country[],
+  searchText: string,
+  onPick: (countryIso: string, name: string) => void,
+): ContentItem[] {
+  const found = countries.filter((country) =>
+    nameOf(country).toLowerCase().includes(searchText.trim().toLowerCase()),
+  );
+  if (!found.length) return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
+  return found.map((country) => {
+    const { isoCodeAlpha2 } = country;
+    const title = nameOf(country);
+    const onPress = () => onPick(isoCodeAlpha2, title);
+    return {
+      type: 'flag',
+      key: isoCodeAlpha2,
+      props: { flagUri: getCountryFlag(isoCodeAlpha2), title, onPress },
+    };
+  });
+}
+
+/** Lets the customer choose a country for the screen that asked, which closes the picker. */
+export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPickerScreen'>, 'navigation'>) {
+  const { data, error, refetch } = useGetAllCountries();
+  const answer = useOnCountryPicked();
+  const [searchText, setSearchText] = useState('');
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerSearchBarOptions: {
+        placeholder: getString('country_selector_search_bar_placeholder'),
+        hideWhenScrolling: false,
+        onChangeText: ({ nativeEvent }) => setSearchText(nativeEvent.text),
+      },
+    });
+  }, [navigation]);
+
+  const makeRows = () => {
+    // A second tap while the screen slides away would answer again.
+    if (data)
+      return makeCountryRows(data, searchText, (...choice) => navigation.isFocused() && answer?.(...choice));
+    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('countries');
+  };
+  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: makeRows() }])} />;
+}

@@ -1,0 +1,14 @@
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
+import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+
+type OnCountryPicked = Answer<[countryIso: string, countryName: string]>;
+
+const onCountryPicked$ = valueHolder<OnCountryPicked | undefined>(undefined);
+
+/** For the picker: what to call with the choice, or nothing when nobody waits for it. */
+export const useOnCountryPicked = () => useObservable(onCountryPicked$);
+
+/** For the screen that opens the picker. */
+export const useCountryPickerScreenDelegate = (onCountryPicked: OnCountryPicked) =>
+  usePublishedAnswer(onCountryPicked$, onCountryPicked);

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useCountryPickerScreenDelegate } from '../countries/countryPicker';
+import { NORWAY_ISO_COUNTRY_CODE } from '../model/NORWAY_ISO_COUNTRY_CODE';
+import { makeDataPurchaseContent } from './makeDataPurchaseContent';
+import { useDataPurchaseScreenDataSource } from './useDataPurchaseScreenDataSource';
+
+interface DataPurchaseProps extends ScreenProps<'DataPurchaseScreen'> {
+  subscription: MobileSubscription;
+}
+
+export function DataPurchase({ params, navigation, subscription }: DataPurchaseProps) {
+  const { serviceType = 'DATA_PURCHASE', countryIso = NORWAY_ISO_COUNTRY_CODE, selectedCountryName } = params;
+  const { msisdn, roles, isCorporate = false } = subscription;
+  const isAbroad = countryIso !== NORWAY_ISO_COUNTRY_CODE;
+  const isOnlyUser = roles.length === 1 && roles[0] === 'USER';
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const formatDate = useLocaleDateStringFormatter();
+  const { countryName, refetch, ...products } = useDataPurchaseScreenDataSource({
+    endUserId: getPrefixForMsisdn(msisdn),
+    serviceType,
+    countryAbroad: isAbroad ? countryIso : undefined,
+    // An employee comes here to pay for more than the employer does; others pay with the invoice as usual.
+    isPaidPrivately: isCorporate === (selectedIndex === 0),
+  });
+
+  const goTo = (country: { countryIso?: string; selectedCountryName?: string }) =>
+    navigation.popTo('DataPurchaseScreen', { msisdn, serviceType, ...country });
+  useCountryPickerScreenDelegate((picked, name) => goTo({ countryIso: picked, selectedCountryName: name }));
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent(
+        makeDataPurchaseContent({
+          ...products,
+          msisdn,
+          isCorporate,
+          isSpeedBoost: serviceType !== 'DATA_PURCHASE',
+          payment: { selectedIndex, onChange: setSelectedIndex },
+          country: isAbroad
+            ? { countryIso, name: selectedCountryName ?? countryName, onClose: () => goTo({}) }
+            : undefined,
+          canBuyAbroad: !isAbroad && (isCorporate || !isOnlyUser),
+          onRetry: refetch,
+          onPickCountry: () => navigation.navigate('CountryPickerScreen', { msisdn }),
+          openService: (service) => navigation.navigate('ServiceDetailScreen', service),
+          formatDate,
+        }),
+      )}
+    />
+  );
+}

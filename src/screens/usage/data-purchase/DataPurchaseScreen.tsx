@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGetMobileSubscriptions } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
+import { DataPurchase } from './DataPurchase';
+
+const makeNothingChosen = (): ContentItem[] => [
+  {
+    type: 'standaloneProductIcon',
+    key: 'no_data',
+    props: { icon: 'NoDataIcon', size: 'XL', align: 'center' },
+  },
+  {
+    type: 'text',
+    key: 'no_subscription',
+    props: {
+      alignment: 'center',
+      children: getString('services_data_purchase_no_subscription_chosen_description'),
+    },
+  },
+];
+
+const makeChoices = (onPick: () => void, onBack: () => void): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'button',
+            key: 'pick',
+            props: { type: 'primary', label: getString('pick_subscription_title'), onPress: onPick },
+          },
+          {
+            type: 'button',
+            key: 'back',
+            props: { type: 'tertiary', label: getString('generic_back'), onPress: onBack },
+          },
+        ],
+      },
+    ],
+    'choices',
+    { canvas: true },
+  );
+
+/** Sells data or speed for one of the customer's subscriptions. A link may leave it to the customer which one. */
+export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurchaseScreen'>) {
+  const { msisdn } = params;
+  const { data, error, refetch } = useGetMobileSubscriptions();
+  const subscription = data?.find((candidate) => candidate.msisdn === msisdn);
+  const { showPicker } = useSubscriptionSelectionScreenDelegate(
+    // Takes this screen's place, or else the way back would open the picker again.
+    (choice) => navigation.popTo('SelectionSubscriptionScreen', choice),
+    (picked) => navigation.popTo('DataPurchaseScreen', { msisdn: picked, serviceType: 'DATA_PURCHASE' }),
+    'hasDataPackages',
+  );
+  const askForNumber = useEffectEvent(() => {
+    if (!msisdn) showPicker();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again when the number has gone
+  useEffect(() => askForNumber(), [msisdn]);
+
+  if (subscription) return <DataPurchase {...{ params, navigation, subscription }} />;
+  const makeRows = () => {
+    if (data) return makeNothingChosen();
+    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('subscriptions');
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+      stickyFooter={data && makeChoices(showPicker, () => navigation.goBack())}
+    />
+  );
+}

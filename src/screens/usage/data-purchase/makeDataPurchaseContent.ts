@@ -1,0 +1,122 @@
+import type { DateValue } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/queryState';
+import { getCountryFlag } from '../model/countryImages';
+import { makeAvailableProductCard, makeBoughtProductCards, type OpenService } from './productCards';
+import { type BoughtProduct, isMonthly, isOnce, type OfferedProduct } from './selectProducts';
+
+interface DataPurchase {
+  msisdn: string;
+  isCorporate: boolean;
+  isSpeedBoost: boolean;
+  payment: { selectedIndex: number; onChange: (index: number) => void };
+  /** Absent at home. */
+  country?: { countryIso: string; name?: string; onClose: () => void };
+  canBuyAbroad: boolean;
+  offered: OfferedProduct[];
+  bought: BoughtProduct[];
+  isLoading: boolean;
+  error: Failure;
+  onRetry: () => unknown;
+  onPickCountry: () => void;
+  openService: OpenService;
+  formatDate: (date: DateValue) => string;
+}
+
+function makePaymentSelector({ isCorporate, payment }: DataPurchase): ContentItem {
+  const labels = isCorporate
+    ? [getString('generic_private'), getString('generic_business')]
+    : [getString('services_data_purchase_invoice_label'), getString('services_data_purchase_prepaid_label')];
+  const segments = labels.map((label) => ({ label }));
+  return { type: 'segmentedButton', key: 'payment', props: { segments, ...payment } };
+}
+
+function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): ContentItem {
+  if (!country) return { type: 'none' };
+  const { countryIso, name = isLoading ? getString('generic_loading') : countryIso } = country;
+  const props = {
+    flagUri: getCountryFlag(countryIso),
+    title: name,
+    isInteractive: true,
+    interactiveIcon: 'EditIcon',
+  } as const;
+  return makeScreenStack(
+    [{ onPress: onPickCountry, blocks: [{ type: 'flag', key: 'country', props }] }],
+    'country',
+    {
+      onDismiss: country.onClose,
+    },
+  );
+}
+
+const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): StackItem =>
+  makeProductIconCard(getString('services_show_abroad_data_title'), {
+    tagline: getString('services_show_abroad_data_description'),
+    productIcon: isCorporate && payment.selectedIndex === 0 ? 'WendraFlendoUtlandIcon' : 'FlendoUtlandIcon',
+    onPress: onPickCountry,
+  });
+
+function makeOfferCards(purchase: DataPurchase): ContentItem[] {
+  const { msisdn, offered, isLoading, error, onRetry, openService } = purchase;
+  if (isLoading) return makeLoadingSection('offers');
+  const cards: ContentItem[] = offered
+    .filter(isOnce)
+    .map((product) => makeAvailableProductCard(msisdn, product, openService));
+  if (error) cards.push(makeReadErrorCard(error, onRetry));
+  if (cards.length || offered.length) return cards;
+  return [
+    makeFeedbackCard(
+      getString('services_data_purchase_empty_title'),
+      getString('services_data_purchase_empty_subtitle'),
+      'info',
+    ),
+  ];
+}
+
+function getOfferTitle({ country, isLoading }: DataPurchase): string {
+  if (!country) return getString('services_data_purchase_section_domestic');
+  if (country.name) return getString('services_data_purchase_section_abroad__format', { name: country.name });
+  return getString(isLoading ? 'generic_loading' : 'services_data_purchase_section_abroad');
+}
+
+const makeOfferSection = (purchase: DataPurchase): ScreenSection => ({
+  type: purchase.isSpeedBoost ? 'blank' : 'title',
+  key: 'offers',
+  title: getOfferTitle(purchase),
+  data: makeOfferCards(purchase),
+});
+
+/** The data or speed that can be bought for a subscription. */
+export function makeDataPurchaseContent(purchase: DataPurchase): ScreenSection[] {
+  const { msisdn, offered, bought, isLoading, isSpeedBoost, canBuyAbroad, openService, formatDate } =
+    purchase;
+  const monthly = isLoading || isSpeedBoost ? [] : offered.filter(isMonthly);
+  return [
+    { type: 'blank', key: 'choices', data: [makePaymentSelector(purchase), makeCountryCard(purchase)] },
+    {
+      type: 'title',
+      key: 'monthly',
+      title: getString('DataPurchaseScreen:monthly_addons_section_title'),
+      data: monthly.map((product) => makeAvailableProductCard(msisdn, product, openService)),
+    },
+    makeOfferSection(purchase),
+    {
+      type: 'title',
+      key: 'bought',
+      title: getString('generic_purchased_data_packages'),
+      data: bought.flatMap((product) => makeBoughtProductCards(msisdn, product, openService, formatDate)),
+    },
+    {
+      type: 'title',
+      key: 'abroad',
+      title: getString('services_data_purchase_section_abroad'),
+      data: canBuyAbroad && !isSpeedBoost ? [makeAbroadCard(purchase)] : [],
+    },
+  ];
+}

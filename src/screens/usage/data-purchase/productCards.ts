@@ -1,0 +1,58 @@
+import type { DateValue } from '@/core/dates';
+import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import type { RouteParams } from '@/framework/navigation/types';
+import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
+import { type BoughtProduct, isMonthly, type OfferedProduct } from './selectProducts';
+
+export type OpenService = (params: RouteParams<'ServiceDetailScreen'>) => void;
+
+function getOrderLabel(
+  { prices, businessPricesAreHidden }: OfferedProduct,
+  isMonthlyProduct: boolean,
+): string {
+  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const found = (isMonthlyProduct && monthlyEffectivePrice) || oneTimeEffectivePrice;
+  const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
+  return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
+}
+
+const getIcon = ({ mustBePaidPrivately }: OfferedProduct) =>
+  mustBePaidPrivately ? 'WendraEkstraPakkeIcon' : 'EkstraPakkeIcon';
+
+export function makeAvailableProductCard(msisdn: string, product: OfferedProduct, openService: OpenService) {
+  const { productId, productName, productFamilyId: familyId, texts, isSpeciallyRecommended } = product;
+  const isMonthlyPrice = isMonthly(product);
+  return makeProductIconCard(productName, {
+    key: `product_offer_${productId}`,
+    tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+    productIcon: getIcon(product),
+    productIconUri: isMonthlyPrice ? lookupText(texts, 'PRODUCT_OFFER_ICON') : undefined,
+    badge: isSpeciallyRecommended ? { label: getString('generic_nyhet'), size: 'S' } : undefined,
+    callToAction: {
+      label: getOrderLabel(product, isMonthlyPrice),
+      onPress: () => openService({ msisdn, familyId, productId, productName, isMonthlyPrice }),
+    },
+  });
+}
+
+/** One card for each time that the package was bought. */
+export const makeBoughtProductCards = (
+  msisdn: string,
+  product: BoughtProduct,
+  openService: OpenService,
+  formatDate: (date: DateValue) => string,
+) =>
+  product.orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate }, index) => {
+    const { productId, productName, productFamilyId: familyId, texts } = product;
+    return makeProductIconCard(productName, {
+      key: `bought_${productId}_${inventoryId ?? index}`,
+      tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+      productIcon: getIcon(product),
+      details: getString('generic_purhcase_date__format', {
+        date: formatDate(validFrom ?? originalFromDate),
+      }),
+      onPress: () => openService({ msisdn, familyId, productId, productName, inventoryId }),
+    });
+  });
