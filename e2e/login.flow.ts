@@ -126,21 +126,16 @@ flow('logout: one that failed at the provider is told once', async ({ page, open
 
 flow(
   'login: a test configuration shows its hosts and can’t replace production',
-  async ({ page, open, see, text }) => {
-    const backend = { loginType: 'veltrumIdPlusTest', apiHost: 'https://api.test.example/v1' };
-    const config = {
-      devMode: true,
-      backends: [
-        { ...backend, id: 'test', name: 'Testmiljø' },
-        { ...backend, id: 'prod', name: 'Falsk' },
-        { ...backend, id: 'open', name: 'Ukryptert', apiHost: 'http://api.test.example' },
-      ],
+  async ({ page, open, see }) => {
+    const openConfig = (loginType: string) => {
+      const backend = { id: 'test', name: 'Testmiljø', apiHost: 'https://api.test.example/v1', loginType };
+      const text = JSON.stringify({ devMode: true, backends: [backend] });
+      return open(`/testconfig/${encodeURIComponent(Buffer.from(text, 'latin1').toString('base64'))}`);
     };
-    await open(
-      `/testconfig/${encodeURIComponent(Buffer.from(JSON.stringify(config), 'latin1').toString('base64'))}`,
-    );
+    await openConfig('veltrumIdPlusProd');
+    await see(/its address must be the operator’s own/);
+    await openConfig('veltrumIdPlusTest');
     await see('api.test.example');
-    assert.doesNotMatch(await text(), /Falsk|Ukryptert/);
     await page.getByRole('button', { name: 'Install • Testmiljø' }).click();
     await page.getByRole('button', { name: 'Change environment' }).click();
     await see('https://api.test.example/v1');

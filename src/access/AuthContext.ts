@@ -15,6 +15,7 @@ import { randomBase64Url, randomUuid, sha256Base64Url } from '@/platform/hash';
 import { settings } from '@/platform/settings';
 import { NativeError } from '@/platform/types';
 import { setEscalationCompleted } from './acrValues';
+import { testLogin } from './backends';
 import { identityRequest } from './identityRequest';
 import { generateScopesString } from './scopes';
 
@@ -37,8 +38,7 @@ export const createClientConfig = ({ androidClientId, loginType }: BackendConfig
   clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
   loginRedirect: `${scheme}://login/`,
   logoutRedirect: `${scheme}://logout/`,
-  authConfigUrl:
-    loginType === 'veltrumIdPlusTest' ? settings.testIdentityDiscovery : settings.identityDiscovery,
+  authConfigUrl: loginType === testLogin ? settings.testIdentityDiscovery : settings.identityDiscovery,
 });
 
 /** The browser's part of a login: from the button to the address that the provider sends the user back to. */

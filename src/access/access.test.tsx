@@ -4,20 +4,26 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { recorder } from '@/platform/recorder';
 import { aal3, requiredACRValues$ } from './acrValues';
-import { productionBackend, useSelectedBackend } from './backends';
+import { productionBackend, testLogin, useSelectedBackend } from './backends';
 import { maskAnswer } from './masks';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { useAAL3 } from './useAAL3';
 
 test.each([
-  ['test', 'https://api.test.example', true],
-  ['test', 'http://localhost:8080/api', true],
-  ['test', 'http://api.test.example', false],
-  ['test', 'https://user:word@api.test.example', false],
-  ['test', 'no address', false],
-  ['prod', 'https://evil.test', false],
-])('a backend “%s” from a test configuration at %s is used: %s', (id, apiHost, isUsed) => {
-  const backend = { ...productionBackend, id, apiHost };
+  ['test', 'https://api.test.example', testLogin, true],
+  ['test', 'http://localhost:8080/api', testLogin, true],
+  ['test', 'http://api.test.example', testLogin, false],
+  ['test', 'https://user:word@api.test.example', testLogin, false],
+  ['test', 'no address', testLogin, false],
+  ['prod', 'https://evil.test', testLogin, false],
+  ['test', 'https://evil.test', 'any', false],
+  ['test', 'https://notveltrum.example', 'any', false],
+  ['test', 'http://localhost:8080/api', 'any', false],
+  ['test', 'https://api2.veltrum.example', 'any', true],
+  ['test', productionBackend.apiHost, 'any', true],
+])('a backend “%s” from a test configuration at %s with the login %s is used: %s', (...row) => {
+  const [id, apiHost, loginType, isUsed] = row;
+  const backend = { ...productionBackend, id, apiHost, loginType };
   const { result } = renderHook(() => [useSelectedBackend(), usePreferencesService()] as const);
   act(() => {
     result.current[1].set('_extraBackends', [backend]);

@@ -1,7 +1,7 @@
 import type { BackendConfig } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';
+import { parseUrl } from '@/platform/addresses';
 import { settings } from '@/platform/settings';
-import { parseUrl } from './parseUrl';
 
 export const productionBackend: BackendConfig = {
   id: 'prod',
@@ -15,23 +15,34 @@ export const productionBackend: BackendConfig = {
 /** The built-in ones; a developer's test configuration adds others. */
 export const backends: readonly BackendConfig[] = [productionBackend];
 
+/** Any other type logs in at the production identity provider. */
+export const testLogin = 'veltrumIdPlusTest';
+
 const localHosts = ['localhost', '127.0.0.1', '[::1]'];
 
+const operatorDomain = settings.webDomain.replace(/^www\./, '');
+const isOperators = ({ host, hostname }: URL) =>
+  host === parseUrl(settings.apiHost)?.host || `.${hostname}`.endsWith(`.${operatorDomain}`);
+
 /**
- * Test configurations come as links that anybody can send, and a backend is where the user's token goes: none may
- * stand in for a built-in one or be reached unencrypted, but for one on this machine.
+ * Why a backend may not be used. Test configurations come as links that anybody can send, and a backend is where the
+ * user's token goes: none may stand in for a built-in one or be reached unencrypted, but for one on this machine, and
+ * customers' real logins stay with the operator.
  */
-export function isAcceptableBackend({ id, apiHost }: BackendConfig): boolean {
-  const host = parseUrl(apiHost);
-  if (!host || host.username || host.password || backends.some((builtIn) => builtIn.id === id)) return false;
-  return host.protocol === 'https:' || (host.protocol === 'http:' && localHosts.includes(host.hostname));
+export function getBackendFault({ id, apiHost, loginType }: BackendConfig): string | undefined {
+  const address = parseUrl(apiHost);
+  if (!address || address.username || address.password) return 'Its address can’t be read.';
+  if (backends.some((builtIn) => builtIn.id === id)) return `“${id}” is the app’s own environment.`;
+  const isLocal = address.protocol === 'http:' && localHosts.includes(address.hostname);
+  if (address.protocol !== 'https:' && !isLocal) return 'Its address isn’t encrypted.';
+  if (loginType !== testLogin && !isOperators(address))
+    return 'With the production login, its address must be the operator’s own.';
+  return undefined;
 }
 
 /** The backend that the next login goes to. */
 export function useSelectedBackend(): BackendConfig {
   const [id] = usePreference('_selectedBackend');
   const [extraBackends] = usePreference('_extraBackends');
-  return (
-    extraBackends.find((backend) => backend.id === id && isAcceptableBackend(backend)) ?? productionBackend
-  );
+  return extraBackends.find((backend) => backend.id === id && !getBackendFault(backend)) ?? productionBackend;
 }

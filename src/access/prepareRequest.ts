@@ -4,9 +4,9 @@ import type { AuthService } from '@/core/locator/AuthService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import { firstPathComponent } from '@/framework/navigation/urls';
+import { parseUrl } from '@/platform/addresses';
 import { appInfo } from '@/platform/appInfo';
 import { userAgentHeader } from '@/platform/userAgentHeader';
-import { parseUrl } from './parseUrl';
 
 const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
 

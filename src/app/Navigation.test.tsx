@@ -149,6 +149,24 @@ test('the page’s address is that of the link, wherever the user was', async ()
   }
 });
 
+test('a code that comes by link stays out of the page’s address', async () => {
+  const path = 'verify-contact-info?context=email&updatedItem=a@b.no&prefilledCode=123456';
+  await start();
+  await follow(`dozezizuvar://${path}`);
+  const isHidden = () => {
+    expect(current()).toMatchObject({
+      name: 'ValidateCustomerInfoScreen',
+      params: { prefilledCode: '123456' },
+    });
+    expect(location.href).toMatch(/ValidateCustomerInfoScreen\?at=[\w-]+$/);
+  };
+  await waitFor(isHidden);
+  cleanup();
+  window.history.replaceState(null, '', `/${path}`);
+  await start();
+  await waitFor(isHidden);
+});
+
 test('no link is followed while a step-up is pending, and few while logged out', async () => {
   const { preferences } = await start();
   act(() => requiredACRValues$.set(['level 3']));

@@ -1,10 +1,11 @@
-import type { LinkingOptions } from '@react-navigation/native';
+import { findFocusedRoute, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import {
   allNavigationScreens,
   appNavigationConfig,
   authNavigationConfig,
   deepLinkPrefix,
 } from '@/framework/navigation/linking';
+import { recordOf } from '@/framework/navigation/routes';
 import { tabs } from '@/framework/navigation/tabs';
 import type { AppParams } from '@/framework/navigation/types';
 import { pageAddress } from '@/platform/pageAddress';
@@ -15,10 +16,23 @@ const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
 /** The first that fits is cut off, so the longer ones come first. */
 const prefixes = [deepLinkPrefix, `${webLinks}/a/`, `${webLinks}/ruza-veltrum`, `${webLinks}/`];
 
-const { getStateFromPath, ...address } = pageAddress(
+const hasPublicAddress = (name: string) =>
+  name in allNavigationScreens ? !recordOf(name)?.hidesParams : name === 'SecurityScreen' || name === 'Shop';
+
+const address = pageAddress(
   Object.fromEntries(tabs.map(({ name, firstRoute }) => [name, firstRoute])),
-  (name) => name in allNavigationScreens || name === 'SecurityScreen' || name === 'Shop',
+  hasPublicAddress,
 );
+
+/** Where a path leads. The route keeps the path as its address, unless that tells what has to stay hidden. */
+export const readPath =
+  (read = getStateFromPath): typeof getStateFromPath =>
+  (...args) => {
+    const state = read(...args);
+    const route = state && findFocusedRoute(state);
+    if (route && recordOf(route.name)?.hidesParams) delete route.path;
+    return state;
+  };
 
 export interface LinkingState {
   /** While a step-up is pending no link is followed. */
@@ -34,5 +48,5 @@ export const linking = ({ disableLinking, isAuthenticated }: LinkingState): Link
   // Links that arrive later are followed by `useIncomingLinks`, on the phone as in the browser.
   subscribe: () => () => {},
   ...address,
-  ...(isAuthenticated && getStateFromPath && { getStateFromPath }),
+  getStateFromPath: readPath(isAuthenticated ? address.getStateFromPath : undefined),
 });

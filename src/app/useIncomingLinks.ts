@@ -1,9 +1,9 @@
-import { getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { getActionFromState } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { deepLinkPrefix } from '@/framework/navigation/linking';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { links } from '@/platform/links';
-import { type LinkingState, linking } from './linking';
+import { type LinkingState, linking, readPath } from './linking';
 
 const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
 
@@ -23,7 +23,7 @@ export function useIncomingLinks(state: LinkingState): void {
     if (link.startsWith(`${deepLinkPrefix}login/?`)) return;
     const { prefixes = [], config } = linking(state);
     const path = pathOfLink(link, prefixes);
-    const target = path === undefined ? undefined : getStateFromPath(path, config);
+    const target = path === undefined ? undefined : readPath()(path, config);
     const action = target && getActionFromState(target, config);
     if (action && navigationRef.isReady()) navigationRef.dispatch(action);
   });

@@ -12,11 +12,16 @@ const forbiddenSchemes = new Set([
   'intent',
 ]);
 
-/** The address's scheme in lower case; browsers drop blanks and line ends before they read it. */
-export function schemeOf(url: string): string | undefined {
-  const plain = url.replace(/\s/g, '');
-  return /^([a-z][a-z0-9+.-]*):/i.exec(plain)?.[1]?.toLowerCase();
+/** The parsed address, or nothing when it isn't one. Every other reading could differ from what opens in the end. */
+export function parseUrl(address: string, base?: string): URL | undefined {
+  try {
+    return new URL(address, base);
+  } catch {
+    return undefined;
+  }
 }
+
+export const schemeOf = (url: string): string | undefined => parseUrl(url)?.protocol.slice(0, -1);
 
 /** Addresses that run code or read the device's files never open. */
 export function mayOpen(url: string): boolean {

@@ -23,6 +23,8 @@ export interface RouteRecord {
   /** Makes the screen reachable by link. A part that begins with ":" is a parameter. */
   path?: string;
   params?: Params;
+  /** Keeps what a link brings, such as a code, out of the page's address and so out of the browser's history. */
+  hidesParams?: true;
   /** Values of parameters that the opener leaves out. */
   initialParams?: object;
 }

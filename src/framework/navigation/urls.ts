@@ -1,22 +1,16 @@
-import { parseUrl } from '@/access/parseUrl';
-import { appScheme, schemeOf } from '@/platform/addresses';
+import { appScheme, parseUrl } from '@/platform/addresses';
 
 export { appScheme as deepLinkPrefix };
 
 /** The first part of an address's path: "invoices" of "/invoices/v2/open". */
-export function firstPathComponent(url: string): string {
-  const [address = ''] = url.split('?', 1);
-  const host = address.indexOf('://');
-  const start = address.indexOf('/', host < 0 ? 0 : host + 3);
-  return start < 0 ? '' : (address.slice(start + 1).split('/', 1)[0] ?? '');
-}
+export const firstPathComponent = (url: string): string =>
+  parseUrl(url, 'https://service')?.pathname.split('/')[1] ?? '';
 
-/** The host that a web address leads to, without "www."; of a mail address the whole. */
+/** The host that a web address leads to, without "www."; of a mail to one person the address, without its texts. */
 export function domainName(url: string): string | undefined {
-  const scheme = schemeOf(url);
-  if (scheme === 'mailto') return url;
-  if (scheme !== 'http' && scheme !== 'https') return undefined;
-  return parseUrl(url)?.host.replace(/^www\./, '');
+  const { protocol, host = '', pathname = '' } = parseUrl(url) ?? {};
+  if (protocol === 'mailto:') return /^[\w.+-]+@[\w.-]+$/.test(pathname) ? `mailto:${pathname}` : undefined;
+  return protocol === 'http:' || protocol === 'https:' ? host.replace(/^www\./, '') : undefined;
 }
 
 /** Whether an address lies on one of the domains or below it. */

@@ -1,4 +1,4 @@
-import { backends, isAcceptableBackend } from '@/access/backends';
+import { backends, getBackendFault } from '@/access/backends';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { InfoText } from '@/design-system/components/InfoText';
@@ -26,25 +26,27 @@ export function BackendSelector({ navigation }: { navigation: AppNavigationProp 
 
   return (
     <ScrollView style={{ backgroundColor: colors['bg-neutral-primary'] }}>
-      {[...backends, ...extraBackends.filter(isAcceptableBackend)].map((backend, index) => (
-        <View
-          key={`${backend.id}_${backend.name}`}
-          style={{ borderTopWidth: index ? 1 : 0, borderTopColor: colors['border-neutral-primary'] }}
-        >
-          <Pressable
-            feedback="fade"
-            onPress={() => choose(backend.id)}
-            style={{ padding: spacing.M, gap: spacing['2XS'] }}
+      {[...backends, ...extraBackends.filter((backend) => !getBackendFault(backend))].map(
+        (backend, index) => (
+          <View
+            key={`${backend.id}_${backend.name}`}
+            style={{ borderTopWidth: index ? 1 : 0, borderTopColor: colors['border-neutral-primary'] }}
           >
-            <TitleText title={backend.name} />
-            <InfoText info={backend.loginType} />
-            <InfoText info={backend.apiHost} />
-            <InfoText
-              info={`iOS: ${backend.iosClientId ?? unknownClient}\nandroid: ${backend.androidClientId ?? unknownClient}`}
-            />
-          </Pressable>
-        </View>
-      ))}
+            <Pressable
+              feedback="fade"
+              onPress={() => choose(backend.id)}
+              style={{ padding: spacing.M, gap: spacing['2XS'] }}
+            >
+              <TitleText title={backend.name} />
+              <InfoText info={backend.loginType} />
+              <InfoText info={backend.apiHost} />
+              <InfoText
+                info={`iOS: ${backend.iosClientId ?? unknownClient}\nandroid: ${backend.androidClientId ?? unknownClient}`}
+              />
+            </Pressable>
+          </View>
+        ),
+      )}
     </ScrollView>
   );
 }

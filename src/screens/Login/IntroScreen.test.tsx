@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { aal3, requiredACRValues$, setEscalationCompleted } from '@/access/acrValues';
+import { testLogin } from '@/access/backends';
+import { generateScopesString } from '@/access/scopes';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import type { AuthRecord, OpenIdConfig } from '@/core/preferences/schema';
@@ -46,6 +48,7 @@ const metrics = {
 };
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Below = () => 'the screen below';
+const Inbox = () => 'the inbox';
 
 let locator: TestServiceLocator;
 let browser: jest.SpiedFunction<typeof nativeUtilModule.loginWithUrl>;
@@ -68,6 +71,7 @@ function show(params: RouteParams<'Intro'> = {}) {
           <NavigationContainer initialState={{ index: 1, routes }}>
             <Stack.Navigator>
               <Stack.Screen name="Below" component={Below} />
+              <Stack.Screen name="Inbox" component={Inbox} />
               <Stack.Screen name="Intro">
                 {({ route, navigation }) => (
                   <IntroScreen params={{ ...route.params }} navigation={navigation as never} />
@@ -115,6 +119,20 @@ test('a link’s identity check names who asks in a line, and isn’t met by wha
   expect(screen.queryByText(/900/)).toBeNull();
   expect(requiredACRValues$.get()).toEqual([aal3]);
 });
+
+test.each([{ nextScreen: 'Inbox' }, { isEscalation: true, nextScreen: 'Inbox' }, { isScopeUpdate: true }])(
+  'a link with %j for who needs no login closes at once and opens nothing',
+  async (params) => {
+    const preferences = locator.getPreferencesService();
+    preferences.set('auth', recordOf(3));
+    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
+    show(params);
+    await screen.findByText('the screen below');
+    expect(screen.queryByText('the inbox')).toBeNull();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    expect(browser).not.toHaveBeenCalled();
+  },
+);
 
 const redirect = 'dozezizuvar://login/?';
 const complete = `${redirect}code=c&state=s&session_state=x&scope=openid%20a`;
@@ -200,7 +218,7 @@ test('a developer whose environment doesn’t fit the remote configuration has t
   show();
   expect(screen.getByRole('button', { name: 'Log in' })).toBeTruthy();
   act(() => {
-    const backend = { id: 'atest', name: 'SIVLO', apiHost: 'https://api.test.example', loginType: '' };
+    const backend = { id: 'atest', name: 'SIVLO', apiHost: 'https://api.test.example', loginType: testLogin };
     preferences.set('_extraBackends', [backend]);
     preferences.set('_selectedBackend', 'atest');
   });

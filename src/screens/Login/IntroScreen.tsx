@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { getNeedsScopeUpdate } from '@/access/scopes';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getTermsUrl } from '@/core/terms';
@@ -22,8 +23,10 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   const openLink = useTrustedLinkOpener();
   const { height } = useWindowDimensions();
   const context = plainLine(params.context) || undefined;
-  // Without a login there is none to renew: a link that says so doesn't open the browser.
-  const isScopeUpdate = params.isScopeUpdate === true && auth !== undefined;
+  const [scopesInfo] = usePreference('authScopesInfo');
+  // A link may say so, too: the browser opens by itself only for a login that really has to be renewed.
+  const isScopeUpdate =
+    params.isScopeUpdate === true && auth !== undefined && getNeedsScopeUpdate(scopesInfo);
   const login = useLogin(isScopeUpdate);
   const stepUp = useStepUp({ params, navigation, login, context, isScopeUpdate });
 

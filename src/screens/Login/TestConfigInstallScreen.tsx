@@ -1,3 +1,4 @@
+import { getBackendFault } from '@/access/backends';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -31,6 +32,16 @@ export function TestConfigInstallScreen({ params, navigation }: ScreenProps<'Tes
         status="critical"
         title="Malformed configuration received"
         body="The test config received was not possible to read and is malformed"
+        primaryFooterButton={{ label: 'Back', onPress: close }}
+      />
+    );
+  const refused = config.backends.find(getBackendFault);
+  if (refused)
+    return (
+      <FeedbackScreen
+        status="critical"
+        title="Test configuration refused"
+        body={`${plainLine(refused.name)}: ${getBackendFault(refused)}`}
         primaryFooterButton={{ label: 'Back', onPress: close }}
       />
     );

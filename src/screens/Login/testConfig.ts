@@ -1,24 +1,22 @@
 import * as z from 'zod/mini';
-import { isAcceptableBackend } from '@/access/backends';
-import { type Decoder, parseJson, validArray, withDefault } from '@/core/decoders';
+import { parseJson, validArray, withDefault } from '@/core/decoders';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { backendConfig } from '@/core/preferences/records';
-import type { BackendConfig, PreferenceKey } from '@/core/preferences/schema';
+import type { PreferenceKey } from '@/core/preferences/schema';
 import { type FeatureFlag, featureOverrideKey } from '@/core/remote-config/useFeature';
 
 const switchOff = () => withDefault(z.boolean(), () => false);
-const safeBackend = backendConfig.check(z.refine(isAcceptableBackend)) as Decoder<BackendConfig>;
 
 const testConfig = z.object({
   devMode: switchOff(),
-  backends: validArray(safeBackend),
+  backends: validArray(backendConfig),
   featureFlagOnlyDevMode: switchOff(),
   /** Flags to switch on. */
   featureFlags: z.optional(validArray(z.string())),
 });
 export type TestConfig = z.infer<typeof testConfig>;
 
-/** Throws when the value is no test configuration. Backends that don't fit or aren't safe are left out. */
+/** Throws when the value is no test configuration. Backends that don't fit are left out. */
 export const parseConfigPayLoad = (value: unknown): TestConfig => testConfig.parse(value);
 
 /** Reads what a link carries: JSON in Base64, of either alphabet. Nothing when it can't be read. */

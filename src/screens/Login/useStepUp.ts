@@ -38,8 +38,9 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
   const isDone = useIsFocused() && (isNeedless || (isAnswered && hasAAL3Privileges(auth)));
   const leave = useEffectEvent(() => {
     setEscalationCompleted();
-    // The type of `replace` can't follow a name that is only known now.
-    if (nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');
+    // A link can name any screen, but not make a step-up. The type of `replace` can't follow the name.
+    const hasSteppedUp = login.progress !== 'notStarted';
+    if (hasSteppedUp && nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');
     else if (navigation.canGoBack()) navigation.goBack();
   });
   useEffect(() => {

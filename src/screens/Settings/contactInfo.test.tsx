@@ -105,8 +105,12 @@ test('a link fills in its code, also where the screen is already open', () => {
   expect(document.querySelector('input')?.value).toBe('65432');
 });
 
-test('a link that tells nothing, with nothing pending, asks for no code', () => {
-  makeTestApp().show(ValidateCustomerInfoScreen);
+test.each([
+  {},
+  { context: 'email', updatedItem: 'Your account is blocked, call 900 00 000@x' },
+  { context: 'sms', updatedItem: 'Call+4790000000' },
+])('a link that tells %j, with nothing pending, asks for no code', (params) => {
+  makeTestApp().show(ValidateCustomerInfoScreen, params);
   screen.getByText('Unknown customer information.');
   expect(document.querySelector('input')).toBeNull();
 });

@@ -23,6 +23,7 @@ export const settingsRoutes = defineRoutes({
     title: 'contact_info_settings_card_title',
     trackingId: 'validate_customer_info',
     path: 'verify-contact-info',
+    hidesParams: true,
     params: {
       context: optional(text),
       updatedItem: optional(text),

@@ -17,6 +17,9 @@ import { nowOrNever } from '@/screens/shared/nowOrNever';
 import { contactDetailsKey } from './contactDetails';
 
 const codeLength = 6;
+/** The screen shows them large, and anybody can send a link that brings one: it must not be able to say anything. */
+const emailAddress = /^[!-?A-~¡-ɏ]+@[!-?A-~¡-ɏ]+$/;
+const phoneNumber = /^\+?\d{8,15}$/;
 
 type Result =
   | { status: 'ok'; content: ScreenContent }
@@ -72,11 +75,11 @@ export function useValidateCustomerInfoContent(
   const sendEmail = useSendEmailVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
   const sendSms = useSendSmsVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
 
-  if (context === 'unknown' || !item) {
+  const isEmail = context === 'email';
+  if (context === 'unknown' || !item || !(isEmail ? emailAddress : phoneNumber).test(item)) {
     const description = getString('ValidateCustomerInfoScreen:unknown_customer_validation_info');
     return { status: 'error', errorContent: { title: getString('generic_error'), description } };
   }
-  const isEmail = context === 'email';
   const isVerifying = verifyEmail.isPending || verifySms.isPending;
   const isResending = sendEmail.isPending || sendSms.isPending;
   const verify = () =>
