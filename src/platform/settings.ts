@@ -44,6 +44,9 @@ export const settings = {
   appStore: process.env.EXPO_PUBLIC_APP_STORE ?? `${webSite}/app`,
   /** The page of the operator's TV app there. */
   tvAppStore: process.env.EXPO_PUBLIC_TV_APP_STORE ?? `${webSite}/tv-app`,
+  /** The pages of its apps for cloud storage and for unknown callers. */
+  storageAppStore: process.env.EXPO_PUBLIC_STORAGE_APP_STORE ?? `${webSite}/storage-app`,
+  callerAppStore: process.env.EXPO_PUBLIC_CALLER_APP_STORE ?? `${webSite}/caller-app`,
 
   /** Sites of other parties that the app links to. */
   partners: {

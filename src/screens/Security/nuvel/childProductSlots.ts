@@ -1,0 +1,181 @@
+import type { DebtConsent } from '@/api-client/services/debt-management/types';
+import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import { VpnState } from '@/core/locator/VpnService';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ContentItem, PropsOf, StackSlot } from '@/framework/content/types';
+import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
+import type { useToggleVpn } from '../model/vpn/useToggleVpn';
+import type { SecurityActions } from '../useActionDelegateSecurity';
+
+/** What is known of a product; an answer counts also after a later read has failed. */
+export interface Reading<Answer> {
+  data?: Answer;
+  error: unknown;
+  refetch: () => unknown;
+}
+
+interface Finding {
+  label: TextKey;
+  status: PropsOf<'statusTag'>['status'];
+  onPress: () => void;
+}
+
+const header = (title: string, tagline: TextKey, isInteractive = true): ContentItem => ({
+  type: 'titleTagline',
+  key: 'header',
+  props: { title, tagline: getString(tagline), isInteractive },
+});
+
+const tag = (key: string, label: TextKey, status: Finding['status'], showIcon = true): ContentItem => ({
+  type: 'statusTag',
+  key,
+  props: { label: getString(label), status, size: 'S', showIcon },
+});
+
+interface MonitoringTexts {
+  name: 'lukamo' | 'dossmar';
+  title?: string;
+}
+
+/** Leads on only once it is known where to. */
+function makeMonitoringSlot<Answer>(
+  { name, title }: MonitoringTexts,
+  { data, error, refetch }: Reading<Answer>,
+  describe: (answer: Answer) => Finding,
+): StackSlot {
+  const productName = getString(`nuvel_pluss_info_${name}_description`);
+  const makeHeader = (isInteractive: boolean) =>
+    header(title ?? productName, `nuvel_pluss_info_${name}_info`, isInteractive);
+  if (data) {
+    const { label, status, onPress } = describe(data);
+    return { onPress, blocks: [makeHeader(true), tag(`${name}_status`, label, status)] };
+  }
+  if (error) {
+    return {
+      blocks: [
+        {
+          type: 'error',
+          key: `error_${name}`,
+          props: { title: productName, description: getString(`${name}_could_not_load`) },
+        },
+        {
+          type: 'filledButtonBlock',
+          key: `retry_${name}`,
+          props: {
+            variant: 'right',
+            secondaryTitle: getString('generic_try_again'),
+            secondaryOnPress: () => void refetch(),
+          },
+        },
+      ],
+    };
+  }
+  return {
+    blocks: [
+      makeHeader(false),
+      { type: 'activityIndicator', key: `loading_${name}`, props: { size: 'small' } },
+    ],
+  };
+}
+
+/** Identity-leak monitoring. */
+export const useGetLukamoSlot = (
+  title: string | undefined,
+  monitoring: Reading<MonitoringStatus>,
+  {
+    onAddLukamoEmail,
+    openLukamoOverview,
+    viewBreaches,
+  }: Pick<SecurityActions, 'onAddLukamoEmail' | 'openLukamoOverview' | 'viewBreaches'>,
+): StackSlot =>
+  makeMonitoringSlot({ name: 'lukamo', title }, monitoring, (status) => {
+    if (!status.hasAssets)
+      return { label: 'generic_get_started', status: 'warning', onPress: onAddLukamoEmail };
+    if (status.hasUnreadBreaches)
+      return {
+        label: 'nuvelId_details_monitored_object_breached',
+        status: 'critical',
+        onPress: viewBreaches,
+      };
+    return status.hasUnverifiedAssets
+      ? { label: 'lukamo_verify_email', status: 'warning', onPress: openLukamoOverview }
+      : { label: 'lukamo_no_new_leaks_title', status: 'success', onPress: openLukamoOverview };
+  });
+
+/** Credit monitoring. */
+export const useGetDossmarSlot = (
+  title: string | undefined,
+  consent: Reading<DebtConsent>,
+  {
+    openDossmarOverview,
+    openDossmarContent,
+  }: Pick<SecurityActions, 'openDossmarOverview' | 'openDossmarContent'>,
+): StackSlot =>
+  makeMonitoringSlot({ name: 'dossmar', title }, consent, (answer) => {
+    if (getDossmarConsentIsAlmostExpired(answer))
+      return {
+        label: 'nuvel_pluss_dossmar_renew_consent_card_title',
+        status: 'warning',
+        onPress: openDossmarContent,
+      };
+    return answer.active
+      ? { label: 'generic_active', status: 'success', onPress: openDossmarOverview }
+      : { label: 'generic_get_started', status: 'warning', onPress: openDossmarOverview };
+  });
+
+interface VpnOnPhone {
+  state: VpnState;
+  isInstalled: boolean;
+  /** The switch beside it tells the same. */
+  hidesStatus: boolean;
+}
+
+function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): ContentItem {
+  const key = 'nuvel_wifi_status';
+  if (!isInstalled) return tag(key, 'generic_get_started', 'warning');
+  if (hidesStatus) return { type: 'none' };
+  return state === VpnState.CONNECTED
+    ? tag(key, 'generic_on', 'success')
+    : tag(key, 'generic_off', 'info', false);
+}
+
+export const useGetNuvelWifiSlot = (
+  title: string | undefined,
+  vpn: VpnOnPhone,
+  {
+    openNUVELSetupScreen,
+    openNUVELOverview,
+  }: Pick<SecurityActions, 'openNUVELSetupScreen' | 'openNUVELOverview'>,
+): StackSlot => ({
+  onPress: vpn.isInstalled ? openNUVELOverview : openNUVELSetupScreen,
+  blocks: [
+    header(title ?? getString('nuvel_pluss_info_vpn_description'), 'nuvel_pluss_info_vpn_info'),
+    makeVpnTag(vpn),
+  ],
+});
+
+export const useGetNuvelWifiToggleSwithSlot = (
+  { toggleVpn, isOn, inProgress }: Pick<ReturnType<typeof useToggleVpn>, 'toggleVpn' | 'isOn' | 'inProgress'>,
+  { networkName, isNotOnWifi }: { networkName?: string; isNotOnWifi: boolean },
+): StackSlot => ({
+  blocks: [
+    {
+      type: 'switchItem',
+      key: 'nuvel_vpn_toggle_item',
+      props: {
+        description: getString(isOn ? 'generic_on' : 'generic_off'),
+        selected: isOn,
+        disabled: !networkName || isNotOnWifi || inProgress,
+        onPress: () => void toggleVpn(networkName),
+      },
+    },
+  ],
+});
+
+/** Fraud insurance. */
+export const useGetZovoreruvavuroruvSlot = (title: string | undefined, onPress: () => void): StackSlot => ({
+  onPress,
+  blocks: [
+    header(title ?? getString('nuvel_pluss_info_zorurir_description'), 'nuvel_pluss_info_zorurir_info'),
+  ],
+});

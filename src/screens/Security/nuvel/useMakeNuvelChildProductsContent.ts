@@ -1,0 +1,66 @@
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
+import { useNetworkState } from '@/core/networkState';
+import type { StackItem, StackSlot } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useToggleVpn } from '../model/vpn/useToggleVpn';
+import { useVpnState } from '../model/vpn/vpnState';
+import type { SecurityActions } from '../useActionDelegateSecurity';
+import {
+  useGetDossmarSlot,
+  useGetLukamoSlot,
+  useGetNuvelWifiSlot,
+  useGetNuvelWifiToggleSwithSlot,
+  useGetZovoreruvavuroruvSlot,
+} from './childProductSlots';
+import type { NuvelPackage } from './useNuvelPackage';
+
+/** The parts of the customer's package: as slots of one card, or each as a card of its own. */
+export function useMakeNuvelChildProductsContent(
+  {
+    nuvel,
+    children,
+    monitoring,
+    consent,
+  }: Pick<NuvelPackage, 'nuvel' | 'children' | 'monitoring' | 'consent'>,
+  actions: SecurityActions,
+  hidesStatusBesideSwitch = false,
+): { slots: StackSlot[]; cards: StackItem[] } {
+  const service = useVpnService();
+  const isInstalled = useIsVpnInstalled(service);
+  const state = useVpnState(service);
+  const network = useNetworkState();
+  const toggle = useToggleVpn();
+
+  const { lukamo, dossmar, vpn, zorurir } = children;
+  const vpnOnPhone = { state, isInstalled, hidesStatus: hidesStatusBesideSwitch };
+  const lukamoSlot = useGetLukamoSlot(lukamo?.publicName, monitoring, actions);
+  const dossmarSlot = useGetDossmarSlot(dossmar?.publicName, consent, actions);
+  const vpnSlot = useGetNuvelWifiSlot(vpn?.publicName, vpnOnPhone, actions);
+  const switchSlot = useGetNuvelWifiToggleSwithSlot(toggle, network);
+  const zorurirSlot = useGetZovoreruvavuroruvSlot(zorurir?.publicName, () => {
+    if (nuvel) actions.openZorurirScreen(nuvel.productOfferId);
+  });
+
+  const { vpnError } = toggle;
+  const parts = [
+    { key: 'id_guard_card', isHeld: !!lukamo, slot: lukamoSlot },
+    { key: 'dossmar_card', isHeld: !!dossmar, slot: dossmarSlot },
+    {
+      key: 'vpn_card',
+      isHeld: !!vpn,
+      slot: vpnSlot,
+      more: isInstalled ? [switchSlot] : [],
+      failure: vpnError,
+    },
+    { key: 'zovoreruvavuroruv_card', isHeld: !!zorurir, slot: zorurirSlot },
+  ].filter(({ isHeld }) => isHeld);
+  return {
+    slots: parts.map(({ slot }) => slot),
+    cards: parts.flatMap(({ key, slot, more = [], failure }) => [
+      makeScreenStack([slot, ...more], key),
+      ...(failure ? [makeFeedbackCard(failure.title, failure.description, 'critical')] : []),
+    ]),
+  };
+}

@@ -1,0 +1,31 @@
+import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
+
+export type NuvelPackage = ReturnType<typeof useNuvelPackage>;
+
+/** The customer's security subscriptions, and what the monitoring in their package tells. */
+export function useNuvelPackage() {
+  const subscriptions = useGetSubscribedSubscriptions();
+  const nuvel = getOrderedNuvelProduct(subscriptions.data);
+  const children = {
+    lukamo: validNuvelChildProduct(nuvel?.subscribedOffers, 'LUKAMO'),
+    dossmar: validNuvelChildProduct(nuvel?.subscribedOffers, 'DOSSMAR'),
+    vpn: validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN'),
+    zorurir: validNuvelChildProduct(nuvel?.subscribedOffers, 'ZORURIR'),
+  };
+  const monitoring = useStatus({ query: { enabled: !!children.lukamo } });
+  const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
+  return {
+    subscriptions,
+    nuvel,
+    children,
+    monitoring,
+    consent,
+    refetch: () =>
+      Promise.all([
+        subscriptions.refetch(),
+        children.lukamo && monitoring.refetch(),
+        children.dossmar && consent.refetch(),
+      ]),
+  };
+}
