@@ -1,1 +1,5 @@
-export { GlenvoOnboardingScreen } from './onboarding/GlenvoOnboardingScreen';
+export { GlenvoOnboardingScreen } from './Glenvo/GlenvoOnboardingScreen';
+export { SecuritySubscriptionOverviewScreen } from './nuvel/SecuritySubscriptionOverviewScreen';
+export { PrimarySubscriptionScreen } from './tab/PrimarySubscriptionScreen';
+export { SecurityScreen as SecurityServicesScreen } from './tab/SecurityScreen';
+export { SecurityScreenMount as SecurityScreen } from './tab/SecurityScreenMount';

@@ -11,6 +11,8 @@ export interface GlenvoActions {
   openDossmarContent: () => void;
   onAddLukamoEmail: () => void;
   manageLukamoEmails: () => void;
+  /** Reads again what couldn't be read. */
+  onRetry?: () => void;
 }
 
 export interface SecurityStatusInfo {
@@ -39,7 +41,7 @@ interface Finding {
   text: TextKey;
   details: TextKey;
   label: TextKey;
-  action: keyof GlenvoActions;
+  action: Exclude<keyof GlenvoActions, 'onRetry'>;
 }
 
 /** The gravest first. What isn't known is no finding. */
@@ -107,9 +109,15 @@ function describe(records: Records, isLoading: boolean, actions?: GlenvoActions)
     };
   }
   // Only a customer of whom everything is known can be called safe.
-  return records.monitoring && records.consent && records.alerts
-    ? { status: 'success', statusText: getString('SecurityScreen:ulmeno_success_status') }
-    : { status: 'neutral', statusText: getString('generic_unable_to_fetch') };
+  if (records.monitoring && records.consent && records.alerts)
+    return { status: 'success', statusText: getString('SecurityScreen:ulmeno_success_status') };
+  return {
+    status: 'neutral',
+    statusText: getString('generic_unable_to_fetch'),
+    ...(actions?.onRetry && {
+      action: { label: getString('generic_try_again'), onPress: actions.onRetry },
+    }),
+  };
 }
 
 /** How safe the customer is, and the one thing to do about it. The compact form stands above the setup card. */

@@ -1,0 +1,59 @@
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
+import { useSecurityNumber } from '@/screens/Security/model/useSecurityNumber';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
+
+/** Chooses the number whose services the security tab shows. */
+export function SelectSecuritySubscriptionBottomSheetScreen({
+  navigation,
+}: ScreenProps<'SelectSecuritySubscriptionBottomSheetScreen'>) {
+  const { data, error, refetch } = usePossiblePrimarySubscriptions();
+  const { msisdn: chosen, choose } = useSecurityNumber();
+
+  const makeContent = (): ContentItem => {
+    if (data) {
+      return makeChoiceCard(
+        'optionscard',
+        'radioButtonItem',
+        data.map(({ subscriptionId, name, msisdn }) => {
+          const number = formatMsisdn(msisdn);
+          return {
+            key: String(subscriptionId),
+            description: name || number,
+            info: name ? number : undefined,
+            selected: msisdn === chosen,
+            onPress: () => choose(msisdn),
+          };
+        }),
+      );
+    }
+    if (error) return makeReadErrorCard(error, refetch);
+    return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+  };
+  return (
+    <BaseBottomSheetScreen
+      topPadding="M"
+      bottomPadding="L"
+      onDismiss={() => navigation.pop()}
+      content={[
+        {
+          type: 'title',
+          title: getString('select_subscription'),
+          data: [
+            {
+              type: 'text',
+              key: 'desc',
+              props: { size: 'S', weight: 'Light', children: getString('select_subscription_body') },
+            },
+            makeContent(),
+          ],
+        },
+      ]}
+    />
+  );
+}

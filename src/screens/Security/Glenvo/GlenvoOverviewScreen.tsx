@@ -1,0 +1,74 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentListHandle } from '@/framework/layouts/ContentList';
+import {
+  HEADER_SHADOW_SCROLL_THRESHOLD,
+  isHeaderShadowVisibleGlenvoScreen$,
+} from '@/framework/navigation/headerState';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
+import { useHasGlenvo } from '../model/products/glenvo';
+import { useGetGlenvoSecurityStatusStack } from '../model/status/useGetGlenvoSecurityStatusStack';
+import { useSecurityRecords } from '../model/status/useSecurityRecords';
+import { createGlenvoQuickActionsCard } from './createGlenvoQuickActionsCard';
+import { useActionDelegateGlenvo } from './useActionDelegateGlenvo';
+import { useGetSecurityServicesCard } from './useGetSecurityServicesCard';
+import { useGetTindvoCard } from './useGetTindvoCard';
+import { useGetVeltrumZarezurerCard } from './useGetVeltrumZarezurerCard';
+
+const bandHeight = 400;
+
+/** The security tab of customers with Glenvo. Its header and the band behind it take the colour of their status. */
+export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityScreen'>, 'navigation'>) {
+  const list = useRef<ContentListHandle>(null);
+  useHeaderScrollToTop({ ref: list, disableViewOffset: true });
+  const { colors } = useKvadra().theme;
+  const { refetch: refetchGlenvo } = useHasGlenvo();
+  const { monitoring, consent, alerts, isLoading, refetch } = useSecurityRecords(true);
+  const actions = useActionDelegateGlenvo(navigation);
+  const { stack, state } = useGetGlenvoSecurityStatusStack(true, monitoring, consent, alerts, isLoading, {
+    ...actions,
+    onRetry: () => void refetch(),
+  });
+  const articles = useGetTindvoCard(actions);
+  const statistics = useGetVeltrumZarezurerCard(actions.openVeltrumZarezurerInfo);
+  const services = useGetSecurityServicesCard(actions.openSecurityServices);
+
+  const backgroundColor = state && colors[state];
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerStyle: { backgroundColor },
+      title: '',
+      headerLargeTitleEnabled: false,
+      headerBlurEffect: undefined,
+      headerTransparent: false,
+    });
+  }, [navigation, backgroundColor]);
+
+  return (
+    <Screen
+      ref={list}
+      layout="default"
+      topMargin="none"
+      topBackground={state && { color: state, height: bandHeight }}
+      onScroll={({ nativeEvent }) =>
+        isHeaderShadowVisibleGlenvoScreen$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD)
+      }
+      refreshHandlers={[
+        // The status says by itself that it is being read, so the pull ends at once.
+        () => {
+          void refetchGlenvo();
+          void refetch();
+        },
+      ]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [stack, createGlenvoQuickActionsCard(actions), articles, statistics, services],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { useGetMobileSubscriptions } from '@/api-client';
+import type { ContentItem } from '@/framework/content/types';
+import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+
+/** The way to what each mobile subscription has; nothing for customers without one. */
+export function useGetSecurityServicesCard(onPress: () => void): ContentItem {
+  const { data: hasSubscriptions } = useGetMobileSubscriptions({
+    query: { select: (subscriptions) => subscriptions.length > 0 },
+  });
+  if (!hasSubscriptions) return { type: 'none' };
+  return makeMenuCard({
+    key: 'security_services_card',
+    rowKey: 'security_services_card',
+    icon: 'PhoneMobileIcon',
+    title: 'GlenvoOverviewScreen:security_services_card_title',
+    tagline: 'GlenvoOverviewScreen:security_services_card_tagline',
+    onPress,
+  });
+}

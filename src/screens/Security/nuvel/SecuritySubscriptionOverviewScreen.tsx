@@ -1,0 +1,150 @@
+import { useLayoutEffect } from 'react';
+import { useGetAssets } from '@/api-client';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { secondsNow } from '@/platform/clock';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeShortcutList } from '../model/makeShortcutList';
+import { isNuvelPackage } from '../model/products/nuvelProducts';
+import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
+import { makePackageAlerts } from './makePackageAlerts';
+import { useMakeNuvelChildProductsContent } from './useMakeNuvelChildProductsContent';
+import { useNuvelPackage } from './useNuvelPackage';
+import { useVpnConnectedNotice } from './useVpnConnectedNotice';
+
+/** The customer's security package: what needs their attention, and how each part of it stands. */
+export function SecuritySubscriptionOverviewScreen({
+  navigation,
+}: ScreenProps<'SecuritySubscriptionOverviewScreen'>) {
+  const actions = useActionDelegateSecurity(navigation);
+  const openLink = useLinkOpener();
+  const nuvelPackage = useNuvelPackage();
+  const { subscriptions, nuvel, children, monitoring, consent } = nuvelPackage;
+  const emails = useGetAssets({ query: { enabled: !!children.lukamo } });
+  const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, true);
+  const isVpnInstalled = useIsVpnInstalled(useVpnService());
+  const vpnNotice = useVpnConnectedNotice();
+  const [recentOrders, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
+
+  const name = nuvel?.subscriptionProduct.publicName;
+  useLayoutEffect(() => {
+    if (name) navigation.setOptions({ title: name });
+  }, [navigation, name]);
+
+  const refresh = () => Promise.all([nuvelPackage.refetch(), children.lukamo && emails.refetch()]);
+  const needed = [
+    subscriptions,
+    ...(children.lukamo ? [monitoring, emails] : []),
+    ...(children.dossmar ? [consent] : []),
+  ];
+  const failure = needed.map(failureWithoutData).find(Boolean);
+  const isPending = needed.some((query) => query.isPending);
+
+  const makeAlerts = (): ContentItem[] => {
+    const id = nuvel?.productOfferId;
+    const cards = id
+      ? makePackageAlerts({
+          ...vpnNotice,
+          packageOfferId: id,
+          children,
+          isNew: (recentOrders[id]?.expiryTime ?? 0) > secondsNow(),
+          monitoring: monitoring.data,
+          emails: emails.data,
+          consent: consent.data,
+          isVpnInstalled,
+          actions,
+          onWelcomed: () =>
+            setRecentOrders((orders) => ({ ...orders, [id]: { expiryTime: 0, orderStatus: 'SUCCESS' } })),
+        })
+      : [];
+    if (failure) return [...cards, makeReadErrorCard(failure, refresh)];
+    if (cards.length) return cards;
+    if (isPending) return [makeLoadingProductIconCard('loading_alerts')];
+    return [nuvel ? makeNoAlertsCard() : makeNoPackageCard()];
+  };
+
+  /** Ordered a moment ago, or never. */
+  const makeNoPackageCard = () => {
+    const ordered = subscriptions.data?.find(({ productOfferId }) => isNuvelPackage(productOfferId));
+    return ordered
+      ? makeFeedbackCard(
+          getString('generic_order_progress'),
+          getString('order_success__format', { name: ordered.subscriptionProduct.publicName }),
+          'info',
+        )
+      : makeFeedbackCard(
+          getString('empty_view_default_title'),
+          getString('empty_view_default_subtitle'),
+          'info',
+        );
+  };
+
+  const shortcuts = [
+    ...(nuvel
+      ? [
+          {
+            title: getString('generic_read_more_about_name', { name: nuvel.subscriptionProduct.publicName }),
+            external: true,
+            onPress: () => openLink(remoteText('URLReadMoreAboutNUVEL')),
+          },
+        ]
+      : []),
+    ...(subscriptions.data ?? []).flatMap(({ subscriptionId, subscriptionProduct }) =>
+      subscriptionId
+        ? {
+            title: getString('nuvel_cancel_shortcut__format', { name: subscriptionProduct.publicName }),
+            onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
+          }
+        : [],
+    ),
+  ];
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refresh]}
+      content={makeScreenContent([
+        {
+          type: 'title',
+          title: getString('nuvel_overview_notifications_section_title'),
+          key: 'notifications_section',
+          isLoading: false,
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'notifications_section_description',
+              props: { description: getString('nuvel_overview_notifications_section_body') },
+            },
+            ...makeAlerts(),
+          ],
+        },
+        { type: 'title', title: getString('generic_status'), key: 'products_section', data: productCards },
+        {
+          type: 'title',
+          title: getString('lukamo_shortcut_title'),
+          key: 'shortcuts',
+          data: shortcuts.length ? [makeShortcutList(shortcuts)] : [],
+        },
+      ])}
+    />
+  );
+}
+
+const makeNoAlertsCard = () =>
+  makeFeedbackCard(
+    getString('lukamo_no_new_leaks_title'),
+    getString('lukamo_no_new_leaks_tagline'),
+    'success',
+    { key: 'no_new_events_card' },
+  );

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { captureException } from '@/core/captureException';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { VpnState } from '@/core/locator/VpnService';
+import { useNetworkState } from '@/core/networkState';
+import { usePreference } from '@/core/preferences/usePreference';
+import { secondsNow } from '@/platform/clock';
+import { useIsAbroad } from '../model/vpn/useIsAbroad';
+import { useVpnState } from '../model/vpn/vpnState';
+
+const day = 24 * 60 * 60;
+
+/** Whether to tell that the VPN is on: for a day on each new network, or until the customer has noticed. */
+export function useVpnConnectedNotice() {
+  const isConnected = useVpnState(useVpnService()) === VpnState.CONNECTED;
+  const { networkName } = useNetworkState();
+  const [notice, setNotice] = usePreference('nuvelVpnConnectedCardExpiryTime');
+  const [isAbroad, setIsAbroad] = usePreference('isAbroad');
+  const checkIsAbroad = useIsAbroad();
+
+  const isNewNetwork = isConnected && !!networkName && networkName !== notice?.networkName;
+  const begin = useEffectEvent(() => {
+    setNotice({ networkName, expiryTime: secondsNow() + day });
+    checkIsAbroad()
+      .then((answer) => setIsAbroad(answer ?? false))
+      .catch(captureException);
+  });
+  useEffect(() => {
+    if (isNewNetwork) begin();
+  }, [isNewNetwork]);
+
+  return {
+    isVpnNewlyOn: isConnected && (notice?.expiryTime ?? 0) > secondsNow(),
+    isAbroad: !!isAbroad,
+    onVpnNoticed: () => setNotice((current) => ({ networkName: current?.networkName, expiryTime: 0 })),
+  };
+}

@@ -1,0 +1,169 @@
+import { useGetAllProducts, useGetMobileSubscription, useGetMobileSubscriptionUser } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { getPossibleSecurityLevel } from '@/screens/subscriptions/model/getPossibleSecurityLevel';
+import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
+import { getIncludedAndExtraServices, type ServiceLine } from './getIncludedAndExtraServices';
+import { securityServicesParser } from './securityServicesParser';
+
+const firstLetter = (name: string | undefined) => name?.trim().charAt(0) ?? '';
+
+const makeList = (key: string, lines: ServiceLine[]): ContentItem[] =>
+  lines.length
+    ? [
+        makeScreenStack(
+          lines.map(({ name, price }) => ({
+            blocks: [
+              price === undefined
+                ? {
+                    type: 'listDescription',
+                    key: name,
+                    props: { description: name, icon: 'SuccessIcon', size: 'M' },
+                  }
+                : {
+                    type: 'listDescriptionInfo',
+                    key: name,
+                    props: { description: name, info: price, icon: 'SuccessIcon', size: 'M' },
+                  },
+            ],
+          })),
+          key,
+          { canvas: true },
+        ),
+      ]
+    : [];
+
+/** Who uses the customer's primary number, and how it is protected. */
+export function PrimarySubscriptionScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'PrimarySubscriptionScreen'>) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const subscription = useGetMobileSubscription(endUserId);
+  const user = useGetMobileSubscriptionUser(endUserId);
+  const possible = usePossiblePrimarySubscriptions();
+  const products = useGetAllProducts(endUserId);
+  const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
+
+  const { inventory } = transformProductsToServices(products.data ?? {}, msisdn);
+  const entries = securityServicesParser(remoteText('securityProducts'));
+  const lines = getIncludedAndExtraServices(entries, inventory);
+
+  const makeSubscriptionCard = (): ContentItem => {
+    const failure = failureWithoutData(subscription);
+    if (failure) return makeReadErrorCard(failure, subscription.refetch, { key: 'subscription_error' });
+    if (subscription.isPending && !hasSkeletons) return { type: 'none' };
+    const { name, classifications } = subscription.data ?? {};
+    const level = getPossibleSecurityLevel(classifications);
+    return makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'titleLargeTagline',
+              key: 'titleTagline_row',
+              props: {
+                title: name ?? getString(subscription.data ? 'generic_subscription' : 'generic_loading'),
+                tagline: getString('generic_primary_subscription'),
+                isInteractive: false,
+              },
+            },
+            level
+              ? { type: 'descriptionText', key: 'description_row', props: { description: level } }
+              : { type: 'none' },
+          ],
+        },
+      ],
+      'subscription_card',
+      { isLoading: subscription.isPending },
+    );
+  };
+  const changeButton: ContentItem =
+    (possible.data?.length ?? 0) > 1
+      ? {
+          type: 'canvasButtonDynamic',
+          key: 'change_subscription_btn',
+          props: {
+            type: 'secondary',
+            alignment: 'left',
+            label: getString('change_primary_subscription_action_title'),
+            onPress: () => {
+              navigation.pop();
+              navigation.navigate('AppSettingsScreen');
+            },
+          },
+        }
+      : { type: 'none' };
+
+  const servicesFailure = failureWithoutData(products);
+  const loadingServices: ContentItem[] =
+    products.isPending && hasSkeletons
+      ? [{ type: 'activityIndicator', key: 'loading_services', props: { size: 'small' } }]
+      : [];
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          isLoading: false,
+          data: [
+            makeScreenStack(
+              [
+                {
+                  blocks: [
+                    {
+                      type: 'avatarGraphic',
+                      key: 'avatar',
+                      props: {
+                        initials: firstLetter(user.data?.firstName) + firstLetter(user.data?.lastName),
+                        size: 'S',
+                        variant: 'secondary',
+                      },
+                    },
+                  ],
+                },
+              ],
+              'avatar',
+              { canvas: true, isLoading: user.isPending && hasSkeletons },
+            ),
+            makeSubscriptionCard(),
+            changeButton,
+          ],
+        },
+        {
+          type: 'blank',
+          data: servicesFailure
+            ? [makeReadErrorCard(servicesFailure, products.refetch, { key: 'services_error' })]
+            : loadingServices,
+        },
+        {
+          type: 'title',
+          title: getString('generic_included_services'),
+          data: makeList(
+            'included_services_section',
+            lines.filter(({ status }) => status === 'included'),
+          ),
+        },
+        {
+          type: 'title',
+          title: getString('generic_extra_services'),
+          data: makeList(
+            'extra_services_section',
+            lines.filter(({ status }) => status === 'extra'),
+          ),
+        },
+      ])}
+    />
+  );
+}

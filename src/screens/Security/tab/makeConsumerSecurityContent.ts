@@ -1,0 +1,164 @@
+import type { SecurityOffers } from '@/api-client/services/security-subscriptions/types';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, ScreenContent, StackItem } from '@/framework/content/types';
+import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
+import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeProductOfferCard, type ProductOffer } from './makeProductOfferCard';
+import type { SecurityScreenValues } from './useSecurityScreenValues';
+
+type Values = Pick<
+  SecurityScreenValues,
+  'subscriptionSection' | 'servicesSection' | 'consumerOffers' | 'offersToChange'
+>;
+
+interface ConsumerSecurity {
+  values: Values;
+  hasSkeletons: boolean;
+  activeServices: StackItem[];
+  inactiveServices: StackItem[];
+  recommendedServices: StackItem[];
+  onPressSubscription: (msisdn: string) => void;
+  onSeeSubscriptions: () => void;
+  onOrder: (productOfferId: number, subscriptionId?: string) => void;
+}
+
+function makeSubscriptionCard({
+  values,
+  hasSkeletons,
+  onPressSubscription,
+  onSeeSubscriptions,
+}: ConsumerSecurity): ContentItem {
+  const { data, error, isPending, refetch, hasDismissedNoSubCard, dismissNoSubCard } =
+    values.subscriptionSection;
+  if (data) {
+    const { msisdn, name, userInitials } = data;
+    const open = () => onPressSubscription(msisdn);
+    const number = formatMsisdn(msisdn);
+    const title = name || getString('generic_subscription');
+    return makeAvatarCard(
+      title,
+      userInitials,
+      number,
+      'avatar_card_content',
+      open,
+      true,
+      'InfoCircleOutlineIcon',
+    );
+  }
+  if (error) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
+  if (isPending && hasSkeletons) return makeLoadingAvatarCard('avatar_card_loading');
+  if (isPending || hasDismissedNoSubCard) return { type: 'none' };
+  return makeFeedbackCard(
+    getString('no_mobile_subscription'),
+    getString('get_mobile_subscription_tagline'),
+    'info',
+    {
+      key: 'no_subscription_card',
+      onPress: onSeeSubscriptions,
+      onDismiss: dismissNoSubCard,
+      primaryAction: { label: getString('generic_see_subscriptions'), action: onSeeSubscriptions },
+    },
+  );
+}
+
+const makeCarousel = (key: string, content: ContentItem[]): ContentItem[] =>
+  content.length ? [{ type: 'carousel', key, props: { cardType: 'vertical', content } }] : [];
+
+const makeLoadingCarousel = (key: string, { hasSkeletons }: ConsumerSecurity): ContentItem[] =>
+  hasSkeletons
+    ? [
+        {
+          type: 'carousel',
+          key,
+          props: { cardType: 'vertical', content: [makeLoadingCarouselPromoCard()], isLoading: true },
+        },
+      ]
+    : [];
+
+const bySortOrder = (one: { sortOrder?: number }, other: { sortOrder?: number }) =>
+  (one.sortOrder ?? 0) - (other.sortOrder ?? 0);
+
+const sortOffers = ({ offersAsUser = [] }: SecurityOffers): ProductOffer[] =>
+  offersAsUser.toSorted(bySortOrder).flatMap(({ products = [] }) => products.toSorted(bySortOrder));
+
+function makeRecommendations(security: ConsumerSecurity): ContentItem[] {
+  const { values, recommendedServices, onOrder } = security;
+  const { consumerOffers } = values;
+  const key = 'recommended_services_carousel';
+  if (consumerOffers.isPending) return makeLoadingCarousel(key, security);
+  const error = failureWithoutData(consumerOffers);
+  const offers = sortOffers(consumerOffers.data ?? {}).map((offer) =>
+    makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder),
+  );
+  return [
+    ...(error ? [makeReadErrorCard(error, consumerOffers.refetch, { key: 'offers_error' })] : []),
+    ...makeCarousel(key, [...offers, ...recommendedServices]),
+  ];
+}
+
+const subtitle = (key: string, title: string): ContentItem => ({
+  type: 'subtitleText',
+  key,
+  props: { title },
+});
+
+function makeServices(security: ConsumerSecurity): ContentItem[] {
+  const { values, activeServices, inactiveServices, hasSkeletons } = security;
+  const { isLoading, failed } = values.servicesSection;
+  if (isLoading) return hasSkeletons ? [makeLoadingProductIconCard('services_section_loading')] : [];
+  const errors = failed.map(({ error, refetch, queryKey }) =>
+    makeReadErrorCard(error, refetch, { key: `error_${queryKey[0]}` }),
+  );
+  if (!errors.length && !activeServices.length && !inactiveServices.length) {
+    const description = getString('security_overview_no_services');
+    return [{ type: 'descriptionText', key: 'no_services_text', props: { description } }];
+  }
+  return [
+    ...errors,
+    ...(inactiveServices.length
+      ? [subtitle('available_services_header', getString('generic_available')), ...inactiveServices]
+      : []),
+    ...(activeServices.length
+      ? [subtitle('active_services_header', getString('generic_active')), ...activeServices]
+      : []),
+  ];
+}
+
+function makeChanges(security: ConsumerSecurity): ContentItem[] {
+  const { values, onOrder } = security;
+  const { data = [], isLoading, error, refetch } = values.offersToChange;
+  const key = 'offers_to_change_carousel';
+  if (isLoading) return makeLoadingCarousel(key, security);
+  if (error) return [makeReadErrorCard(error, refetch, { key: 'offers_to_change_error' })];
+  const cards = data
+    .toSorted(bySortOrder)
+    .map((offer) => makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder));
+  return makeCarousel(key, cards);
+}
+
+/** A number's security: what it has, what it could have, and what the package can be changed to. */
+export const makeConsumerSecurityContent = (security: ConsumerSecurity): ScreenContent =>
+  makeScreenContent([
+    { type: 'blank', isLoading: false, data: [makeSubscriptionCard(security)] },
+    {
+      type: 'title',
+      title: getString('overview_recommended_services_section'),
+      isLoading: false,
+      data: makeRecommendations(security),
+    },
+    {
+      type: 'title',
+      title: getString('overview_services_section'),
+      isLoading: false,
+      data: makeServices(security),
+    },
+    { type: 'title', title: getString('generic_change'), isLoading: false, data: makeChanges(security) },
+  ]);

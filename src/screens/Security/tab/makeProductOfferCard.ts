@@ -1,0 +1,35 @@
+import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
+import { formatPrice } from '@/core/format/numbers';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
+import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
+import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
+import { getNuvelProductIconById } from '../model/products/nuvelProducts';
+
+/** With the subscription that the offer would change, if any. */
+export type ProductOffer = SecurityProductOffer & { subscriptionId?: string };
+
+/** Only the package's button names the product. */
+export function makeProductOfferCard(
+  offer: ProductOffer,
+  nuvelProductOfferId: number,
+  onOrder: (productOfferId: number, subscriptionId?: string) => void,
+) {
+  const { productOfferId, productName = '', productTexts, subscriptionId } = offer;
+  const { promoTitle = productName, promoDescription } = getTextForNuvelProduct(offer);
+  const price = getMonthlyPriceForProduct(offer);
+  const label = [
+    getString('generic_order'),
+    productOfferId === nuvelProductOfferId && productName,
+    price !== undefined && getString('generic_per_month__format', { value: formatPrice(price, true) }),
+  ];
+  return makeCarouselPromoCard(
+    promoTitle,
+    promoDescription ?? lookupText(productTexts, 'ONE_LINE_DESCRIPTION') ?? '',
+    getNuvelProductIconById(productOfferId),
+    { label: label.filter(Boolean).join(' '), action: () => onOrder(productOfferId, subscriptionId) },
+    lookupText(productTexts, 'PRODUCT_OFFER_ICON'),
+    String(productOfferId),
+  );
+}

@@ -1,0 +1,241 @@
+import {
+  useGetAllProducts,
+  useGetConsumerProducts,
+  useGetLookupStatus,
+  useGetProductOffers,
+  useGetSyncStatus,
+  useGetUserInfo,
+} from '@/api-client';
+import type {
+  SecurityOffers,
+  SecuritySubscription,
+} from '@/api-client/services/security-subscriptions/types';
+import { getInitials } from '@/core/format/names';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { failureOf } from '@/screens/shared/failureOf';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
+import { getNuvelProductIconById } from '../model/products/nuvelProducts';
+import { useSecurityNumber } from '../model/useSecurityNumber';
+import {
+  makeGetStartedWithDossmarCard,
+  makeGetStartedWithLukamoCard,
+  makeGetStartedWithNuvelWifiCard,
+  makeNewInNuvelPromoCard,
+} from '../nuvel/getStartedCards';
+import { useMakeNuvelChildProductsContent } from '../nuvel/useMakeNuvelChildProductsContent';
+import { type NuvelPackage, useNuvelPackage } from '../nuvel/useNuvelPackage';
+import type { SecurityActions } from '../useActionDelegateSecurity';
+import { useKaltorValues, useYsmerValues } from './partnerApps';
+import { useBusinessSecurityCards } from './useBusinessSecurityCards';
+
+export type SecurityScreenValues = ReturnType<typeof useSecurityScreenValues>;
+
+export function usePreferencesDependentData() {
+  const [hasDismissedNoSubCard, setHasDismissed] = usePreference('dismissedNoSubCardSecurityTab');
+  return { hasDismissedNoSubCard, dismissNoSubCard: () => setHasDismissed(true) };
+}
+
+function useSubscriptionSection(number: string | undefined) {
+  const { data: subscriptions, isPending, error, refetch } = useGetMobileSubscriptionsWithUser();
+  const found = subscriptions?.find(({ msisdn }) => msisdn === number);
+  return {
+    data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(found.user) },
+    ...usePreferencesDependentData(),
+    isPending,
+    error,
+    refetch,
+  };
+}
+
+function useOtherApps() {
+  const storage = useGetUserInfo();
+  const contacts = useGetLookupStatus();
+  const sync = useGetSyncStatus({ query: { enabled: !!contacts.data?.hasAccount } });
+  return {
+    otherApps: {
+      ysmer: useYsmerValues(storage.data, storage.status),
+      kaltor: useKaltorValues(sync.data),
+    },
+    refetch: () => Promise.all([storage.refetch(), contacts.data?.hasAccount && sync.refetch()]),
+  };
+}
+
+const bySortOrder = (one: { sortOrder?: number }, other: { sortOrder?: number }) =>
+  (one.sortOrder ?? 0) - (other.sortOrder ?? 0);
+
+const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: string) =>
+  offersAsUser
+    .toSorted(bySortOrder)
+    .flatMap(({ products = [] }) => products)
+    .filter(({ orderable }) => orderable)
+    .map((offer) => ({ ...offer, subscriptionId }));
+
+/** What the customer's security subscription can be changed to. */
+function useOffersToChange(subscriptions: SecuritySubscription[] | undefined) {
+  const subscriptionId = subscriptions?.find((subscription) => subscription.subscriptionId)?.subscriptionId;
+  const offers = useGetProductOffers(subscriptionId ?? '');
+  const failure = failureWithoutData(offers);
+  return {
+    data: subscriptionId && offers.data ? findOrderable(offers.data, subscriptionId) : undefined,
+    isLoading: !!subscriptionId && offers.isPending,
+    // A subscription that has just been changed is no longer there.
+    error: failureOf(failure).httpStatus === 404 ? null : failure,
+    refetch: async () => {
+      if (subscriptionId) await offers.refetch();
+    },
+  };
+}
+
+/** A fraud insurance by itself, not as a part of a package. */
+function makeZovoreruvavuroruvCard(
+  subscriptions: SecuritySubscription[] = [],
+  { openZorurirScreen }: SecurityActions,
+): StackItem | undefined {
+  const insurances = [
+    remoteNumber('ZovoreruvavuroruvProductOfferId'),
+    remoteNumber('ZovoreruvavuroruvHusstandProductOfferId'),
+  ];
+  const held = subscriptions.find(
+    ({ productOfferId, subscriptionProduct }) =>
+      !subscriptionProduct.pendingOrder && insurances.includes(productOfferId),
+  );
+  return (
+    held &&
+    makeScreenStack(
+      [
+        {
+          onPress: () => openZorurirScreen(held.productOfferId),
+          blocks: [
+            {
+              type: 'productIcon',
+              key: 'zorurir_header',
+              props: {
+                productIcon: getNuvelProductIconById(held.productOfferId),
+                title: getString('zorurir_screen_title'),
+                tagline: getString('zorurir_screen_card_tagline'),
+                isInteractive: true,
+              },
+            },
+          ],
+        },
+      ],
+      'zovoreruvavuroruv_card',
+    )
+  );
+}
+
+/** The package as one card, and a card for each part of it that is known to need setting up. */
+function useNuvelCards(nuvelPackage: NuvelPackage, isVpnInstalled: boolean, actions: SecurityActions) {
+  const { nuvel, children, monitoring, consent } = nuvelPackage;
+  const { slots } = useMakeNuvelChildProductsContent(nuvelPackage, actions);
+  if (!nuvel) return {};
+  const { productOfferId, subscriptionProduct } = nuvel;
+  const { lukamo, dossmar, vpn } = children;
+  return {
+    nuvelSubscribedCard: makeScreenStack(
+      [
+        {
+          onPress: actions.openSecuritySubscriptionOverview,
+          blocks: [
+            {
+              type: 'productIcon',
+              key: 'nuvel_header',
+              props: {
+                productIcon: getNuvelProductIconById(productOfferId),
+                title: subscriptionProduct.publicName || getString('nuvel_order_title'),
+                tagline: getString('nuvel_pluss_info_section_title'),
+                isInteractive: true,
+              },
+            },
+          ],
+        },
+        ...slots,
+      ],
+      'new_nuvel_card',
+    ),
+    nuvelIdGetStartedCard:
+      lukamo && monitoring.data?.hasAssets === false
+        ? makeGetStartedWithLukamoCard(productOfferId, lukamo.productOfferId, actions.onAddLukamoEmail)
+        : undefined,
+    nuvelVpnGetStartedCard:
+      vpn && !isVpnInstalled
+        ? makeGetStartedWithNuvelWifiCard(productOfferId, vpn.productOfferId, actions.openNUVELSetupScreen)
+        : undefined,
+    nuvelDossmarGetStartedCard:
+      dossmar && consent.data?.active === false
+        ? makeGetStartedWithDossmarCard(productOfferId, dossmar.productOfferId, actions.openDossmarOverview)
+        : undefined,
+  };
+}
+
+function useNewInNuvelCard(isVpnInstalled: boolean, { openNUVELNews }: SecurityActions) {
+  const [product] = usePreference('nuvelWiFi');
+  const isSynced = useFeature('featureFlagCustomerSettingsMigration');
+  const [isDismissed, setIsDismissed] = usePreference('dismissedNewNuvelVpnFeature', isSynced);
+  if (!product || isDismissed || !isVpnInstalled) return undefined;
+  return makeNewInNuvelPromoCard(product, () => {
+    setIsDismissed(true);
+    openNUVELNews();
+  });
+}
+
+/** All that the security tab shows of one number and its customer. */
+export function useSecurityScreenValues(actions: SecurityActions) {
+  const { msisdn } = useSecurityNumber();
+  const subscription = useSubscriptionSection(msisdn);
+  const products = useGetAllProducts(msisdn ? getPrefixForMsisdn(msisdn) : '', undefined, {
+    query: { staleTime: 0 },
+  });
+  const nuvelPackage = useNuvelPackage();
+  const { subscriptions, children, monitoring, consent } = nuvelPackage;
+  const isVpnInstalled = useIsVpnInstalled(useVpnService());
+  const nuvel = useNuvelCards(nuvelPackage, isVpnInstalled, actions);
+  const business = useBusinessSecurityCards(msisdn, products.data, actions);
+  const { otherApps, refetch: refetchOtherApps } = useOtherApps();
+  const consumerOffers = useGetConsumerProducts();
+  const offersToChange = useOffersToChange(subscriptions.data);
+
+  return {
+    msisdnToUse: msisdn,
+    subscriptionSection: subscription,
+    servicesSection: {
+      data: products.data,
+      isLoading:
+        (!!msisdn && products.isPending) ||
+        subscriptions.isPending ||
+        (!!children.lukamo && isAwaited(monitoring)) ||
+        (!!children.dossmar && isAwaited(consent)),
+      /** Without these answers the list of services isn't whole. */
+      failed: [products, subscriptions].filter((query) => failureWithoutData(query)),
+    },
+    nuvel,
+    otherApps,
+    zovoreruvavuroruvCard: makeZovoreruvavuroruvCard(subscriptions.data, actions),
+    consumerOffers,
+    offersToChange,
+    radirOduzCard: business.radirOduzCard,
+    lirvoStandaloneCard: business.lirvoStandaloneCard,
+    radirOduzGetStartedCard: business.radirOduzGetStartedCard,
+    newInNuvelCard: useNewInNuvelCard(isVpnInstalled, actions),
+    refresh: async () => {
+      business.refresh();
+      await Promise.all([
+        subscription.refetch(),
+        msisdn && products.refetch(),
+        nuvelPackage.refetch(),
+        refetchOtherApps(),
+        consumerOffers.refetch(),
+        offersToChange.refetch(),
+      ]);
+    },
+  };
+}
