@@ -22,6 +22,7 @@ import './services/mobileUsage';
 import './services/newNumbers';
 import './services/partnerApps';
 import './services/paymentOrders';
+import './services/personalOffers';
 import './services/planOffers';
 import './services/protection';
 import './services/pushMessages';

@@ -1,9 +1,12 @@
+import type { Level } from '../identity/tokens';
 import type { PersonData } from '../people/PersonData';
 import type { AnswerOf, ArrivingAt, OperationName } from './operations';
 
 export type Arrival<Name extends OperationName> = ArrivingAt<Name> & {
   /** All records of who is logged in; a handler changes them in place. */
   customer: PersonData;
+  /** The assurance level of the login. */
+  level: Level;
   language: 'NO' | 'EN';
   headers: Readonly<Record<string, string | string[] | undefined>>;
 };

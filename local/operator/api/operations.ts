@@ -2,9 +2,10 @@ import * as main from '@/api-client';
 import type { OperationFacts } from '@/api-client/scheme/facts';
 import type { RequestFunction } from '@/api-client/scheme/types';
 import * as second from '@/api-client/second';
+import * as salesSupport from '@/api-client/services/intelligent-decisions/operations';
 
 // Where both generations have a name, the main one's holds.
-type Client = typeof main & Omit<typeof second, keyof typeof main>;
+type Client = typeof main & Omit<typeof second, keyof typeof main> & typeof salesSupport;
 
 export type OperationName = {
   [Name in keyof Client]: Client[Name] extends { readonly facts: OperationFacts } ? Name : never;
@@ -28,4 +29,5 @@ export const allOperations = Object.fromEntries([
   ...factsIn(main),
   ...factsIn(second),
   ...factsIn(main),
+  ...factsIn(salesSupport),
 ]) as Readonly<Record<OperationName, OperationFacts>>;

@@ -53,13 +53,14 @@ async function answerOperation(
   const service = services.get(facts.name);
   if (!service)
     throw refuse(501, 501, `The local operator doesn't answer ${facts.name}, since the app doesn't use it`);
-  const person = await checkAccess(request.headers.authorization, service);
+  const { person, level } = await checkAccess(request.headers.authorization, service);
   const body = await readBody(request, facts.kind);
   // A name that comes several times has its values joined.
   const query = Object.fromEntries([...search.keys()].map((name) => [name, search.getAll(name).join()]));
   const customer = recordsOf(phone, person);
   const answer = await service.answer({
     customer,
+    level,
     params,
     query,
     body,

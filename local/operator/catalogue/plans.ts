@@ -17,6 +17,10 @@ export interface Plan {
   speed: number;
   badge?: string;
   advantages: string[];
+  /** What a new number costs once. */
+  newNumberFee?: number;
+  /** A campaign that only its customers take part in. */
+  campaign?: string;
 }
 
 export interface PlanFamily {
@@ -140,8 +144,16 @@ export const planFamilies: PlanFamily[] = [
         speed: 100,
         badge: both('Nyhet', 'New'),
         advantages: [freeCalls, security],
+        newNumberFee: 199,
       },
-      { id: 56122, name: 'Hesko Maks', monthlyPrice: 699, speed: 1000, advantages: [freeCalls, security] },
+      {
+        id: 56122,
+        name: 'Hesko Maks',
+        monthlyPrice: 699,
+        speed: 1000,
+        advantages: [freeCalls, security],
+        campaign: both('Forkjøpsrett til konserter', 'Early access to concerts'),
+      },
     ],
   },
   {
@@ -257,10 +269,10 @@ export function findPlan(id: number): { plan: Plan; family: PlanFamily } {
   throw new Error(`no plan ${id}`);
 }
 
-export const planPrices = ({ monthlyPrice }: Plan): SubscriptionPrice[] => [
+export const planPrices = ({ monthlyPrice, newNumberFee = 0 }: Plan): SubscriptionPrice[] => [
   { type: 'MONTHLY_LIST_PRICE', price: monthlyPrice },
   { type: 'MONTHLY_ACTUAL_PRICE', price: monthlyPrice },
-  { type: 'ESTABLISHMENT_FEE_NEW_NUMBER', price: 0 },
+  { type: 'ESTABLISHMENT_FEE_NEW_NUMBER', price: newNumberFee },
   { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
   { type: 'REPLACEMENT_E_SIMCARD_FEE', price: 0 },
 ];

@@ -97,9 +97,12 @@ export async function renewTokens(issuer: string, refreshToken: string, clientId
 }
 
 /** Who calls the service API, and how surely. */
-export async function readAccessToken(
-  authorization: string | undefined,
-): Promise<{ person: Person; level: Level } | undefined> {
+export interface Caller {
+  person: Person;
+  level: Level;
+}
+
+export async function readAccessToken(authorization: string | undefined): Promise<Caller | undefined> {
   const [, token] = /^Bearer (\S+)$/.exec(authorization ?? '') ?? [];
   const claims = token ? await verify(token, 'service-api') : undefined;
   const person = claims ? findPerson(String(claims.sub)) : undefined;

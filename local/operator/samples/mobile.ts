@@ -84,6 +84,7 @@ export const mobileSamples: Samples = {
   reserveNumbersUsingGET: () => [{ query: { amount: '5', productId: '55102' } }],
   validateOrderUsingPOST: orders,
   createOrderUsingPOST: orders,
+  askSalesSupport: () => [{ body: { version: 1, inputs: [{ name: 'request_json_', value: '{}' }] } }],
   getESimActivationInfo_1: ({ lines, mobileOrders }) =>
     [
       ...lines.flatMap(({ sims }) => sims.filter(({ esim }) => esim)),

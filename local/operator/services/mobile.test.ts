@@ -91,8 +91,16 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   expect((await validate(56122)).validationErrors).toHaveLength(1);
   expect((await validate(55202)).validationErrors).toHaveLength(1);
   expect((await call('createOrderUsingPOST', change(55202))).status).toBe(409);
+  expect((await call('createOrderUsingPOST', { body: { changeSubscriptions: [] } })).status).toBe(400);
   expect(await validate(55102)).toMatchObject({
-    productChanges: [{ productName: 'Skedra 15 GB' }, { productName: 'Hesko Maks', action: 'REMOVED' }],
+    productChanges: [
+      { productName: 'Skedra 15 GB' },
+      { productName: 'Hesko Maks', action: 'REMOVED' },
+      { productName: 'Tavrel', action: 'NEW' },
+      { productName: 'Tavrel+', action: 'REMOVED' },
+      { productName: 'Early access to concerts' },
+      { productName: 'Skedra 15 GB', action: 'PRICE_CHANGE' },
+    ],
     productsThatWillLoseCampaign: [{ productName: 'Ysmer' }],
   });
 
@@ -116,6 +124,8 @@ test('a new number is pending before it is a subscription; one that moves here w
   };
   const body = { changeSubscriptions: [], newSubscriptions: [order] };
   expect((await call('validateOrderUsingPOST', { body })).data.bankIdAccessTokenRequired).toBe(true);
+  const unsure = await operator.logIn(mikkel, 2);
+  expect((await unsure.call('createOrderUsingPOST', { body })).data.errorCode).toBe(4012203);
   await call('createOrderUsingPOST', { body });
   expect((await call('createOrderUsingPOST', { body })).status).toBe(409);
 

@@ -1,5 +1,6 @@
 import { max } from 'date-fns';
 import type { SimCardParameters } from '@/api-client/services/mobile-order/types';
+import { checkLevel } from '../api/access';
 import { later } from '../api/later';
 import { on } from '../api/on';
 import { refuse } from '../api/refuse';
@@ -87,8 +88,9 @@ function open(customer: PersonData, order: SentNew, importedAt?: Date) {
   openLine(seconds, customer, { ...facts, userId: findUser(customer, order).userId });
 }
 
-on('createOrderUsingPOST', ({ customer, body }) => {
+on('createOrderUsingPOST', ({ customer, body, level }) => {
   const results = validateOrder(customer, body);
+  if (results.bankIdAccessTokenRequired) checkLevel(level);
   const all = [results.changedSubscriptions, results.newSubscriptions, results.importedSubscriptions].flat();
   if (all.some(({ validationErrors }) => validationErrors))
     throw refuse(409, 409, 'The order holds something that can’t be ordered');

@@ -4,6 +4,7 @@ import type {
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
 import { on } from '../api/on';
+import { extrasOfPlan, findExtra } from '../catalogue/extras';
 import {
   type Plan,
   type PlanFamily,
@@ -15,6 +16,7 @@ import {
 import { includedUsage } from '../people/build/line';
 import { both, local } from '../people/build/text';
 import { findLine } from './findLine';
+import { hasFamilyDiscount } from './validateOrder';
 
 const segmentOf = ({ id, name, headline, about, features }: Segment) => ({
   customerSegmentId: id,
@@ -39,23 +41,47 @@ const alwaysIncluded = {
   ],
 };
 
-const discounts: [SubscriptionDiscount['discountType'], string, number][] = [
+const discounts: [type: SubscriptionDiscount['discountType'], name: string, off: number][] = [
   ['SUBSCR_FAMILY_DISCOUNT', both('Familierabatt', 'Family discount'), 50],
   ['SUBSCR_UNDER_30', both('Under 30 år', 'Under 30'), 80],
   ['SUBSCR_UNDER_13', both('Under 13 år', 'Under 13'), 100],
 ];
 
-const toProduct = (plan: Plan, sortOrder: number, isSubscribed: boolean): SubscriptionProduct => ({
+/** What comes with this plan and not with every one. */
+const includedExtras = (plan: Plan, { type }: PlanFamily) =>
+  extrasOfPlan({ subscriptionProductId: plan.id, subscriptionType: type }).flatMap((id) => {
+    const { extra } = findExtra(id) ?? {};
+    if (!extra?.plans) return [];
+    const { name, about, icon } = extra;
+    const picture = icon
+      ? [{ type: 'PRODUCT_OFFER_ICON', value: local(`/images/products/${icon}.png`) }]
+      : [];
+    return [{ productId: id, name, texts: [{ type: 'ONE_LINE_DESCRIPTION', value: about }, ...picture] }];
+  });
+
+interface PlanFacts {
+  sortOrder: number;
+  family: PlanFamily;
+  currentPlan?: number;
+  hasDiscount: (type: SubscriptionDiscount['discountType']) => boolean;
+}
+
+const toProduct = (
+  plan: Plan,
+  { sortOrder, family, currentPlan, hasDiscount }: PlanFacts,
+): SubscriptionProduct => ({
   subscriptionProductId: plan.id,
   name: plan.name,
   sortOrder,
-  isSubscribed,
+  isSubscribed: plan.id === currentPlan,
   prices: planPrices(plan),
-  discounts: discounts.map(([discountType, campaignName, off]) => ({
-    discountType,
-    campaignName,
-    prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: Math.max(plan.monthlyPrice - off, 49) }],
-  })),
+  discounts: discounts
+    .filter(([type]) => hasDiscount(type))
+    .map(([discountType, campaignName, off]) => ({
+      discountType,
+      campaignName,
+      prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: Math.max(plan.monthlyPrice - off, 49) }],
+    })),
   texts: [
     ...(plan.badge ? [{ type: 'SUBSCRIPTION_BADGE_TEXT', value: plan.badge }] : []),
     ...plan.advantages.map((value, index) => ({ type: `SUBSCRIPTION_ADVANTAGE_${index + 1}`, value })),
@@ -63,13 +89,13 @@ const toProduct = (plan: Plan, sortOrder: number, isSubscribed: boolean): Subscr
   ],
   included: includedUsage(plan),
   includedInSubscription: plan.advantages.map((text) => ({ text })),
-  includedProductInSubscription: { products: [] },
+  includedProductInSubscription: { products: includedExtras(plan, family) },
 });
 
 const toFamily = (
   family: PlanFamily,
   sortOrder: number,
-  currentPlan?: number,
+  facts: Pick<PlanFacts, 'currentPlan' | 'hasDiscount'>,
 ): SubscriptionProductFamily => ({
   productFamilyId: family.id,
   name: family.name,
@@ -83,13 +109,16 @@ const toFamily = (
   ],
   customerSegment: segmentOf(segments[family.segment]),
   alwaysIncluded,
-  subscriptions: family.plans.map((plan, index) => toProduct(plan, index + 1, plan.id === currentPlan)),
+  subscriptions: family.plans.map((plan, index) =>
+    toProduct(plan, { ...facts, family, sortOrder: index + 1 }),
+  ),
 });
 
 on('getPossibleSubscriptionProductsForNewSubscriptoin', ({ query }) =>
   planFamilies
     .filter(({ portfolio }) => portfolio === (query.portfolio ?? 'RAZIDADIVIRAZIR'))
-    .map((family, index) => toFamily(family, index + 1)),
+    // Who will use the subscription isn't known yet, so every discount may apply.
+    .map((family, index) => toFamily(family, index + 1, { hasDiscount: () => true })),
 );
 
 on('getSubscriptionProductsTheUserCanChangeTo', ({ customer, params }) => {
@@ -103,5 +132,11 @@ on('getSubscriptionProductsTheUserCanChangeTo', ({ customer, params }) => {
         isCurrent(family) ||
         (family.type === subscription.subscriptionType && family.portfolio === portfolio),
     )
-    .map((family, index) => toFamily(family, index + 1, subscription.subscriptionProductId));
+    .map((family, index) =>
+      toFamily(family, index + 1, {
+        currentPlan: subscription.subscriptionProductId,
+        // Exactly what an order would give.
+        hasDiscount: (type) => type === 'SUBSCR_FAMILY_DISCOUNT' && hasFamilyDiscount(customer, family),
+      }),
+    );
 });

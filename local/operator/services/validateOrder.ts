@@ -8,9 +8,9 @@ import type {
 } from '@/api-client/services/mobile-order/types';
 import type { Arrival } from '../api/on';
 import { refuse } from '../api/refuse';
-import { findExtra } from '../catalogue/extras';
-import { findPlan, planFamilies } from '../catalogue/plans';
-import type { Line } from '../people/build/line';
+import { extrasOfPlan, findExtra } from '../catalogue/extras';
+import { findPlan, type PlanFamily, planFamilies } from '../catalogue/plans';
+import { type Line, planFacts } from '../people/build/line';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { knownCustomers } from './customers';
@@ -34,11 +34,15 @@ const price = (
 
 const familyDiscount = { campaignName: both('Familierabatt', 'Family discount') };
 
-/** Who has a private voice subscription already, gets the next ones cheaper. */
+/** Who has a voice subscription already, gets private ones cheaper. */
+export const hasFamilyDiscount = ({ lines }: PersonData, { type, portfolio }: PlanFamily): boolean =>
+  type === 'VOICE' &&
+  portfolio === 'RAZIDADIVIRAZIR' &&
+  lines.some(({ subscription }) => subscription.subscriptionType === 'VOICE');
+
 function planChange(customer: PersonData, planId: number, action: 'NEW' | 'REMOVED'): OrderProductChange {
   const { plan, family } = findPlan(planId);
-  const hasOthers = customer.lines.some(({ subscription }) => subscription.subscriptionType === 'VOICE');
-  const isCheaper = action === 'NEW' && hasOthers && family.type === 'VOICE' && !family.isPrepaid;
+  const isCheaper = action === 'NEW' && hasFamilyDiscount(customer, family);
   return {
     productCategory: 'SUBSCRIPTION',
     action,
@@ -77,6 +81,60 @@ function findProblems(planId: number, user: CustomerRecord): string[] {
     : [];
 }
 
+const extraChange = (productId: number, action: 'NEW' | 'REMOVED'): OrderProductChange => {
+  const { name = '', monthly } = findExtra(productId)?.extra ?? {};
+  return {
+    productCategory: 'ADDON',
+    action,
+    productId: String(productId),
+    productName: name,
+    // It comes with the plan.
+    prices: monthly ? [price('MONTHLY_LIST_PRICE', monthly, { action, discountedPrice: 0 })] : [],
+  };
+};
+
+/** Extras that come with the new plan, and those that they replace. */
+function findExtraChanges({ products }: Line, planId: number): OrderProductChange[] {
+  const isOwned = (id: number) => products.some(({ productId }) => productId === id);
+  const added = extrasOfPlan(planFacts(planId)).filter((id) => !isOwned(id));
+  const replaced = added.flatMap((id) => {
+    const { family } = findExtra(id) ?? {};
+    return family?.isChoice ? family.extras.map((extra) => extra.id).filter(isOwned) : [];
+  });
+  return [...added.map((id) => extraChange(id, 'NEW')), ...replaced.map((id) => extraChange(id, 'REMOVED'))];
+}
+
+/** What else a change of plan means: a campaign ends, or the family's discounts are worked out anew. */
+function findSideEffects(customer: PersonData, line: Line): OrderProductChange[] {
+  const { id, campaign } = findPlan(line.subscription.subscriptionProductId).plan;
+  const discounted = customer.lines.find(
+    (other) =>
+      other !== line && other.campaigns.some(({ discountType }) => discountType === 'SUBSCR_FAMILY_DISCOUNT'),
+  )?.subscription;
+  return [
+    ...(campaign
+      ? [
+          {
+            productCategory: 'CAMPAIGN' as const,
+            action: 'REMOVED' as const,
+            productId: String(id),
+            productName: campaign,
+          },
+        ]
+      : []),
+    ...(discounted
+      ? [
+          {
+            productCategory: 'SUBSCRIPTION' as const,
+            action: 'PRICE_CHANGE' as const,
+            productId: String(discounted.subscriptionProductId),
+            productName: discounted.name,
+          },
+        ]
+      : []),
+  ];
+}
+
 /** Extras that come with the present plan, but cost money beside the new one. */
 function findLosses({ subscription, products }: Line, planId: number) {
   return products.flatMap(({ productId, order }) => {
@@ -107,13 +165,17 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   const problems =
     wanted === present
       ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
-      : findProblems(wanted, line.user);
+      : line.subscription.quarantineInfo?.isQuarantined
+        ? [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')]
+        : findProblems(wanted, line.user);
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
   return {
     ...shared,
     productChanges: [
       planChange(customer, wanted, 'NEW'),
       planChange(customer, present, 'REMOVED'),
+      ...findExtraChanges(line, wanted),
+      ...findSideEffects(customer, line),
       ...simCards,
     ],
     productsThatWillLoseCampaign: findLosses(line, wanted),
@@ -128,7 +190,7 @@ export function findUser(customer: PersonData, { customerReferences }: SentNew):
   return user;
 }
 
-function validateNew(customer: PersonData, order: SentNew): ValidatedSubscription {
+function validateNew(customer: PersonData, order: SentNew, isNumberNew: boolean): ValidatedSubscription {
   const user = findUser(customer, order);
   const planId = Number(order.subscriptionProductId);
   const number = numberOf(order.msisdn);
@@ -140,22 +202,26 @@ function validateNew(customer: PersonData, order: SentNew): ValidatedSubscriptio
     : findProblems(planId, user);
   const shared = { msisdn: order.msisdn, customerReferences: namesOf(user) };
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
-  return {
-    ...shared,
-    productChanges: [planChange(customer, planId, 'NEW'), simChange(order.mainSimcardProduct)],
-  };
+  const plan = planChange(customer, planId, 'NEW');
+  const fee = isNumberNew ? findPlan(planId).plan.newNumberFee : undefined;
+  if (fee) plan.prices?.push(price('ESTABLISHMENT_FEE_NEW_NUMBER', fee));
+  return { ...shared, productChanges: [plan, simChange(order.mainSimcardProduct)] };
 }
 
 /** Tells what an order would do, and what speaks against it. */
 export function validateOrder(customer: PersonData, order: SentOrder) {
   const { changeSubscriptions, newSubscriptions = [], importSubscriptions = [] } = order;
+  if (!changeSubscriptions.length && !newSubscriptions.length && !importSubscriptions.length)
+    throw refuse(400, 400, 'The order is empty');
   return {
     // Who makes a new agreement or gets a number on another card must have shown who they are.
     bankIdAccessTokenRequired:
       newSubscriptions.length + importSubscriptions.length > 0 ||
       changeSubscriptions.some(({ simcardProductsToAdd }) => simcardProductsToAdd?.length),
     changedSubscriptions: changeSubscriptions.map((change) => validateChange(customer, change)),
-    newSubscriptions: newSubscriptions.map((subscription) => validateNew(customer, subscription)),
-    importedSubscriptions: importSubscriptions.map((subscription) => validateNew(customer, subscription)),
+    newSubscriptions: newSubscriptions.map((subscription) => validateNew(customer, subscription, true)),
+    importedSubscriptions: importSubscriptions.map((subscription) =>
+      validateNew(customer, subscription, false),
+    ),
   };
 }

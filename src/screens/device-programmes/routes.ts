@@ -1,4 +1,4 @@
-import { oneOf, optional, text } from '@/framework/navigation/params';
+import { oneOf, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const deviceProgrammesRoutes = defineRoutes({
@@ -13,12 +13,6 @@ export const deviceProgrammesRoutes = defineRoutes({
     path: 'bursdagsgave',
   },
   DevicesWithDuvoOverviewScreen: { title: 'duvo_agreements_header', trackingId: 'duvo_category' },
-  MyOffersScreen: {
-    title: 'my_offers_screen_title',
-    trackingId: 'my_offers_overview_screen',
-    path: 'mine-tilbud',
-    params: { id: optional(text) },
-  },
   OstrikDetailScreen: {
     title: 'ostrik_screen_title',
     trackingId: 'ostrik_details',

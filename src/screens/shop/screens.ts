@@ -1,1 +1,2 @@
-export {};
+export { MyOffersScreen } from './offers/MyOffersScreen';
+export { ShopScreen as Shop } from './ShopScreen';

@@ -1,0 +1,6 @@
+// Belongs to neither generation of the client, so it is imported from here.
+import { write } from '../../scheme/write';
+import type { SalesSupportAnswer, SalesSupportQuestion } from './types';
+
+export const { askSalesSupport } =
+  write<SalesSupportAnswer, SalesSupportQuestion>()('POST', 'askSalesSupport', '/intelligent-decisions/v2/salessupportservice', 'json');

@@ -1,0 +1,83 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { ContentListHandle } from '@/framework/layouts/ContentList';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { StickyFooterItem } from '@/framework/layouts/StickyFooter';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
+import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { addLinks } from './addLinks';
+import { useShoppingCartItemCount } from './model/useShoppingCartState';
+import { type ShopElement, useShopContent } from './useShopContent';
+
+const isSection = (element: ShopElement): element is ScreenSection =>
+  element !== null && element.type !== 'HERO';
+
+const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSection[] => [
+  { type: 'blank', key, data: [item] },
+];
+
+function useDeveloperFooter(openSettings: () => void): StickyFooterItem | undefined {
+  const [isDebugging] = usePreference('_devShopDebugMode');
+  if (!isDebugging) return undefined;
+  return {
+    type: 'button',
+    key: 'dev_settings',
+    props: { type: 'primary', size: 'XS', label: 'Dev settings', onPress: openSettings },
+  };
+}
+
+/** The first screen of the shop tab. The operator decides what it shows. */
+export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
+  const { theme } = useKvadra();
+  const { width, height } = useWindowDimensions();
+  const list = useRef<ContentListHandle>(null);
+  const { data, error, refetch } = useShopContent();
+  const openLink = useLinkOpener();
+  const cartItemCount = useShoppingCartItemCount();
+  const developerFooter = useDeveloperFooter(() =>
+    navigation.navigate('ShoppingTestSettingsBottomSheetScreen'),
+  );
+
+  const firstHero = data?.find((element) => element?.type === 'HERO');
+  const hero = firstHero && 'image' in firstHero && firstHero.image ? firstHero : undefined;
+  const hasHero = hero !== undefined;
+  useHeaderScrollToTop({ ref: list, isLargeHeader: !hasHero });
+  useLayoutEffect(() => navigation.setOptions({ headerShown: !hasHero }), [navigation, hasHero]);
+
+  if (!data && !error) return <LoadingScreen theme={theme} />;
+
+  const makeSections = (): ScreenSection[] => {
+    if (!data) return makeMessage('error', makeReadErrorCard(error, refetch));
+    const sections = addLinks(data.filter(isSection), openLink);
+    if (sections.length) return sections;
+    const title = getString('empty_view_default_title');
+    return makeMessage('empty', makeFeedbackCard(title, getString('empty_view_default_subtitle'), 'info'));
+  };
+  const shared = {
+    ref: list,
+    content: makeScreenContent(makeSections()),
+    stickyFooter:
+      makeShoppingCartFooter(cartItemCount, () => navigation.navigate('CheckoutScreen')) ?? developerFooter,
+  };
+  if (!hero) return <Screen {...shared} layout="default" refreshHandlers={[refetch]} />;
+  const { image, link } = hero;
+  return (
+    <Screen
+      {...shared}
+      layout="hero"
+      headerImage={{ uri: image }}
+      headerImageHeight={Math.min(width, height)}
+      onPress={link ? () => openLink(link) : undefined}
+    />
+  );
+}

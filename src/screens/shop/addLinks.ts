@@ -1,0 +1,30 @@
+const buttonBlocks = ['filledButtonBlock', 'ghostButtonBlock'];
+
+function makeHandlers(record: object, type: string | undefined, open: () => void): object {
+  if (!type || !buttonBlocks.includes(type)) return { onPress: open };
+  return {
+    ...('primaryTitle' in record && { primaryOnPress: open }),
+    ...('secondaryTitle' in record && { secondaryOnPress: open }),
+  };
+}
+
+/**
+ * A copy of the content in which everything that has a `link` opens it when it is pressed. A `type` holds for what
+ * follows it in its record, so that an item's type decides about its props.
+ */
+export function addLinks<Content>(
+  content: Content,
+  openLink: (link: string) => void,
+  type?: string,
+): Content {
+  if (typeof content !== 'object' || content === null) return content;
+  if (Array.isArray(content)) return content.map((entry) => addLinks(entry, openLink, type)) as Content;
+  let currentType = type;
+  const entries = Object.entries(content).flatMap(([name, value]) => {
+    if (name === 'type' && typeof value === 'string') currentType = value;
+    const copied = [[name, addLinks(value, openLink, currentType)] as const];
+    if (name !== 'link' || typeof value !== 'string' || 'onPress' in content) return copied;
+    return [...copied, ...Object.entries(makeHandlers(content, currentType, () => openLink(value)))];
+  });
+  return Object.fromEntries(entries) as Content;
+}

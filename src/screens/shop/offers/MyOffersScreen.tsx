@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { trackSalesTipIsPressed, trackSalesTipsArePresented } from '@/access/analytics/events';
+import { useGetLoggedInCustomer } from '@/api-client';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeOffersContent } from './makeOffersContent';
+import { type Offer, parseOffers } from './parseOffers';
+import { useOffers } from './useOffers';
+
+/** What the operator has set aside for the customer. */
+export function MyOffersScreen() {
+  const { data, error, refetch } = useOffers();
+  const { data: customer } = useGetLoggedInCustomer();
+  const analyticsService = useAnalyticsService();
+  const openLink = useLinkOpener();
+  const pageName = useCurrentTrackingIdentifier() ?? '';
+  const document = parseOffers(data);
+
+  const trackOffers = useEffectEvent(() => {
+    const offers = (document?.offers ?? []).flatMap(({ dialogues }) => dialogues);
+    const tips = offers.map(({ title, id }) => ({ name: title, id }));
+    if (tips.length) trackSalesTipsArePresented(pageName, tips, analyticsService);
+  });
+  // The same text holds the same offers.
+  const offersText = data?.outputs?.[0]?.value;
+  useEffect(() => {
+    if (offersText) trackOffers();
+  }, [offersText]);
+
+  const openOffer = ({ title, id, CTALink }: Offer) => {
+    if (!CTALink) return;
+    openLink(CTALink);
+    trackSalesTipIsPressed(pageName, title, id, CTALink, analyticsService);
+  };
+  const makeSections = (): ScreenSection[] => {
+    if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
+    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }];
+    return [
+      {
+        type: 'blank',
+        key: 'loading',
+        data: [{ type: 'activityIndicator', key: 'loading_offers', props: { size: 'large' } }],
+      },
+    ];
+  };
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
+}

@@ -1,0 +1,68 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
+import { AppPackageManifest } from '@/core/appPackage';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getTextLanguageForAPI } from '@/core/texts/getString';
+import type { ScreenSection } from '@/framework/content/types';
+import { encodeQuery } from '@/framework/navigation/urls';
+import { getOrderedNuvelProduct } from '@/screens/Security/model/products/nuvelProducts';
+import { isAwaited } from '@/screens/shared/queryState';
+
+interface Hero {
+  type: 'HERO';
+  image?: string;
+  link?: string;
+}
+export type ShopElement = Hero | (ScreenSection & { link?: string }) | null;
+
+const [designSystemVersion] = Object.values(AppPackageManifest.dependencies).map((version) =>
+  version.replace(/^[\^~]/, ''),
+);
+
+/** What developers want to see in place of what is meant for them. */
+function useOverrides(): Record<string, string> {
+  const [isDeveloper] = usePreference('_devMode');
+  const [isDebugging] = usePreference('_devShopDebugMode');
+  const [client] = usePreference('_devShopClient');
+  const [subType] = usePreference('_devShopSubType');
+  const [date] = usePreference('_devShopDate');
+  if (!isDeveloper || !isDebugging) return {};
+  return {
+    ...(client && { client }),
+    ...(subType && { subType }),
+    ...(date && { date: date.toISOString() }),
+  };
+}
+
+async function fetchContent(address: string): Promise<ShopElement[]> {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The shop answers ${response.status}`);
+  const content: unknown = (await response.json()) ?? [];
+  if (!Array.isArray(content)) throw new Error('The shop answers with something else than a list');
+  return content;
+}
+
+/** The shop's sections as the operator arranges them for this kind of customer. It is asked without a login. */
+export function useShopContent() {
+  const [endpoint] = useState(() => remoteText('ShopTabEndpoint'));
+  const subscriptions = useGetMobileSubscriptions();
+  const securityProducts = useGetSubscribedSubscriptions();
+  const isCorporate = subscriptions.data?.some((subscription) => subscription.isCorporate);
+  const query = encodeQuery({
+    client: 'android',
+    subType: isCorporate ? 'bedrift' : 'consumer',
+    date: '',
+    textLanguage: getTextLanguageForAPI(),
+    hasNuvel: getOrderedNuvelProduct(securityProducts.data) ? 'yes' : 'no',
+    supportedColors: 'noColors',
+    designSystemVersion: designSystemVersion ?? '',
+    ...useOverrides(),
+  });
+  return useQuery({
+    queryKey: ['shop-data-aws-new', query],
+    queryFn: () => fetchContent(endpoint + query),
+    enabled: !isAwaited(subscriptions) && !isAwaited(securityProducts),
+  });
+}
