@@ -12,22 +12,25 @@ type FixedRecord = Omit<FixedTransaction, 'invoiceId' | FixedDates> & { invoiceI
   [Name in FixedDates]?: Date;
 };
 
-/** One entry of the customer's bills, be it for a mobile subscription or for internet and TV ("ftv"). */
-export type MergedTransaction =
+/** A bill for a mobile subscription. */
+export type MobileTransaction =
   | (MobileInvoice & { internalType: 'invoice' })
   | (MobileCreditMemo & { internalType: 'creditMemo' })
-  | (VippsReceipt & { internalType: 'vippsReceipt' })
-  | (FixedRecord & { internalType: 'ftvInvoice' | 'ftvCreditMemo' });
+  | (VippsReceipt & { internalType: 'vippsReceipt' });
+
+/** One entry of the customer's bills, be it for a mobile subscription or for internet and TV ("ftv"). */
+export type MergedTransaction =
+  MobileTransaction | (FixedRecord & { internalType: 'ftvInvoice' | 'ftvCreditMemo' });
 
 /** Local midnight at the start of a month, in milliseconds since 1970, to what belongs to it; newest first. */
 export type TransactionMonths = ReadonlyMap<number, readonly MergedTransaction[]>;
 
-const asInvoice = (record: MobileInvoice): MergedTransaction => ({ ...record, internalType: 'invoice' });
-const asCreditMemo = (record: MobileCreditMemo): MergedTransaction => ({
+const asInvoice = (record: MobileInvoice): MobileTransaction => ({ ...record, internalType: 'invoice' });
+const asCreditMemo = (record: MobileCreditMemo): MobileTransaction => ({
   ...record,
   internalType: 'creditMemo',
 });
-const asReceipt = (record: VippsReceipt): MergedTransaction => ({ ...record, internalType: 'vippsReceipt' });
+const asReceipt = (record: VippsReceipt): MobileTransaction => ({ ...record, internalType: 'vippsReceipt' });
 
 export const fromMobileTransactions = ({ creditMemos, vippsReceipts, invoices }: MobileTransactions) => [
   ...creditMemos.map(asCreditMemo),
@@ -91,7 +94,7 @@ export const getUnpaid = (months: TransactionMonths): MergedTransaction[] =>
 export function findTransaction(
   { invoices, vippsReceipts, creditMemos }: MobileTransactions,
   invoiceId: string | undefined,
-): MergedTransaction | undefined {
+): MobileTransaction | undefined {
   const sorted = [
     ...invoices.map(asInvoice),
     ...vippsReceipts.map(asReceipt),

@@ -6,7 +6,7 @@ import {
   getQRCodeForActivationByIccId,
 } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { readAsDataUri } from './readAsDataUri';
+import { readAsDataUri } from '@/screens/shared/readAsDataUri';
 
 const asFile = { responseType: 'blob' } as const;
 

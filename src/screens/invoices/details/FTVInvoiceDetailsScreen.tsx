@@ -1,0 +1,51 @@
+import { getInvoicePdf, useGetInvoice } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingDocument } from './makeDetailsContent';
+import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
+import { usePdfDownload } from './usePdfDownload';
+
+type Props = ScreenProps<'FTVInvoiceDetails'>;
+
+function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
+  // A link may hold anything.
+  const id = Number(invoiceId) || undefined;
+  const invoice = useGetInvoice(id);
+  const download = usePdfDownload({
+    documentId: invoiceId,
+    read: (options) => getInvoicePdf(Number(invoiceId), options),
+    isRepeatable: true,
+  });
+  const openLink = useTrustedLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={id === undefined ? [] : [invoice.refetch, download.reset]}
+      content={
+        invoice.data
+          ? makeFixedInvoiceContent({
+              invoice: invoice.data,
+              download,
+              postpone: () => navigation.navigate('PostponeFTVInvoiceScreen', { invoiceId }),
+              openLink,
+              formatDate,
+            })
+          : makeMissingDocument(
+              { ...invoice, isPending: invoice.isPending && id !== undefined },
+              getString('generic_error_item_not_found', {
+                item: getString('services_data_purchase_invoice_label'),
+              }),
+            )
+      }
+    />
+  );
+}
+
+/** A link may put another invoice in the place of the one that is open. */
+export const FTVInvoiceDetailsScreen = (props: Props) => (
+  <FixedInvoice key={props.params.invoiceId} {...props} />
+);

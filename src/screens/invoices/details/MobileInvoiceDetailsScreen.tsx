@@ -1,0 +1,70 @@
+import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useTransactionById } from '../model/useTransactionById';
+import { makeMissingDocument } from './makeDetailsContent';
+import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
+import { useInvoicePayment } from './useInvoicePayment';
+import { usePdfDownload } from './usePdfDownload';
+
+type Props = ScreenProps<'MobileInvoiceDetails'>;
+
+function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Props) {
+  const record = useTransactionById(invoiceId);
+  const transaction = record.data;
+  const invoice = transaction?.internalType === 'invoice' ? transaction : undefined;
+  const payment = useInvoicePayment(invoice, paymentSuccess, () =>
+    navigation.setParams({ paymentSuccess: undefined }),
+  );
+  const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
+  const download = usePdfDownload({
+    documentId: invoiceId,
+    read: (options) => getInvoiceAsPdf(invoiceId, undefined, options),
+    isRepeatable: true,
+  });
+  const openLink = useTrustedLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[
+        record.refetch,
+        ...(invoice ? [webPage.refetch] : []),
+        ...(payment.pay ? [payment.refetch] : []),
+        download.reset,
+      ]}
+      content={
+        transaction
+          ? makeMobileInvoiceContent({
+              transaction,
+              payment,
+              isCancelled: paymentSuccess === false,
+              webPage: {
+                isReady: Boolean(invoice && webPage.data),
+                hasFailed: webPage.isError && !webPage.data,
+                open: () => openLink(webPage.data?.url, false, true),
+              },
+              download,
+              postpone: () => navigation.navigate('PostponeMobileInvoiceScreen', { invoiceId }),
+              openLink,
+              formatDate,
+            })
+          : makeMissingDocument(
+              record,
+              getString('generic_error_item_not_found', {
+                item: getString('services_data_purchase_invoice_label'),
+              }),
+            )
+      }
+    />
+  );
+}
+
+/** A link may put another invoice in the place of the one that is open. */
+export const MobileInvoiceDetailsScreen = (props: Props) => (
+  <MobileInvoice key={props.params.invoiceId} {...props} />
+);

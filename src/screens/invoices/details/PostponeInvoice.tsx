@@ -1,0 +1,77 @@
+import { useTrackInvoice } from '@/access/analytics/events';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { ServiceName } from '@/screens/shared/renewReads';
+import { useChange } from '@/screens/shared/useChange';
+import { makePostponeInvoiceScreen } from './makePostponeInvoiceScreen';
+
+interface Read {
+  isPending: boolean;
+  error: unknown;
+  refetch: () => unknown;
+}
+
+interface PostponeInvoiceProps {
+  service: ServiceName;
+  invoice: Read & { canBePostponed: boolean };
+  cost: Read & { data?: { adminFee: number; newDueDate: Date } };
+  postpone: () => Promise<unknown>;
+}
+
+/** Shows what it costs to pay an invoice later, and postpones it once that is known. */
+export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeInvoiceProps) {
+  const { isBusy, run } = useChange([service]);
+  const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
+  const formatDate = useLocaleDateStringFormatter();
+  const offer = invoice.canBePostponed ? cost.data : undefined;
+  const unread = [invoice, cost].find(({ error }) => error);
+  const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
+  const makePlaceholder = (): ContentItem => {
+    if (unread) return makeReadErrorCard(unread.error, unread.refetch);
+    return isLoading
+      ? { type: 'activityIndicator', key: 'loading_fee', props: { size: 'small' } }
+      : { type: 'none' };
+  };
+
+  const confirm = ({ newDueDate }: { newDueDate: Date }) =>
+    run({
+      send: () => {
+        track();
+        return postpone();
+      },
+      // The offer is gone once it is taken.
+      onSuccess: () => ({
+        title: getString('generic_success'),
+        description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),
+        status: 'success',
+        nextScreen: 'popToTop',
+      }),
+      onFailure: (error) => ({
+        title: failureOf(error).httpMessage ?? getString('generic_error'),
+        description: failureOf(error).description,
+        status: 'critical',
+        nextScreen: 'pop',
+      }),
+    });
+
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makePlaceholder())}
+      stickyFooter={{
+        type: 'button',
+        key: 'postponeButton',
+        props: {
+          type: 'primary',
+          label: getString('invoice_postpone'),
+          disabled: !offer || isBusy,
+          onPress: () => offer && confirm(offer),
+        },
+      }}
+    />
+  );
+}

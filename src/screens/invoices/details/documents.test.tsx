@@ -1,0 +1,145 @@
+import { screen, waitFor } from '@testing-library/react';
+import { share } from '@/platform/share';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import {
+  makeCreditMemo,
+  makeFixedInvoice,
+  makeMobileInvoice,
+} from '../../../../local/operator/people/build/invoice';
+import { CreditMemoDetailsScreen } from './CreditMemoDetailsScreen';
+import { FTVInvoiceDetailsScreen } from './FTVInvoiceDetailsScreen';
+import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
+import { PostponeFTVInvoiceScreen } from './PostponeFTVInvoiceScreen';
+import { PostponeMobileInvoiceScreen } from './PostponeMobileInvoiceScreen';
+
+const dueDate = new Date(2030, 4, 9);
+const mobilePath = 'GET /invoices/v1/transactions';
+const notesPath = 'GET /fixed-invoice/v1/transactions';
+const none = { invoices: [], creditMemos: [], vippsReceipts: [] };
+const mobileMemo = { creditId: '42', memoType: 'mobileCreditMemo' } as const;
+const fixedMemo = { creditId: '42', memoType: 'ftvCreditMemo' } as const;
+type App = ReturnType<typeof makeTestApp>;
+
+test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
+  ['an invoice', {}, ({ show }) => show(MobileInvoiceDetailsScreen, { invoiceId: '42' }), 'Refused'],
+  [
+    'an unknown invoice',
+    { [mobilePath]: none },
+    ({ show }) => show(MobileInvoiceDetailsScreen, { invoiceId: '42' }),
+    /not found/,
+  ],
+  ['an invoice for TV', {}, ({ show }) => show(FTVInvoiceDetailsScreen, { invoiceId: '42' }), 'Refused'],
+  [
+    'an invoice without a number',
+    {},
+    ({ show }) => show(FTVInvoiceDetailsScreen, { invoiceId: '../x' }),
+    /not found/,
+  ],
+  ['a memo', {}, ({ show }) => show(CreditMemoDetailsScreen, mobileMemo), /could not find/],
+  [
+    'an unknown memo',
+    { [notesPath]: [] },
+    ({ show }) => show(CreditMemoDetailsScreen, fixedMemo),
+    /could not find/,
+  ],
+])('%s that can’t be shown is an error, not a blank document', async (_, answers, open, message) => {
+  open(makeTestApp(answers));
+  await screen.findByText(message);
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Status')).toBeNull();
+});
+
+test.each([
+  ['CLOSED', 'Settled'],
+  ['CREDITED', 'Settled'],
+  ['PARTIALLY_PAID', 'Partially settled'],
+  ['OPEN', 'Unsettled'],
+] as const)('a credit memo for TV that is %s reads "%s", its amounts without "kr"', async (status, text) => {
+  const facts = {
+    amount: 1234,
+    dueDate,
+    status,
+    transactionType: 'CREDIT_NOTE',
+    pdfAvailable: false,
+  } as const;
+  makeTestApp({ [notesPath]: [makeFixedInvoice(42, facts)] }).show(CreditMemoDetailsScreen, fixedMemo);
+  await screen.findByText(text);
+  expect(screen.getAllByText('1 234,00')).toHaveLength(2);
+  expect(screen.queryByText('Download credit memo')).toBeNull();
+});
+
+test('a credit memo is saved under its number; a failure is told and tried again', async () => {
+  const file = jest.spyOn(share, 'file').mockResolvedValue();
+  const pdf = 'GET /invoices/v1/invoices/42/pdf';
+  const { answers, show, requests } = makeTestApp({
+    [mobilePath]: { ...none, creditMemos: [makeCreditMemo('0042', 50, dueDate)] },
+    [pdf]: new Blob([]),
+  });
+  show(CreditMemoDetailsScreen, mobileMemo);
+  await press('Download credit memo', 2);
+  await screen.findByText('We could not download the credit memo');
+  expect(requests.filter((request) => request === pdf)).toHaveLength(1);
+  answers[pdf] = new Blob(['%PDF']);
+  await press('Try again');
+  await waitFor(() => expect(file).toHaveBeenCalledTimes(1));
+  expect(file.mock.calls[0]?.[0]).toMatchObject({ name: '42.pdf', content: btoa('%PDF') });
+  expect(isDisabled('Download credit memo')).toBe(true);
+});
+
+test('an invoice for TV names online banking, and what can be done with it', async () => {
+  const invoice = makeFixedInvoice(42, { amount: 1348, dueDate, deferrable: 'MAYBE' });
+  const { show, visits } = makeTestApp({ 'GET /fixed-invoice/v1/invoices/42': invoice });
+  show(FTVInvoiceDetailsScreen, { invoiceId: '42' });
+  await screen.findByText('Invoice must be paid using online banking');
+  await screen.findByText('Download invoice');
+  await press('Postpone payment');
+  expect(visits).toEqual([['PostponeFTVInvoiceScreen', { invoiceId: '42' }]]);
+});
+
+const offer = { adminFee: 59, newDueDate: new Date(2030, 4, 23) };
+test.each([
+  [
+    'mobile',
+    {
+      [mobilePath]: {
+        ...none,
+        invoices: [makeMobileInvoice('42', { amount: 399, dueDate, canBeDeferred: true })],
+      },
+    },
+    '/invoices/v1/invoices/42/deferral',
+    ({ show }: App) => show(PostponeMobileInvoiceScreen, { invoiceId: '42' }),
+  ],
+  [
+    'TV',
+    {
+      'GET /fixed-invoice/v1/invoices/42': makeFixedInvoice(42, { amount: 1, dueDate, deferrable: 'MAYBE' }),
+    },
+    '/fixed-invoice/v1/invoices/42/deferral',
+    ({ show }: App) => show(PostponeFTVInvoiceScreen, { invoiceId: '42' }),
+  ],
+] as const)(
+  'a payment for %s is postponed once, and only when the fee shows',
+  async (_, answers, path, open) => {
+    const app = makeTestApp({ ...answers, [`POST ${path}`]: {} });
+    open(app);
+    await screen.findByText('Try again');
+    expect(isDisabled('Postpone')).toBe(true);
+    app.answers[`GET ${path}/cost`] = offer;
+    await press('Try again');
+    await screen.findByText('59,- kr');
+    // The offer is gone as soon as it is taken.
+    app.answers[`POST ${path}`] = () => {
+      app.answers[`GET ${path}/cost`] = refuse(409);
+      return {};
+    };
+    await press('Postpone', 2);
+    await waitFor(() =>
+      expect(app.visits).toEqual([
+        ['FeedbackScreen', expect.objectContaining({ description: 'New due date: May 23, 2030' })],
+      ]),
+    );
+    expect(app.writes).toEqual([[`POST ${path}`]]);
+  },
+);

@@ -1,0 +1,43 @@
+import { formatPrice } from '@/core/format/numbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { type CreditMemo, creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
+import { invoiceTypeToTitles } from '../model/invoiceTexts';
+import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
+import { makeExplanationItem } from './makeMobileInvoiceContent';
+import type { DownloadState } from './usePdfDownload';
+
+interface CreditMemoDetails {
+  memo: CreditMemo & { invoiceDate?: Date; originalAmount?: number; remainingAmount?: number };
+  type: 'MOBILE' | 'FTV';
+  /** Missing where the service has no document. */
+  download?: { state: DownloadState; start: () => void };
+  openLink: (link: string) => void;
+  formatDate: FormatDate;
+}
+
+const writeAmount = (amount: number | undefined) => (amount === undefined ? undefined : formatPrice(amount));
+
+/** Money that the customer gets back. */
+export function makeCreditMemoContent({ memo, type, download, openLink, formatDate }: CreditMemoDetails) {
+  const { invoiceDate } = memo;
+  const settledDate = getSettledDate(memo);
+  const facts: ContentItem[] = [
+    makeFact('status', 'generic_status', creditMemoStatusToText(memo)),
+    makeFact('transactionType', 'generic_type', `${getString('credit_memo')} ${invoiceTypeToTitles[type]()}`),
+    makeFact('originalAmount', 'invoice_original', writeAmount(memo.originalAmount)),
+    makeFact('remainingAmount', 'invoice_remaining', writeAmount(memo.remainingAmount)),
+    makeFact('date', 'generic_date', invoiceDate && formatDate(invoiceDate)),
+    makeFact('settled_date', 'credit_memo_settled_on', settledDate && formatDate(settledDate)),
+  ];
+  const options: ContentItem[] = [makeExplanationItem(remoteText('URLinvoiceExplanation'), openLink)];
+  if (download) {
+    options.unshift(makeDownloadItem(getString('CreditMemoDetailsScreen:download_credit_memo'), download));
+    options.push(
+      makeDownloadErrorCard(download, getString('CreditMemoDetailsScreen:download_credit_memo_error')),
+    );
+  }
+  return makeDetailsContent(invoiceDate, formatDate, facts, options);
+}

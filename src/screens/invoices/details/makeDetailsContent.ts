@@ -1,0 +1,51 @@
+import { capitalize } from '@/core/format/text';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+
+export type FormatDate = (date: Date | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
+
+/** One fact of a document; left out where there is nothing to tell. */
+export const makeFact = (key: string, name: TextKey, value: string | undefined): ContentItem =>
+  value === undefined
+    ? { type: 'none' }
+    : { type: 'listTextLeftRight', key, props: { textLeft: getString(name), textRight: value } };
+
+/** The facts of an invoice, receipt or credit memo under its month, and what can be done with it. */
+export const makeDetailsContent = (
+  invoiceDate: Date | undefined,
+  formatDate: FormatDate,
+  facts: ContentItem[],
+  options: ContentItem[],
+) =>
+  makeScreenContent([
+    invoiceDate
+      ? {
+          type: 'title',
+          key: 'facts',
+          title: capitalize(
+            formatDate(invoiceDate, { format: { day: undefined, month: 'long', year: 'numeric' } }),
+          ),
+          data: facts,
+        }
+      : { type: 'blank', key: 'facts', data: facts },
+    { type: 'title', key: 'options', title: getString('generic_options'), data: options },
+  ]);
+
+/** Stands in for a document that is on its way, can't be read or doesn't exist. */
+export const makeMissingDocument = (
+  { isPending, error, refetch }: { isPending: boolean; error: unknown; refetch: () => unknown },
+  notFound: string,
+) =>
+  makeScreenContent([
+    {
+      type: 'blank',
+      key: 'document',
+      data: [
+        isPending
+          ? { type: 'activityIndicator', key: 'loading_transaction', props: { size: 'large' } }
+          : makeReadErrorCard(error, refetch, error ? {} : { description: notFound }),
+      ],
+    },
+  ]);

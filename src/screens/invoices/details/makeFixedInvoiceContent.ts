@@ -1,0 +1,54 @@
+import type { FixedInvoice } from '@/api-client/services/fixed-invoice/types';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
+import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
+import {
+  getExplanationLink,
+  makeExplanationItem,
+  makePostponeItem,
+  writeAmount,
+} from './makeMobileInvoiceContent';
+import type { DownloadState } from './usePdfDownload';
+
+interface FixedInvoiceDetails {
+  invoice: FixedInvoice;
+  download: { state: DownloadState; start: () => void };
+  postpone: () => void;
+  openLink: (link: string) => void;
+  formatDate: FormatDate;
+}
+
+/** An invoice for internet and TV, which is paid outside of the app. */
+export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
+  const { invoice, download, postpone, openLink, formatDate } = details;
+  const { status, invoiceDate, dueDate, newDueDate, paidDate, userIsPayer } = invoice;
+  const facts: ContentItem[] = [
+    makeFact(
+      'status',
+      'generic_status',
+      invoiceStatusToText(status, (date) => formatDate(date), paidDate),
+    ),
+    makeFact('transactionType', 'generic_type', invoiceTypeToTitles.FIXED_AND_INTERNET()),
+    makeFact('originalAmount', 'invoice_original', writeAmount(invoice.originalAmount)),
+    makeFact('remainingAmount', 'invoice_remaining', writeAmount(invoice.remainingAmount)),
+    makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
+    makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
+  ];
+  if (status === 'OPEN')
+    facts.push({
+      type: 'supportiveText',
+      key: 'online_banking',
+      props: { text: getString('invoice_ftv_info_online_banking') },
+    });
+  const options: ContentItem[] = [];
+  if (invoice.pdfAvailable && userIsPayer)
+    options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
+  if (invoice.deferrable === 'MAYBE') options.push(makePostponeItem(postpone));
+  options.push(
+    makeExplanationItem(getExplanationLink(userIsPayer), openLink),
+    makeDownloadErrorCard(download, getString('invoice_download_invoice')),
+  );
+  return makeDetailsContent(invoiceDate, formatDate, facts, options);
+}

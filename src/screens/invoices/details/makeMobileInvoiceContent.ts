@@ -1,0 +1,144 @@
+import { formatPrice } from '@/core/format/numbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
+import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
+import type { MobileTransaction } from '../model/mergeTransactions';
+import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
+import type { DownloadState } from './usePdfDownload';
+
+interface MobileInvoiceDetails {
+  transaction: MobileTransaction;
+  payment: {
+    status?: string;
+    isUnbooked: boolean;
+    failure?: { title: string; description: string };
+    isBusy: boolean;
+    /** Missing where there is nothing to pay. */
+    pay?: () => void;
+  };
+  /** The customer has come back without paying. */
+  isCancelled: boolean;
+  webPage: { isReady: boolean; hasFailed: boolean; open: () => void };
+  download: { state: DownloadState; start: () => void };
+  postpone: () => void;
+  openLink: (link: string) => void;
+  formatDate: FormatDate;
+}
+
+export const writeAmount = (amount: number | undefined) =>
+  amount === undefined ? undefined : formatPrice(amount, true, true);
+
+/** The web page that explains an invoice; an employer's look different. */
+export const getExplanationLink = (userIsPayer: boolean) =>
+  remoteText(userIsPayer ? 'URLinvoiceExplanation' : 'URLinvoiceExplanationBusiness');
+
+export const makeExplanationItem = (link: string, openLink: (link: string) => void): ContentItem =>
+  link
+    ? {
+        type: 'linkGroupItem',
+        key: 'view_explanation',
+        props: {
+          text: getString('generic_view_explanation'),
+          icon: 'ExternalLinkIcon',
+          onPress: () => openLink(link),
+        },
+      }
+    : { type: 'none' };
+
+export const makePostponeItem = (onPress: () => void): ContentItem => ({
+  type: 'linkGroupItem',
+  key: 'defer',
+  props: { text: getString('invoice_postpone_payment'), icon: 'CalendarIcon', onPress },
+});
+
+function makeStatus(details: MobileInvoiceDetails): string | undefined {
+  const { transaction, payment, formatDate } = details;
+  const writeDate = (date: Date) => formatDate(date);
+  switch (transaction.internalType) {
+    case 'vippsReceipt':
+      return undefined;
+    case 'creditMemo': {
+      const date = getSettledDate(transaction);
+      return date
+        ? getString('credit_memo_status_paid_with_date', { date: writeDate(date) })
+        : creditMemoStatusToText(transaction);
+    }
+    default:
+      return payment.status
+        ? invoiceStatusToText(payment.status, writeDate)
+        : invoiceStatusToText(transaction.status, writeDate, transaction.paidDate);
+  }
+}
+
+const names = {
+  invoice: { type: undefined, open: 'invoice_open_invoice' },
+  creditMemo: { type: 'credit_memo', open: 'credit_memo_details_open_credit_memo' },
+  vippsReceipt: { type: 'vipps_receipt', open: 'vipps_receipt' },
+} as const;
+
+function makeTypeTitle(transaction: MobileTransaction): string {
+  const name = names[transaction.internalType].type;
+  if (name) return getString(name);
+  const invoiceType = 'invoiceType' in transaction ? transaction.invoiceType : undefined;
+  return (invoiceTypeToTitles[invoiceType ?? 'OTHER'] ?? invoiceTypeToTitles.OTHER)();
+}
+
+function makePaymentItems({ payment, isCancelled }: MobileInvoiceDetails): ContentItem[] {
+  const { pay, isBusy, failure } = payment;
+  const items: ContentItem[] = [];
+  if (pay)
+    items.push({
+      type: 'button',
+      key: 'payment_button',
+      props: {
+        type: 'primary',
+        label: getString('invoice_pay_invoice'),
+        disabled: isBusy,
+        onPress: pay,
+      },
+    });
+  if (isCancelled)
+    items.push(
+      makeFeedbackCard(getString('generic_payment_canceled'), '', 'warning', { key: 'payment_cancelled' }),
+    );
+  else if (failure)
+    items.push(makeFeedbackCard(failure.title, failure.description, 'critical', { key: 'payment_error' }));
+  return items;
+}
+
+/** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
+export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
+  const { transaction, payment, webPage, download, postpone, openLink, formatDate } = details;
+  const invoice = transaction.internalType === 'invoice' ? transaction : undefined;
+  const amounts = transaction.internalType === 'vippsReceipt' ? undefined : transaction;
+  const facts: ContentItem[] = [
+    makeFact('status', 'generic_status', makeStatus(details)),
+    makeFact('transactionType', 'generic_type', makeTypeTitle(transaction)),
+    makeFact('originalAmount', 'invoice_original', writeAmount(amounts?.originalAmount)),
+    makeFact('remainingAmount', 'invoice_remaining', writeAmount(amounts?.remainingAmount)),
+    makeFact('originalDueDate', 'generic_due_date', invoice && formatDate(invoice.dueDate)),
+    makeFact('newDueDate', 'generic_new_due_date', invoice?.newDueDate && formatDate(invoice.newDueDate)),
+    ...makePaymentItems(details),
+  ];
+  const options: ContentItem[] = [
+    {
+      type: 'linkGroupItem',
+      key: 'open_invoice',
+      props: {
+        text: getString(names[transaction.internalType].open),
+        icon: webPage.hasFailed ? 'WarningCircleOutlineIcon' : 'ExternalLinkIcon',
+        disabled: !webPage.isReady,
+        onPress: webPage.open,
+      },
+    },
+  ];
+  if (invoice?.userIsPayer) options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
+  if (invoice?.canBeDeferred && !payment.isUnbooked) options.push(makePostponeItem(postpone));
+  if (invoice) options.push(makeExplanationItem(getExplanationLink(invoice.userIsPayer), openLink));
+  options.push(makeDownloadErrorCard(download, getString('invoice_download_invoice')));
+  return makeDetailsContent(transaction.invoiceDate, formatDate, facts, options);
+}

@@ -1,0 +1,37 @@
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+
+/** What a postponement costs; `placeholder` stands there until the fee is known. */
+export function makePostponeInvoiceScreen(
+  fee: number | undefined,
+  isPostponing: boolean,
+  placeholder: ContentItem = { type: 'none' },
+) {
+  const rows: ContentItem[] = isPostponing
+    ? [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }]
+    : [
+        {
+          type: 'circleIconGraphic',
+          key: 'calendarIcon',
+          props: { icon: 'CalendarIcon', size: 'S', variant: 'primary' },
+        },
+        fee === undefined
+          ? placeholder
+          : {
+              type: 'canvasListItem',
+              key: 'postponeFeeInfo',
+              props: {
+                textLeft: getString('invoice_postpone_title_fee'),
+                textRight: formatPrice(fee, true, true),
+              },
+            },
+        {
+          type: 'descriptionText',
+          key: 'postponeInvoiceDisclaimer',
+          props: { description: getString('invoice_postpone_subtitle__format') },
+        },
+      ];
+  return makeScreenContent([{ type: 'blank', key: 'postponement', data: rows }]);
+}
