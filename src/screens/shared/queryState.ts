@@ -24,7 +24,7 @@ export interface Reading<Data> {
   data: Data | undefined;
   /** Counts only while there is no data. */
   error: Failure;
-  refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
+  refetch: (options?: { cancelRefetch: boolean }) => Promise<unknown>;
 }
 
 /** Makes one thing of several reads. There is none while a part is missing, so that no sum lacks one unnoticed. */

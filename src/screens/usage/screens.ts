@@ -1,3 +1,9 @@
+export { DeviceDataUsageListScreen } from './costs/DeviceDataUsageListScreen';
+export { UsageHomeDataScreen } from './costs/UsageHomeDataScreen';
+export { UsageRecurringAndOtherScreen } from './costs/UsageRecurringAndOtherScreen';
+export { UsageRoamingScreen } from './costs/UsageRoamingScreen';
+export { UsageScreen } from './costs/UsageScreen';
 export { CountryDetailsScreen } from './countries/CountryDetailsScreen';
 export { CountryPickerScreen } from './countries/CountryPickerScreen';
 export { DataPurchaseScreen } from './data-purchase/DataPurchaseScreen';
+export { UsageEventsScreen } from './events/UsageEventsScreen';

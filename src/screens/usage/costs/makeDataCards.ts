@@ -1,15 +1,13 @@
 import type { InventoryCost } from '@/api-client/services/mobile-product/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { isDatePassed } from '@/core/dates';
-import { formatPrice } from '@/core/format/numbers';
 import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { formatBytes, toBytes } from '../model/dataAmounts';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
-
-export const formatCost = (amount: number) => formatPrice(amount, false, true);
+import { formatCost } from './makeCostText';
 
 interface DataCard {
   name: string;

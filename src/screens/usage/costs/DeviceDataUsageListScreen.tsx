@@ -1,0 +1,87 @@
+import { useGetHandsets, useGetUnbilledUsagePrSimCard } from '@/api-client';
+import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import type { SimCardUsage } from '@/api-client/services/mobile-usage/types';
+import { getCurrentDate } from '@/core/dates';
+import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
+import { getNameString, getSimName } from '@/core/format/names';
+import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { joinReads } from '@/screens/shared/queryState';
+import { formatBytes } from '../model/dataAmounts';
+
+/** The card's number, and its kind where the device's own name stands above. */
+function getMsisdnString({ handset, simCard }: HandsetEntry): string {
+  const kind = handset?.imei ? getSimName(simCard?.type) : undefined;
+  return [formatMsisdn(simCard?.msisdn ?? ''), kind].filter(Boolean).join(' ');
+}
+
+function getLastUpdateString({ lastUpdated }: Pick<SimCardUsage, 'lastUpdated'>): string {
+  if (!lastUpdated) return '';
+  const age = Math.max(getCurrentDate().getTime() - lastUpdated.getTime(), 0);
+  const { value, unit } = formatMillisecondsToBiggestUnit(age);
+  return getString('device_data_list_last_updated_disclaimer', { time: `${value} ${unit}` });
+}
+
+function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentItem {
+  const { handset, simCard } = device;
+  const usage = usages.find(({ msisdnForSim }) => msisdnForSim === simCard?.msisdn);
+  const volume = (usage?.records ?? [])
+    .filter(({ type }) => type === 'DATA')
+    .reduce((sum, record) => sum + (record.volume ?? 0), 0);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'hardware',
+            key: 'device',
+            props: {
+              title: getNameString(device) ?? '',
+              tagline: [getMsisdnString(device), getLastUpdateString(usage ?? {})].filter(Boolean).join('\n'),
+              isInteractive: false,
+              hardwareUri: handset?.image?.url,
+            },
+          },
+          {
+            type: 'details',
+            key: 'usage',
+            props: { alignment: 'productIcon', details: formatBytes(volume) },
+          },
+        ],
+      },
+    ],
+    `${simCard?.msisdn}_${handset?.imei}`,
+  );
+}
+
+/** How much data each device of a subscription has used this month. */
+export function DeviceDataUsageListScreen({
+  params: { msisdn },
+}: Pick<ScreenProps<'DeviceDataUsageListScreen'>, 'params'>) {
+  const usage = useGetUnbilledUsagePrSimCard(getPrefixForMsisdn(msisdn));
+  const { data, error, refetch } = joinReads([useGetHandsets(), usage], (devices, { usagePrSims = [] }) =>
+    devices
+      .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
+      .map((device) => makeDeviceCard(device, usagePrSims)),
+  );
+  const makeRows = () => {
+    if (data?.length) return data;
+    if (data) return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
+    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('devices');
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+    />
+  );
+}

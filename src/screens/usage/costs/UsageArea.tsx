@@ -1,0 +1,93 @@
+import { useGetTrafficCountersWithBothUsageAndCost } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData, joinReads } from '@/screens/shared/queryState';
+import { isNotTheUser, useUnbilledEventsSelector } from '../events/useUnbilledEventsSelector';
+import { calculateTelephonyAndCost } from '../model/costs/calculateTelephonyAndCost';
+import { useInventoryCosts } from '../model/costs/useInventoryCosts';
+import { useTrafficCosts } from '../model/costs/useTotalCosts';
+import { useUnbilledMonthly } from '../model/costs/useUnbilledMonthly';
+import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
+import { type EventType, makeTelephonyCards } from './makeTelephonyCards';
+import { makeTotalCard } from './makeTotalCard';
+
+type AreaZone = 'NATIONAL' | 'ROAMING';
+
+function useEvents(msisdn: string, areaZone: AreaZone) {
+  const events: Record<EventType, ReturnType<typeof useUnbilledEventsSelector>> = {
+    TALK: useUnbilledEventsSelector(msisdn, 'TALK', areaZone),
+    OTHER: useUnbilledEventsSelector(msisdn, 'OTHER', areaZone),
+    SMS: useUnbilledEventsSelector(msisdn, 'SMS', areaZone),
+    MMS: useUnbilledEventsSelector(msisdn, 'MMS', areaZone),
+  };
+  return {
+    has: (type: EventType) => events[type].unbilledEvents.length > 0,
+    error: Object.values(events)
+      .map(({ error }) => error)
+      .find((error) => error && !isNotTheUser(error)),
+    refetch: () => Promise.all(Object.values(events).map(({ refetch }) => refetch())),
+  };
+}
+
+interface UsageAreaProps
+  extends Pick<ScreenProps<'UsageHomeDataScreen' | 'UsageRoamingScreen'>, 'navigation'> {
+  msisdn: string;
+  areaZone: AreaZone;
+}
+
+/** This month's data, calls and messages in one area. */
+export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
+  const isAbroad = areaZone === 'ROAMING';
+  const counters = useGetTrafficCountersWithBothUsageAndCost(getPrefixForMsisdn(msisdn));
+  const inventory = useInventoryCosts(msisdn);
+  const traffic = useTrafficCosts(msisdn);
+  const telephony = joinReads([useUnbilledMonthly(msisdn)], (records) =>
+    calculateTelephonyAndCost(records, isAbroad),
+  );
+  const events = useEvents(msisdn, areaZone);
+
+  const { homeData = 0, telephony: homeTelephony = 0, aboradData } = traffic.data ?? {};
+  const total = isAbroad ? aboradData : traffic.data && homeData + homeTelephony;
+  const error = failureWithoutData(traffic) ?? failureWithoutData(counters) ?? events.error;
+  const refresh = () => Promise.all([traffic.refetch(), events.refetch()]);
+
+  const makeDataCards = () => {
+    if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
+    return isAbroad
+      ? makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? [])
+      : makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? []);
+  };
+  const getOpener = (trafficType: EventType) =>
+    events.has(trafficType)
+      ? () => navigation.navigate('UsageEventsScreen', { msisdn, trafficType, areaZone })
+      : undefined;
+  const makeCalls = () => {
+    if (telephony.data) return makeTelephonyCards(telephony.data, getOpener);
+    return telephony.error ? [] : makeLoadingSection('telephony');
+  };
+
+  const sections: ScreenSection[] = [
+    {
+      type: 'blank',
+      key: 'total',
+      data: [
+        makeTotalCard(
+          getString(isAbroad ? 'usage_home_roaming_summary_title' : 'usage_home_data_summary_title'),
+          getString('usage_summary_data_and_telephony'),
+          total,
+          traffic.error,
+        ),
+        error ? makeReadErrorCard(error, refresh) : { type: 'none' },
+      ],
+    },
+    { type: 'title', key: 'data', title: getString('generic_data'), data: makeDataCards() },
+    { type: 'title', key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
+  ];
+  return <Screen layout="default" refreshHandlers={[refresh]} content={makeScreenContent(sections)} />;
+}

@@ -1,0 +1,51 @@
+import { useGetMobileSubscription } from '@/api-client';
+import { getCurrentDate, useLocaleDateStringFormatter } from '@/core/dates';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useFixedCosts } from '../model/costs/useFixedCosts';
+import { useTotalCosts, useTrafficCosts } from '../model/costs/useTotalCosts';
+import { makeUsageContent } from './makeUsageContent';
+
+/** What a subscription costs this month. */
+export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
+  const { isCorporate, isPrepaid } = useGetMobileSubscription(getPrefixForMsisdn(msisdn)).data ?? {};
+  const formatDate = useLocaleDateStringFormatter();
+  const traffic = useTrafficCosts(msisdn);
+  const fixed = useFixedCosts(msisdn);
+  const total = useTotalCosts(msisdn);
+
+  const shortcuts = [
+    {
+      title: getString('device_usage_viewtitle'),
+      onPress: () => navigation.navigate('DeviceDataUsageListScreen', { msisdn }),
+    },
+    {
+      title: getString('invoice_monthly_summary_title'),
+      onPress: () => navigation.navigate('InvoiceOverviewScreen'),
+    },
+  ];
+  if (isPrepaid) {
+    shortcuts.push({
+      title: getString('generic_history'),
+      onPress: () => navigation.navigate('PrepaidHistoryScreen', { msisdn }),
+    });
+  }
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[total.refetch]}
+      content={makeScreenContent(
+        makeUsageContent({
+          monthName: formatDate(getCurrentDate(), {
+            format: { day: undefined, month: 'long', year: undefined },
+          }),
+          ...{ isCorporate, total, traffic, fixed, shortcuts },
+          onOpen: (place) => navigation.navigate(place, { msisdn }),
+        }),
+      )}
+    />
+  );
+}

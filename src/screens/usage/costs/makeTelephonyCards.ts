@@ -1,0 +1,52 @@
+import { formatTimeToReadableDuration } from '@/core/format/durations';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { TelephonyUsageAndCost, TrafficTotal } from '../model/costs/calculateTelephonyAndCost';
+import { formatCost } from './makeCostText';
+
+/** The traffic whose single events can be listed. */
+export type EventType = 'TALK' | 'OTHER' | 'SMS' | 'MMS';
+
+const rows: [keyof Omit<TelephonyUsageAndCost, 'totalPrice'>, EventType, TextKey][] = [
+  ['talk', 'TALK', 'usage_telephony_details_telephony_title'],
+  ['specialNumbers', 'OTHER', 'usage_telephony_details_special_title'],
+  ['sms', 'SMS', 'usage_telephony_details_sms_title'],
+  ['mms', 'MMS', 'usage_telephony_details_mms_title'],
+];
+
+/** "1 hour 2 minutes 5 seconds", "2 pcs" or "-". */
+export function getSubtitleFromValueAndUnit({ value, unit }: Pick<TrafficTotal, 'value' | 'unit'>): string {
+  if (!value) return '-';
+  if (unit === 'SECONDS') return formatTimeToReadableDuration(value);
+  const pieces = getString(
+    value === 1 ? 'generic_abbreviation_pieces_singular' : 'generic_abbreviation_pieces',
+  );
+  return `${value} ${pieces}`;
+}
+
+/** `getOpener` gives the way to the single events, where there are any to see. */
+export const makeTelephonyCards = (
+  usage: TelephonyUsageAndCost,
+  getOpener: (type: EventType) => (() => void) | undefined,
+): ContentItem[] =>
+  rows.map(([field, type, title]) => {
+    const onPress = getOpener(type);
+    const props = {
+      title: getString(title),
+      tagline: getSubtitleFromValueAndUnit(usage[field]),
+      isInteractive: onPress !== undefined,
+    };
+    return makeScreenStack(
+      [
+        {
+          onPress,
+          blocks: [
+            { type: 'titleTagline', key: 'use', props },
+            { type: 'titleText', key: 'price', props: { title: formatCost(usage[field].price) } },
+          ],
+        },
+      ],
+      field,
+    );
+  });

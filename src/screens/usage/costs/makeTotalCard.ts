@@ -1,0 +1,23 @@
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { Failure } from '@/screens/shared/queryState';
+import { makeCostText } from './makeCostText';
+
+/** The sum above the costs that it is made of. */
+export const makeTotalCard = (
+  title: string,
+  description: string,
+  total: number | undefined,
+  error: Failure,
+): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          { type: 'titleDescription', key: 'area', props: { title, description, isInteractive: false } },
+          makeCostText('total', total, error),
+        ],
+      },
+    ],
+    'total',
+  );

@@ -1,0 +1,83 @@
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
+import { useContactsPermissionStatus } from '@/core/permissions/usePermissionStatus';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useContactNames } from '@/screens/subscriptions/model/useContactNames';
+import { getFooterFromTrafficType, makeEventRows } from './makeEventRows';
+import { isNotTheUser, useUnbilledEventsSelector } from './useUnbilledEventsSelector';
+
+const getNotAUserContent = (): ScreenSection => ({
+  type: 'title',
+  key: 'not_a_user',
+  title: getString('usage_not_a_user_title'),
+  data: [
+    {
+      type: 'descriptionText',
+      key: 'not_a_user_details',
+      props: { description: getString('usage_not_a_user_description') },
+    },
+  ],
+});
+
+function useContactsPermission() {
+  const service = usePermissionsService();
+  const status = useContactsPermissionStatus(service);
+  return {
+    isAllowed: status === 'granted',
+    // The phone asks only once; what was refused is allowed in its settings.
+    allow: () =>
+      void (status === 'undetermined'
+        ? service.requestContactsPermission()
+        : service.openApplicationSettings()),
+  };
+}
+
+/** This month's single calls or messages in one area. */
+export function UsageEventsScreen({
+  params: { msisdn, trafficType, areaZone },
+}: Pick<ScreenProps<'UsageEventsScreen'>, 'params'>) {
+  const eventType = trafficType === 'BANDWIDTH' ? 'OTHER' : trafficType;
+  const { unbilledEvents, error, isLoading, refetch } = useUnbilledEventsSelector(
+    msisdn,
+    eventType,
+    areaZone,
+  );
+  const formatDate = useLocaleDateStringFormatter();
+  const contacts = useContactsPermission();
+  const numbers = eventType === 'OTHER' ? [] : unbilledEvents.flatMap(({ event }) => event ?? []);
+  const names = useContactNames([...new Set(numbers)], contacts.isAllowed);
+
+  const makeRows = (): ContentItem[] => [
+    contacts.isAllowed
+      ? { type: 'none' }
+      : {
+          type: 'canvasButtonDynamic',
+          key: 'contact_permission_button',
+          props: {
+            label: getString('UsageEventsScreen:shortcut_contacts'),
+            type: 'secondary',
+            alignment: 'left',
+            onPress: contacts.allow,
+          },
+        },
+    makeScreenStack(makeEventRows(unbilledEvents, eventType, names, formatDate), 'events'),
+    error ? makeReadErrorCard(error, refetch) : { type: 'none' },
+    {
+      type: 'disclaimerText',
+      key: 'disclaimer_footer',
+      props: { text: getFooterFromTrafficType(trafficType) },
+    },
+  ];
+  const makeSection = (): ScreenSection => {
+    if (isNotTheUser(error)) return getNotAUserContent();
+    return { type: 'blank', key: 'events', data: isLoading ? makeLoadingSection('events') : makeRows() };
+  };
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([makeSection()])} />;
+}
