@@ -55,6 +55,16 @@ test('without a choice it speaks the system’s language; a reset starts over', 
   expect(queryClient.getQueryData(['old'])).toBeUndefined();
 });
 
+test('who takes over the login of another finds none of their pages', async () => {
+  render(<App />);
+  await screen.findByText('Velkommen');
+  sessionStorage.setItem('page:1', '{"msisdn":"4742000001"}');
+  window.history.replaceState(null, '', '/subscription-summary/4742000001');
+  jest.spyOn(axios, 'request').mockRejectedValue(new Error('down'));
+  await act(() => locator.resetApp({ nextLogin: { idToken: '', accessToken: '' } as AuthRecord }));
+  await waitFor(() => expect(JSON.stringify({ ...sessionStorage, ...location })).not.toContain('4742000001'));
+});
+
 test('offers another try when the preferences can’t be read', async () => {
   const read = jest
     .spyOn(nativePreferencesModule, 'getPreferences')

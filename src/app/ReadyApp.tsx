@@ -15,6 +15,7 @@ import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
+import { useLoginOfOtherTabs } from './useLoginOfOtherTabs';
 import { usePushMessages } from './usePushMessages';
 import { useQueryRetrySwitch } from './useQueryRetrySwitch';
 import { useSurveys } from './useSurveys';
@@ -46,6 +47,7 @@ export function ReadyApp() {
   useRemoteStrings();
   useSurveys();
   usePushMessages();
+  useLoginOfOtherTabs();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
   useEffect(() => colorSurroundings(themeMode), [themeMode]);

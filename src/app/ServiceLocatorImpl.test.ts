@@ -1,5 +1,7 @@
 import { queryClient } from '@/core/cache/queryClient';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { messaging } from '@/platform/messaging';
 import { nativePreferencesModule } from '@/platform/preferences';
 import { recorder } from '@/platform/recorder';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
@@ -39,6 +41,17 @@ test('a reset hands over once, with the developer’s settings and without anyth
   expect((await ServiceLocatorImpl.create()).getPreferencesService().get('isAbroad')).toBe(true);
   locator.resetServiceLocator(locator);
   expect(handOver).toHaveBeenCalledTimes(1);
+});
+
+test('messages to the customer whose login ends no longer reach the phone', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  const token = await messaging.getToken();
+  await locator.resetApp();
+  expect(await messaging.getToken()).toBe(token);
+  const next = await ServiceLocatorImpl.create();
+  next.getPreferencesService().set('auth', { idToken: '' } as AuthRecord);
+  await next.resetApp();
+  expect(await messaging.getToken()).not.toBe(token);
 });
 
 test('a failed step ends the reset and is reported; another try still reaches the device’s store', async () => {

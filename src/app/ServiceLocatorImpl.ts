@@ -1,6 +1,7 @@
 import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
 import { resetCustomerFeedback } from '@/access/feedback';
+import { endDeviceToken } from '@/access/push/registration';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
@@ -68,6 +69,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     this.freshPreferences ??= await this.preferences.disableAndClear();
     const preferences = this.freshPreferences;
     this.getAuthService().disabled = true;
+    if (this.preferences.get('auth')) endDeviceToken();
     await step('Error removing query client queries on logout:', () => queryClient.removeQueries());
     await step('Error clearing all connected queryClient caches:', () => {
       queryClient.clear();

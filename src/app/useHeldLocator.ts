@@ -4,6 +4,7 @@ import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { loadFonts } from '@/design-system/theme/loadFonts';
 import { prefetchScreen } from '@/framework/navigation/RouteScreen';
+import { leavePages } from '@/platform/pageAddress';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
 
 /** Whoever is logged in sees the front page next: with its code at hand it is drawn at once, not after an empty page. */
@@ -25,6 +26,7 @@ export function useHeldLocator() {
   useEffect(() => {
     if (locator || hasFailed) return;
     queryClient.clear();
+    if (nextLocator.current) leavePages();
     Promise.all([nextLocator.current ?? createLocator(), loadFonts()]).then(
       ([created]) => {
         created.resetServiceLocator = (next) => {

@@ -12,3 +12,5 @@ export const pageAddress = (
 ): PageAddress => ({});
 
 export const forgetPageAddresses = (): void => {};
+
+export const leavePages = (): void => {};

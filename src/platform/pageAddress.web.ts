@@ -71,3 +71,9 @@ export function forgetPageAddresses() {
   for (const key of Object.keys(sessionStorage))
     if (key.startsWith(keyPrefix)) sessionStorage.removeItem(key);
 }
+
+/** After a change of customer the address may still name a number of the one before. */
+export function leavePages() {
+  forgetPageAddresses();
+  window.history.replaceState(null, '', '/');
+}

@@ -71,7 +71,22 @@ export function endPushMessages(preferences: PreferencesService): Promise<void> 
   return removePushMessagingSubscription(preferences);
 }
 
+let tokenEnd: Promise<void> = Promise.resolve();
+
+/**
+ * For a login that ends, also where the operator can't be told any more: what it still sends to the former customer
+ * doesn't reach this phone. Whoever needs the device's token waits for `untilTokenEnded`, and gets a new one.
+ */
+export function endDeviceToken(): void {
+  tokenEnd = messaging.deleteToken().catch((error) => {
+    captureException(new Error('Failed to delete the messaging token'), { error });
+  });
+}
+
+export const untilTokenEnded = () => tokenEnd;
+
 async function obtainToken(): Promise<string | undefined> {
+  await untilTokenEnded();
   try {
     if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
   } catch (error) {

@@ -9,6 +9,7 @@ import { handleEventMessage, handleRemoteMessage } from './handleRemoteMessage';
 import { openMessageLink } from './messageLinks';
 import { useHasNotificationPermission } from './notificationPermission';
 import { getDeepLinkOrURL } from './pushData';
+import { untilTokenEnded } from './registration';
 
 const name = 'remote_notifications';
 const channel = {
@@ -20,6 +21,7 @@ const channel = {
 
 /** Each step may be done again: a token that was given back has lost its topics. */
 async function setUpMessaging() {
+  await untilTokenEnded();
   try {
     if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
     if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(name);
