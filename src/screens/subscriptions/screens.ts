@@ -21,6 +21,7 @@ export { ActivateSimCardScreen } from './simSettings/ActivateSimCardScreen';
 export { CancelSimScreen } from './simSettings/CancelSimScreen';
 export { ChangeSimNameScreen } from './simSettings/ChangeSimNameScreen';
 export { ChangeTwinSettingsScreen } from './simSettings/ChangeTwinSettingsScreen';
+export { SubscriptionOverviewScreen as SubscriptionOverview } from './subscription-overview/SubscriptionOverviewScreen';
 export { ChangeUserScreen } from './users/ChangeUserScreen';
 export { FamilyScreen as Family } from './users/FamilyScreen';
 export { RegisterUserScreen } from './users/RegisterUserScreen';

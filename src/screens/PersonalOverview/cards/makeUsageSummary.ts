@@ -1,6 +1,6 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter, UsageCounterProduct } from '@/api-client/services/mobile-usage/types';
-import { type HomeUsage, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
+import { type HomeUsage, isHomeData, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
 
 /** What a subscription card tells of its data; amounts are in bytes. */
 export interface SubscriptionUsageSummary {
@@ -21,10 +21,10 @@ export function makeUsageSummary(
   counters: UsageCounter[],
   now: number,
 ): SubscriptionUsageSummary {
-  const data = counters.filter(({ usageType }) => usageType === 'DATA');
-  const home = data.filter(({ areaZoneType }) => areaZoneType === 'NATIONAL');
-  const abroad = data.filter(
-    ({ areaZoneType, validTo }) => areaZoneType === 'ROAMING' && validTo && validTo.getTime() > now,
+  const home = counters.filter(isHomeData);
+  const abroad = counters.filter(
+    ({ usageType, areaZoneType, validTo }) =>
+      usageType === 'DATA' && areaZoneType === 'ROAMING' && validTo && validTo.getTime() > now,
   );
   const [dataPackage] = abroad
     .filter(({ counterType }) => counterType === 'EXTRA')

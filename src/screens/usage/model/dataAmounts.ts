@@ -14,6 +14,10 @@ export const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, 
 /** "512 MB" or "1,5 GB". */
 export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
 
+/** Whether a counter is for data in Norway and the EU. */
+export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
+  usageType === 'DATA' && areaZoneType === 'NATIONAL';
+
 /** Adds up what a subscription's data counters for Norway and the EU tell. */
 export function sumHomeUsage(counters: UsageCounter[]): HomeUsage {
   const total = (field: 'consumed' | 'assigned' | 'balance') =>

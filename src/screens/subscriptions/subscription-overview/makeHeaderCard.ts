@@ -1,0 +1,157 @@
+import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import type {
+  MobileSubscription,
+  SubscriptionCampaign,
+} from '@/api-client/services/mobile-subscription/types';
+import { formatPrice } from '@/core/format/numbers';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { UIIconName } from '@/design-system/icons';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { Failure } from '@/screens/shared/queryState';
+import { getPossibleSecurityLevel } from '../model/getPossibleSecurityLevel';
+import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
+
+/** In place of what isn't read yet, or couldn't be. */
+export const describeMissing = (error: Failure) =>
+  getString(error ? 'generic_error_could_not_load_data' : 'generic_loading');
+
+const campaignIcons: Partial<Record<SubscriptionCampaign['discountType'], UIIconName>> = {
+  SUBSCR_FAMILY_DISCOUNT: 'FamilyIcon',
+  SUBSCR_UNDER_30: 'PersonIcon',
+  SUBSCR_UNDER_13: 'Child1Icon',
+};
+
+const makeHighlight = (
+  { campaignName = '', discountType }: SubscriptionCampaign,
+  index: number,
+): ContentItem => ({
+  type: 'highlight',
+  key: `highlight_${index}`,
+  props: { text: campaignName, icon: campaignIcons[discountType] ?? 'StarOutlineIcon' },
+});
+
+function makePrice({ prices: { data, error } }: SubscriptionOverview): ContentItem {
+  const { effectivePrice, listedPrice } = getMobileSubscriptionMonthlyPrice(data?.prices);
+  const price = effectivePrice ?? listedPrice;
+  if (data && price === undefined) return { type: 'none' };
+  const props =
+    price === undefined
+      ? { details: describeMissing(error) }
+      : {
+          details: getString('generic_per_month__format', { value: formatPrice(price, true) }),
+          support:
+            effectivePrice !== undefined && listedPrice !== undefined
+              ? getString('generic_ordinary_per_month__format', { value: formatPrice(listedPrice, true) })
+              : undefined,
+        };
+  return { type: 'detailsSupportText', key: 'price', props };
+}
+
+function makeBalance(
+  { balance: { data, error } }: SubscriptionOverview,
+  { formatDate, onTopUp }: HeaderActions,
+): ContentItem {
+  const date = data?.lastRechargeDate ? formatDate(data.lastRechargeDate) : getString('generic_unknown');
+  return {
+    type: 'detailsFilledButtonBlock',
+    key: 'subscription_prepaid_balance',
+    props: {
+      buttonType: 'primary',
+      detailsText: data ? formatPrice(data.balance) : describeMissing(error),
+      supportText: data && getString('prepaid_last_recharge_date__format', { date }),
+      buttonTitle: getString('generic_top_up'),
+      onPress: onTopUp,
+    },
+  };
+}
+
+const makeAgreementSlot = (
+  agreement: EmployeePaymentAgreement,
+  onCancel: HeaderActions['onCancelAgreement'],
+): StackSlot => {
+  const { productOfferId, productOfferName, status } = agreement;
+  const isActive = status === 'ACTIVE';
+  return {
+    blocks: [
+      {
+        type: 'titleTaglineText',
+        key: `titletagline_${productOfferId}`,
+        props: {
+          title: productOfferName,
+          tagline: getString('SubscriptionOverview:sub_card_monthly_data_tagline'),
+        },
+      },
+      {
+        type: 'filledButtonBlock',
+        key: `action_${productOfferId}`,
+        props: {
+          variant: 'right',
+          secondaryTitle: getString('generic_cancel'),
+          secondaryOnPress: () => onCancel(agreement),
+          secondaryDisabled: !isActive,
+        },
+      },
+      isActive
+        ? { type: 'none' }
+        : {
+            type: 'disclaimerText',
+            key: `stopped_info_${productOfferId}`,
+            props: { text: getString('SubscriptionOverview:sub_card_data_package_stopped') },
+          },
+    ],
+  };
+};
+
+interface HeaderActions {
+  formatDate: (date: Date) => string;
+  onTopUp: () => void;
+  onCancelAgreement: (agreement: EmployeePaymentAgreement) => void;
+}
+
+const makeDetails = (
+  subscription: MobileSubscription,
+  overview: SubscriptionOverview,
+  actions: HeaderActions,
+): ContentItem[] => {
+  const { isCorporate, isPrepaid, texts, classifications } = subscription;
+  const securityLevel = getPossibleSecurityLevel(classifications);
+  const description = lookupText(texts, 'ONE_LINE_DESCRIPTION') ?? subscription.description;
+  return [
+    securityLevel
+      ? { type: 'details', key: 'security_level', props: { details: securityLevel } }
+      : { type: 'none' },
+    description ? { type: 'descriptionText', key: 'description', props: { description } } : { type: 'none' },
+    ...(overview.prices.data?.campaigns ?? []).map(makeHighlight),
+    isCorporate ? { type: 'none' } : makePrice(overview),
+    isPrepaid ? makeBalance(overview, actions) : { type: 'none' },
+  ];
+};
+
+/** What the subscription is, what it costs and what was bought for it. */
+export function makeHeaderCard(overview: SubscriptionOverview, actions: HeaderActions): ContentItem {
+  const { msisdn, subscription, agreements } = overview;
+  const { isPrepaid, isCorporate, name } = subscription.data ?? {};
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIconRightTitleTagline',
+            key: 'subscription_header_row',
+            props: {
+              productIcon: isPrepaid && !isCorporate ? 'PrepaidSIMIcon' : 'FallbackPhonePlanIcon',
+              title: name ?? (subscription.data ? '' : describeMissing(subscription.error)),
+              tagline: formatMsisdn(msisdn),
+            },
+          },
+          ...(subscription.data ? makeDetails(subscription.data, overview, actions) : []),
+        ],
+      },
+      ...agreements.map((agreement) => makeAgreementSlot(agreement, actions.onCancelAgreement)),
+    ],
+    'subscription_header',
+  );
+}

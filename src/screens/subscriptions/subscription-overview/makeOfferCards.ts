@@ -1,0 +1,131 @@
+import type {
+  PrepaidCallCircle,
+  PromotedFeature,
+  RoamingStatus,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** Greets who is abroad with what the phone costs there. */
+export function makeRoamingCard(
+  { status, countryName }: RoamingStatus,
+  onOpen: () => void,
+  onBuyData: () => void,
+): ContentItem {
+  if (status === 'NORWAY') return { type: 'none' };
+  const hasHomePrices = status === 'ABROAD_WITH_NORWEGIAN_PRICES';
+  const greeting: StackSlot = {
+    onPress: onOpen,
+    ...(!hasHomePrices && { hideSeparatorLine: true, slotSeparatorSize: 'None' }),
+    blocks: [
+      {
+        type: 'productIconRightTitleTagline',
+        key: 'greeting',
+        props: hasHomePrices
+          ? {
+              productIcon: 'EUInkludertIcon',
+              title: getString('subscription_overview_roaming_title_rlh'),
+              tagline: getString('subscription_overview_roaming_description_rlh__format', {
+                name: countryName,
+              }),
+            }
+          : {
+              productIcon: 'FlendoUtlandIcon',
+              title: getString('subscription_overview_roaming_title_no_rlh__format', { countryName }),
+              tagline: getString('subscription_overview_roaming_description_no_rlh'),
+            },
+      },
+    ],
+  };
+  const purchase: StackSlot = {
+    blocks: [
+      {
+        type: 'filledButtonBlock',
+        key: 'buy_data_button',
+        props: {
+          variant: 'right',
+          primaryTitle: getString('subscription_overview_roaming_action_no_rlh'),
+          primaryOnPress: onBuyData,
+        },
+      },
+    ],
+  };
+  return makeScreenStack(hasHomePrices ? [greeting] : [greeting, purchase], 'roaming');
+}
+
+export function makePromotedFeatureCard(
+  { header, shortDescription, urlToLargeImage }: PromotedFeature,
+  onOpen: () => void,
+): ContentItem {
+  const picture: StackSlot = {
+    fillWholeSlotWidth: true,
+    fillWholeSlotHeight: true,
+    blocks: [
+      urlToLargeImage
+        ? { type: 'heroImage', key: 'promoted_feature_header', props: { source: urlToLargeImage } }
+        : { type: 'none' },
+    ],
+  };
+  const details: StackSlot = {
+    blocks: [
+      {
+        type: 'titleTagline',
+        key: 'promoted_feature_details',
+        props: { title: header, tagline: shortDescription, isInteractive: true },
+      },
+    ],
+  };
+  return makeScreenStack([picture, details], 'promoted_feature', { onPress: onOpen });
+}
+
+export const makeCallCircleCard = (
+  { numbers, sizeOfCallCircle }: PrepaidCallCircle,
+  onOpen: () => void,
+): ContentItem =>
+  makeProductIconCard(getString('CallCircleScreen:screen_title'), {
+    key: 'call_circle',
+    productIcon: 'FamilieBonusIcon',
+    tagline: getString('overview_call_circle_description__format', {
+      used: numbers.length,
+      total: sizeOfCallCircle,
+    }),
+    onPress: onOpen,
+  });
+
+/** Plans of another kind that the subscription can become. */
+export const makeHybridOfferCard = (
+  { name = '', texts }: SubscriptionProductFamily,
+  onOpen: () => void,
+): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIcon',
+            key: 'hybrid_details',
+            props: {
+              productIcon: 'FallbackPhonePlanIcon',
+              title: name,
+              tagline: lookupText(texts, 'SUBSCRIPTION_FAMILY_HEADLINE'),
+              isInteractive: false,
+            },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: 'see_more_button',
+            props: {
+              variant: 'left',
+              primaryTitle: getString('sub_carousel_action_hybrid_information_title'),
+              primaryOnPress: onOpen,
+            },
+          },
+        ],
+      },
+    ],
+    'hybrid_offer',
+  );

@@ -1,0 +1,97 @@
+import { formatTimeToReadableDuration } from '@/core/format/durations';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { formatBytes, isHomeData, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
+import { describeMissing } from './makeHeaderCard';
+import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
+
+const makeFigure = (key: string, title: string, description: string): ContentItem => ({
+  type: 'titleDescription',
+  key,
+  props: { title, description, isInteractive: false },
+});
+
+function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
+  const title = getString('generic_data');
+  if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
+  const { consumed, assigned } = sumHomeUsage(counters.data.filter(isHomeData));
+  const { isPrepaid, dataQuotaType } = subscription.data ?? {};
+  if (isPrepaid) return [makeFigure('data_usage', title, formatBytes(consumed))];
+  const used = getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(consumed) });
+  return [
+    { type: 'titleText', key: 'data_usage', props: { title } },
+    assigned && dataQuotaType !== 'SPEED'
+      ? {
+          type: 'progressingUsage',
+          key: 'data_meter',
+          props: {
+            title: used,
+            start: getString('generic_amount_remains__format', { amount: formatBytes(assigned - consumed) }),
+            end: formatBytes(assigned),
+            // Even a little use shows on the bar.
+            progress: Math.max(consumed / assigned, 0.05),
+          },
+        }
+      : { type: 'unlimitedUsage', key: 'data_meter', props: { title: used } },
+  ];
+}
+
+/** Calls and messages go by the card that has the subscription's own number. */
+function describeTelephony({ msisdn, usageBySim: { data, error } }: SubscriptionOverview) {
+  if (!data) return { calls: describeMissing(error), messages: describeMissing(error) };
+  const { records = [] } = data.usagePrSims?.find(({ msisdnForSim }) => msisdnForSim === msisdn) ?? {};
+  const seconds = records.reduce(
+    (sum, { type, duration = 0 }) => (type === 'TALK' ? sum + duration : sum),
+    0,
+  );
+  const messages = records.reduce(
+    (sum, { type, events = 0 }) => (type === 'SMS' || type === 'MMS' ? sum + events : sum),
+    0,
+  );
+  const unit = getString(messages === 1 ? 'pretty_unit_messages_singular' : 'pretty_unit_messages');
+  return { calls: formatTimeToReadableDuration(seconds), messages: `${messages} ${unit}` };
+}
+
+/** What was used this month, and what it costs so far. */
+export function makeUsageCard(
+  overview: SubscriptionOverview,
+  month: string,
+  onOpen: () => void,
+): ContentItem {
+  const { costs } = overview;
+  const { calls, messages } = describeTelephony(overview);
+  const costSlot: StackSlot = {
+    onPress: onOpen,
+    blocks: [
+      {
+        type: 'circleIcon',
+        key: 'usage',
+        props: {
+          icon: 'PieChartIcon',
+          title: getString('subscription_summary_usage_title__format', { month }),
+          tagline: getString('usage_data_telephone_other_costs'),
+          isInteractive: true,
+        },
+      },
+      {
+        type: 'details',
+        key: 'usage_cost',
+        props: {
+          alignment: 'circleIcon',
+          details: costs.data ? formatPrice(costs.data.price, false, true) : describeMissing(costs.error),
+        },
+      },
+    ],
+  };
+  return makeScreenStack(
+    [
+      costSlot,
+      { blocks: makeDataBlocks(overview) },
+      { blocks: [makeFigure('calls_usage', getString('usage_telephony_details_telephony_title'), calls)] },
+      { blocks: [makeFigure('message_usage', getString('generic_messages'), messages)] },
+    ],
+    'usage',
+  );
+}

@@ -1,0 +1,51 @@
+import type {
+  MobileSubscription,
+  SubscriptionProductFamily,
+  SubscriptionUserIds,
+} from '@/api-client/services/mobile-subscription/types';
+import { getCustomerDisplayName } from '@/core/format/names';
+import { getString } from '@/core/texts/getString';
+
+/** What a subscription could become, among the plans of its alternatives. */
+export const findPlans = (families: SubscriptionProductFamily[] = []) => ({
+  alternative: families.find(({ subscriptions = [] }) =>
+    subscriptions.some(({ isSubscribed }) => !isSubscribed),
+  ),
+  currentSegmentId: families.find(({ subscriptions = [] }) =>
+    subscriptions.some(({ isSubscribed }) => isSubscribed),
+  )?.customerSegment?.customerSegmentId,
+});
+
+/** Why the plan can't be changed. Without a reason there is nothing to tell. */
+export type Obstacle = { type: 'QUARANTINE'; until?: Date } | { type: 'NOT_OWNER' } | { type: 'OTHER' };
+
+/** A subscription of two worlds can be changed by its user too. */
+export function findObstacle(
+  { roles, subscriptionType, hybrid, quarantineInfo }: MobileSubscription,
+  { alternative, currentSegmentId }: ReturnType<typeof findPlans>,
+): Obstacle | undefined {
+  const hasChoice = alternative !== undefined && currentSegmentId !== undefined;
+  if (!(hybrid?.isTransferable && hasChoice)) {
+    if (!roles.includes('OWNER')) return { type: 'NOT_OWNER' };
+    if (subscriptionType === 'MBB' && !hasChoice) return { type: 'OTHER' };
+  }
+  return quarantineInfo?.isQuarantined ? { type: 'QUARANTINE', until: quarantineInfo.expiryDate } : undefined;
+}
+
+export function describeObstacle(
+  obstacle: Obstacle,
+  users: SubscriptionUserIds | undefined,
+  formatDate: (date: Date) => string,
+): string | undefined {
+  if (obstacle.type === 'NOT_OWNER') {
+    const owner = users && getCustomerDisplayName(users.ownerCustomer);
+    return owner
+      ? getString('change_subscription_not_possible_owner__format', { owner })
+      : getString('change_subscription_not_possible_unknown_owner');
+  }
+  if (obstacle.type === 'QUARANTINE' && obstacle.until)
+    return getString('change_subscription_not_possible_quarantine__format', {
+      date: formatDate(obstacle.until),
+    });
+  return undefined;
+}

@@ -1,0 +1,71 @@
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useCreateChangeOrderToShoppingCart } from '@/screens/shop/model/useCreateChangeOrderToShoppingCart';
+import { makeHybridOfferCard } from './makeOfferCards';
+import { describeObstacle, findObstacle, findPlans } from './planChange';
+import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
+
+interface PlanChange {
+  isPossible: boolean;
+  /** The way to another plan, or why there is none. */
+  item: ContentItem;
+  offer: ContentItem;
+}
+
+const none: ContentItem = { type: 'none' };
+
+export function usePlanChange({
+  msisdn,
+  subscription,
+  alternatives,
+  users,
+}: SubscriptionOverview): PlanChange {
+  const navigation = useAppNavigation();
+  const formatDate = useLocaleDateStringFormatter();
+  const plans = findPlans(alternatives.data);
+  const { alternative, currentSegmentId } = plans;
+  const placeOrder = useCreateChangeOrderToShoppingCart(() => {
+    if (currentSegmentId === undefined)
+      navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true });
+    else {
+      const params = { customerSegmentId: currentSegmentId, msisdn, pendingOrder: true };
+      navigation.navigate('SegmentDetailsScreen', params);
+    }
+  });
+  if (!subscription.data) return { isPossible: false, item: none, offer: none };
+
+  const obstacle = findObstacle(subscription.data, plans);
+  if (obstacle) {
+    const formatLongDate = (date: Date) => formatDate(date, { format: { day: '2-digit', month: 'long' } });
+    const text = describeObstacle(obstacle, users.data, formatLongDate);
+    const item = text && ({ type: 'disclaimerText', key: 'change_not_possible', props: { text } } as const);
+    return { isPossible: false, item: item || none, offer: none };
+  }
+
+  const { subscriptionType, hybrid } = subscription.data;
+  // The order names who uses the number.
+  const userId = users.data?.user;
+  const order = (type: string, segmentId?: number) => {
+    if (userId) placeOrder(msisdn, userId, type, segmentId);
+  };
+  return {
+    isPossible: true,
+    item: {
+      type: 'canvasButtonDynamic',
+      key: 'change_plan',
+      props: {
+        type: 'secondary',
+        alignment: 'left',
+        label: getString('change_subscription_action_title'),
+        disabled: !userId,
+        onPress: () => order(hybrid?.isTransferable ? 'HYBRID' : subscriptionType, currentSegmentId),
+      },
+    },
+    offer:
+      hybrid?.isTransferable && alternative
+        ? makeHybridOfferCard(alternative, () => order(subscriptionType))
+        : none,
+  };
+}

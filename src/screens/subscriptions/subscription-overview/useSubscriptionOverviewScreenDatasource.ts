@@ -1,0 +1,80 @@
+import { useQueries } from '@tanstack/react-query';
+import {
+  getGetAgreementQueryOptions,
+  useGetAllProducts,
+  useGetMobileSubscription,
+  useGetPrepaidBalance,
+  useGetPrices,
+  useGetRoamingStatus,
+  useGetSubscriptionProductsTheUserCanChangeTo,
+  useGetTrafficCountersWithBothUsageAndCost,
+  useGetUnbilledUsagePrSimCard,
+  useGetUserIds,
+} from '@/api-client';
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { failureOf } from '@/screens/shared/failureOf';
+import { failureWithoutData, type Reading, refetchOnce } from '@/screens/shared/queryState';
+import { useTotalCosts } from '@/screens/usage/model/costs/useTotalCosts';
+
+/** The packages that an employee pays for, also those that are cancelled but last for some more days. */
+function useGetPrivatePayAgreements(msisdn: string, { inventory = [] }: MobileProducts = {}) {
+  const family = inventory.find(({ productFamilyTag }) => productFamilyTag === 'DATA_PRIVATE_PAY');
+  const reads = useQueries({
+    queries: (family?.products ?? []).map(({ productId }) =>
+      getGetAgreementQueryOptions({ msisdn, productOfferId: productId }),
+    ),
+  });
+  return {
+    agreements: reads.flatMap(({ data }) => data ?? []),
+    // A package may have come without an agreement.
+    reads: reads.filter(({ error }) => failureOf(error).httpStatus !== 404),
+  };
+}
+
+/** All that the overview of a subscription tells. */
+export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const subscription = useGetMobileSubscription(endUserId);
+  const { isPrepaid, isCorporate, subscriptionType, hybrid } = subscription.data ?? {};
+  const hasAlternatives = hybrid?.isTransferable === true || subscriptionType === 'MBB';
+
+  const balance = useGetPrepaidBalance(isPrepaid ? endUserId : undefined);
+  const alternatives = useGetSubscriptionProductsTheUserCanChangeTo(hasAlternatives ? endUserId : undefined);
+  const counters = useGetTrafficCountersWithBothUsageAndCost(endUserId);
+  const prices = useGetPrices(endUserId);
+  const products = useGetAllProducts(endUserId);
+  const roaming = useGetRoamingStatus(endUserId);
+  const usageBySim = useGetUnbilledUsagePrSimCard(endUserId);
+  const users = useGetUserIds(endUserId);
+  const costs = useTotalCosts(msisdn);
+  const { agreements, reads: agreementReads } = useGetPrivatePayAgreements(msisdn, products.data);
+
+  const reads: Reading<unknown>[] = [
+    ...[subscription, counters, products, roaming, usageBySim, users, costs],
+    ...(isPrepaid ? [balance] : []),
+    ...(hasAlternatives ? [alternatives] : []),
+    // An employer's prices aren't shown, and may be refused.
+    ...(isCorporate ? [] : [prices]),
+    ...agreementReads,
+  ];
+  return {
+    ...{
+      msisdn,
+      subscription,
+      balance,
+      alternatives,
+      counters,
+      prices,
+      products,
+      roaming,
+      usageBySim,
+      users,
+    },
+    ...{ costs, agreements },
+    error: reads.map(failureWithoutData).find(Boolean),
+    refetch: () => Promise.all(reads.map(refetchOnce)),
+  };
+}
+
+export type SubscriptionOverview = ReturnType<typeof useSubscriptionOverviewScreenDatasource>;
