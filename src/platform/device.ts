@@ -43,6 +43,8 @@ export const initialDevice: DeviceState = {
     person('1', 'Kari', 'Nordmann', '+47 900 00 001'),
     person('2', 'Ola', 'Nordmann', '900 00 002'),
     person('3', 'Ingrid', 'Berg', '+4790000003'),
+    // People at the local operator call her.
+    person('4', 'Live', 'Strand', '420 01 187'),
   ],
   installedApps: ['vipps', 'tel', 'sms', 'mailto'],
   esim: { supported: true, outcome: 'installed' },

@@ -6,12 +6,13 @@ import { mikkel } from './mikkel';
 import { nora } from './nora';
 import type { Person } from './Person';
 import { sander } from './sander';
+import { solveig } from './solveig';
 import { tuva } from './tuva';
 
 export type { Person };
 
 /** In the order that the login page and `npm start` list them. */
-export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel];
+export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel, solveig];
 
 /** By id or by number in the customer register. */
 export const findPerson = (id: string | undefined) =>

@@ -145,7 +145,7 @@ function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProdu
             .filter((extra) => isMulti(extra) || !ordersOf(line, extra).length)
             .map((extra) => ({
               ...toProduct(extra, family, line),
-              isSpeciallyRecommended: Boolean(extra.isRecommended),
+              isSpeciallyRecommended: Boolean(extra.isRecommended) || line.recommended.includes(extra.id),
               orderableInstances: [{ index: 1, prices: pricesOf(extra, line) }],
             })),
         ),

@@ -93,6 +93,19 @@ function countersOf(line: Line): UsageCounter[] {
       usage: { consumed: sum(dataOf(line, false), ({ bytes }) => bytes), unit: 'BYTE' },
       products: [{ productId: plan.id, name: plan.name, count: 1 }],
     });
+  const { includedMinutes, events } = line.usage;
+  if (includedMinutes) {
+    const seconds = sum(events, ({ type, seconds }) => (type === 'TALK' ? seconds : 0));
+    const consumed = Math.min(Math.ceil(seconds / 60), includedMinutes);
+    counters.push({
+      ...period,
+      usageType: 'TALK',
+      areaZoneType: 'NATIONAL',
+      counterType: 'INCLUDED_IN_SUBSCRIPTION',
+      isAutomaticallyRenewable: true,
+      usage: { assigned: includedMinutes, consumed, balance: includedMinutes - consumed, unit: 'MINUTE' },
+    });
+  }
   const abroad = dataOf(line, true);
   const cost = sum(abroad, ({ amount }) => amount);
   if (cost)

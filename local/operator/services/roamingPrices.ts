@@ -43,9 +43,14 @@ const pricesIn = (isLikeHome: boolean) =>
   }));
 const [likeHome, elsewhere] = [pricesIn(true), pricesIn(false)];
 
+/** No network there has an agreement with the operator. */
+const withoutPrices = 'KP';
+
 on('getRoamingPriceList', () => ({
-  roamingPrices: countries.map(({ isoCodeAlpha2 }) => ({
-    country: { isoCountryCode: isoCodeAlpha2 },
-    segments: euCountries.has(isoCodeAlpha2) ? likeHome : elsewhere,
-  })),
+  roamingPrices: countries
+    .filter(({ isoCodeAlpha2 }) => isoCodeAlpha2 !== withoutPrices)
+    .map(({ isoCodeAlpha2 }) => ({
+      country: { isoCountryCode: isoCodeAlpha2 },
+      segments: euCountries.has(isoCodeAlpha2) ? likeHome : elsewhere,
+    })),
 }));

@@ -31,6 +31,8 @@ export interface Line {
   user: CustomerRecord;
   owner: CustomerRecord;
   payer: CustomerRecord;
+  /** Ids of the extras that the operator recommends for it. */
+  recommended: number[];
   /** None when the employer hides them. */
   prices: SubscriptionPrice[];
   campaigns: SubscriptionCampaign[];
@@ -55,6 +57,9 @@ interface LineFacts {
   sims?: Sim[];
   /** Ids of the extras that it has beside those of its plan. */
   products?: number[];
+  /** Orders for extras that stay under way. */
+  changing?: Record<number, InventoryOrder['status']>;
+  recommended?: number[];
   usage?: UsageFacts;
   voiceMail?: Partial<VoiceMail>;
   prices?: SubscriptionPrice[];
@@ -155,10 +160,13 @@ export function makeLine({
       ...facts.subscription,
     },
     sims: facts.sims ?? [makeSim(number)],
-    products: [...extrasOfPlan(fixed), ...(facts.products ?? [])].map((productId) =>
+    products: [...extrasOfPlan(fixed), ...(facts.products ?? [])].map((productId) => {
       // What is paid once doesn't last long.
-      makeProduct(productId, findExtra(productId)?.extra.once ? inDays(-5) : inMonths(-6)),
-    ),
+      const product = makeProduct(productId, findExtra(productId)?.extra.once ? inDays(-5) : inMonths(-6));
+      const status = facts.changing?.[productId] ?? product.order.status;
+      return { ...product, order: { ...product.order, status } };
+    }),
+    recommended: facts.recommended ?? [],
     user,
     owner,
     payer,

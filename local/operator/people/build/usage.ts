@@ -22,11 +22,14 @@ export interface LineUsage {
   events: TrafficEvent[];
   /** Data left over from last month, in GB. */
   carriedOver: number;
+  /** Minutes of calls that the plan includes, where it counts them. */
+  includedMinutes?: number;
 }
 
 export interface UsageFacts {
   gigabytes?: number;
   carriedOver?: number;
+  includedMinutes?: number;
   calls?: number;
   texts?: number;
   pictures?: number;
@@ -74,6 +77,7 @@ export function makeUsage({ abroad = {}, payer = 'NORMAL', ...facts }: UsageFact
   const seconds = (index: number) => 35 + ((index * 157) % 900);
   return {
     carriedOver,
+    includedMinutes: facts.includedMinutes,
     events: [
       ...spreadData(gigabytes),
       ...spreadData(abroad.gigabytes ?? 0, { isRoaming: true, amount: 49 }),
