@@ -1,4 +1,5 @@
 export { AppRouteActionSheetBottomSheetScreen } from './AppRouteActionSheetBottomSheetScreen';
+export { RadirOduzHeroInfoBottomSheetScreen } from './RadirOduzHeroInfoBottomSheetScreen';
 export { SelectSecuritySubscriptionBottomSheetScreen } from './SelectSecuritySubscriptionBottomSheetScreen';
 export { TVSubscriptionInfoBottomSheetScreen } from './TVSubscriptionInfoBottomSheetScreen';
 export { VeltrumZarezurerBottomSheetScreen } from './VeltrumZarezurerBottomSheetScreen';

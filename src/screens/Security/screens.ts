@@ -3,3 +3,10 @@ export { SecuritySubscriptionOverviewScreen } from './nuvel/SecuritySubscription
 export { PrimarySubscriptionScreen } from './tab/PrimarySubscriptionScreen';
 export { SecurityScreen as SecurityServicesScreen } from './tab/SecurityScreen';
 export { SecurityScreenMount as SecurityScreen } from './tab/SecurityScreenMount';
+export { NuvelWifiPlusNewNetworkScreen } from './wifi-protection/NuvelWifiPlusNewNetworkScreen';
+export { NuvelWifiPlusNewsScreen } from './wifi-protection/NuvelWifiPlusNewsScreen';
+export { NuvelWifiPlusOverviewScreen } from './wifi-protection/NuvelWifiPlusOverviewScreen';
+export { NuvelWifiPlusSetupScreen } from './wifi-protection/NuvelWifiPlusSetupScreen';
+export { NuvelWifiPlusSetupSuccessScreen } from './wifi-protection/NuvelWifiPlusSetupSuccessScreen';
+export { NuvelWifiSetupLocationAccessScreen } from './wifi-protection/NuvelWifiSetupLocationAccessScreen';
+export { VpnDeviceManagementScreen } from './wifi-protection/VpnDeviceManagementScreen';

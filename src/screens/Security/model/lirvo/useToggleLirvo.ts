@@ -21,7 +21,10 @@ export interface LirvoToggleError {
   info?: string;
 }
 
-type Switching = MutationState<LirvoUserStatus, Error, boolean>;
+type Switching = Pick<
+  MutationState<LirvoUserStatus, Error, boolean>,
+  'status' | 'variables' | 'data' | 'error'
+>;
 
 const isMessaged = ({ notificationSubscriptions }: NotificationSwitch): boolean =>
   !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
@@ -74,8 +77,20 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   return {
     /** Nothing while it isn't known. */
     isOn: last ? positionAfter(last) : status.data,
-    toggleLirvo: (isOn: boolean) => {
-      if (!client.isMutating({ mutationKey })) mutate(isOn);
+    /** Tells `onFailure` only while the component is there. */
+    toggleLirvo: (isOn: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
+      if (client.isMutating({ mutationKey })) return;
+      mutate(isOn, {
+        onSettled: (data, error) => {
+          const failure = describeFailure({
+            status: error ? 'error' : 'success',
+            variables: isOn,
+            data,
+            error,
+          });
+          if (failure) onFailure?.(failure);
+        },
+      });
     },
     inProgress: last?.status === 'pending',
     toggleError: last ? describeFailure(last) : null,

@@ -1,0 +1,261 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGetRequestsPerDay } from '@/api-client/second';
+import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
+import { toFixedLocalized } from '@/core/format/numbers';
+import { useSnackService, useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
+import { useNetworkState } from '@/core/networkState';
+import { remoteList, remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { useToggleLirvo } from '../lirvo/useToggleLirvo';
+import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
+import { useToggleVpn } from '../vpn/useToggleVpn';
+
+interface Actions {
+  openSetup: () => void;
+  openOverview: () => void;
+  openLirvo: () => void;
+  openFilterInfo: () => void;
+}
+
+const findLatest = (days: RequestsPerDayEntry[]): RequestsPerDayEntry | undefined =>
+  days.toSorted((one, other) => other.date.getTime() - one.date.getTime())[0];
+
+/** What the filter in the mobile network has stopped. */
+function useFilterCard({ openFilterInfo }: Actions) {
+  const openLink = useTrustedLinkOpener();
+  const days = useGetRequestsPerDay({ country: 'no' });
+  const latest = days.data && findLatest(days.data);
+  const makeCount = (): ContentItem[] => {
+    if (!latest && !days.isPending) {
+      const props = {
+        title: getString('generic_error_could_not_load_data'),
+        description: getString('generic_please_refresh'),
+      };
+      return [{ type: 'error', key: 'blocked_requests_error', props }];
+    }
+    return [
+      {
+        type: 'text',
+        key: 'blockedText',
+        separatorSize: 'None',
+        isLoading: !latest,
+        props: {
+          type: 'Title',
+          size: 'XL',
+          weight: 'Bold',
+          children: toFixedLocalized(latest?.blockedrequests ?? 0, 0),
+        },
+      },
+      {
+        type: 'text',
+        key: 'blockedTagline',
+        separatorSize: 'M',
+        isLoading: !latest,
+        props: {
+          type: 'Text',
+          color: 'text-neutral-secondary',
+          size: 'XS',
+          weight: 'Light',
+          children: getString('radiroduz_block_threats_blocked'),
+        },
+      },
+    ];
+  };
+  const card = makeScreenStack(
+    [
+      {
+        blocks: [
+          ...makeCount(),
+          {
+            type: 'ghostButtonBlock',
+            key: 'reportButton',
+            props: {
+              variant: 'right',
+              primaryTitle: getString('nuvelzonen_block_report_site'),
+              primaryInteractiveIcon: 'ExternalLinkIcon',
+              primaryOnPress: () => openLink(remoteText('URLRadiroduzBlockedThreatsReport')),
+            },
+          },
+        ],
+      },
+      {
+        onPress: openFilterInfo,
+        blocks: [
+          {
+            type: 'productIcon',
+            key: 'header',
+            props: {
+              productIcon: 'RadirOduzIcon',
+              title: getString('RadirOduzHeroInfoBottomSheetScreen:security_filter_info_title'),
+              tagline: getString('RadirOduzHeroInfoBottomSheetScreen:security_filter_info_description'),
+              isInteractive: true,
+              interactiveIcon: 'InfoCircleOutlineIcon',
+            },
+          },
+        ],
+      },
+    ],
+    'securityFilterCard',
+  );
+  return { card, refetch: days.refetch };
+}
+
+/** The messages about security, and whether they come as SMS. */
+function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): ContentItem {
+  const snacks = useSnackService();
+  const hasStatus = useFeature('featureFlagShowRadirOduzHeroProduct');
+  const { isOn, inProgress, error, toggleLirvo } = useToggleLirvo(msisdn, isHeld && hasStatus);
+  const describe = () => {
+    if (isOn === undefined) return getString(error ? 'generic_unable_to_fetch' : 'generic_loading');
+    return getString(`SecurityScreen:radiroduz_card_lirvo_status_long_${isOn ? 'on' : 'off'}`);
+  };
+  return makeScreenStack(
+    [
+      {
+        onPress: openLirvo,
+        blocks: [
+          {
+            type: 'productIcon',
+            key: 'nuvel_zone_section_lirvo_title_tagline',
+            props: {
+              productIcon: 'LirvoIcon',
+              title: getString('SecurityScreen:radiroduz_card_lirvo_title'),
+              tagline: getString('lirvo_overview_notification_card_tagline'),
+              isInteractive: true,
+            },
+          },
+        ],
+      },
+      {
+        blocks: [
+          hasStatus
+            ? {
+                type: 'switchItem',
+                key: 'nuvel_zone_section_lirvo_switchItem',
+                props: {
+                  description: describe(),
+                  selected: !!isOn,
+                  disabled: isOn === undefined || inProgress,
+                  onPress: () =>
+                    toggleLirvo(!isOn, ({ title, description }) => snacks.showSnack([title, description])),
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    'nuvel_zone_lirvo_card',
+  );
+}
+
+/** The business VPN, or word that the consumer's takes its place. */
+function useVpnCard({ openSetup, openOverview }: Actions) {
+  const snacks = useSnackService();
+  const isInstalled = useIsVpnInstalled(useVpnService());
+  const { networkName, isNotOnWifi } = useNetworkState();
+  const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
+  const { isOn, inProgress, vpnError, toggleVpn } = useToggleVpn();
+
+  const tellOfFailure = useEffectEvent(() => {
+    if (vpnError) snacks.showSnack([vpnError.title, vpnError.description]);
+  });
+  useEffect(() => {
+    if (vpnError) tellOfFailure();
+  }, [vpnError]);
+
+  const open = isInstalled ? openOverview : openSetup;
+  if (consumerVpn.hasConsumerNuvel || consumerVpn.nuvelIsOrdered) {
+    const card = makeFeedbackCard(
+      getString('ServiceDetailsScreen:radiroduz_feedback_card_title'),
+      getString('ServiceDetailsScreen:radiroduz_feedback_card_description'),
+      'info',
+      {
+        key: 'nuvel_zone_vpn_not_available_card',
+        primaryAction: {
+          label: getString('ServiceDetailsScreen:radiroduz_feedback_card_button'),
+          action: open,
+        },
+      },
+    );
+    return { card, refetch: consumerVpn.refetch };
+  }
+  const card = makeScreenStack(
+    [
+      {
+        onPress: open,
+        blocks: [
+          {
+            type: 'productIcon',
+            key: 'header',
+            props: {
+              productIcon: 'VPNIcon',
+              title: getString('generic_vpn'),
+              tagline: getString('ServiceDetailsScreen:radiroduz_card_description'),
+              isInteractive: true,
+              status: isInstalled
+                ? undefined
+                : {
+                    label: getString('vpn_nuvel_zone_get_started'),
+                    status: 'warning',
+                    size: 'S',
+                    showIcon: true,
+                  },
+            },
+          },
+        ],
+      },
+      {
+        blocks: [
+          isInstalled
+            ? {
+                type: 'switchItem',
+                key: 'nuvel_vpn_toggle_item',
+                props: {
+                  description: getString(isOn ? 'generic_on' : 'generic_off'),
+                  selected: isOn,
+                  disabled: !networkName || isNotOnWifi || inProgress,
+                  onPress: () => void toggleVpn(networkName),
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    'nuvel_zone_vpn_card',
+  );
+  return { card, refetch: consumerVpn.refetch };
+}
+
+/** The parts of the business network security that come with a product: the basic one is the filter alone. */
+export function useMakeRadirOduzSection(
+  productId: string,
+  msisdn: string,
+  actions: Actions,
+): { content: ContentItem[]; refetch?: () => Promise<unknown> } {
+  const isWhole = remoteList('RadirOduzProductIds').includes(productId);
+  const filter = useFilterCard(actions);
+  const lirvoCard = useLirvoCard(msisdn, isWhole, actions);
+  const vpn = useVpnCard(actions);
+  if (!isWhole && productId !== remoteText('RadirOduzBasisProductId')) {
+    return {
+      content: [
+        makeFeedbackCard(
+          getString('empty_view_default_title'),
+          getString('empty_view_default_subtitle'),
+          'info',
+          { key: 'empty_view' },
+        ),
+      ],
+    };
+  }
+  return {
+    content: isWhole ? [filter.card, lirvoCard, vpn.card] : [filter.card],
+    refetch: () => Promise.all([filter.refetch(), vpn.refetch()]),
+  };
+}

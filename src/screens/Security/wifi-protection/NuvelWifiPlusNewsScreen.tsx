@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+
+/** Tells who had the VPN before that it can now start by itself. Seen once, it isn't announced any more. */
+export function NuvelWifiPlusNewsScreen({ navigation }: ScreenProps<'NuvelWifiPlusNewsScreen'>) {
+  const [product] = usePreference('nuvelWiFi');
+  const isSynced = useFeature('featureFlagCustomerSettingsMigration');
+  const [hasSeenNews, setHasSeenNews] = usePreference('dismissedNewNuvelVpnFeature', isSynced);
+  const see = useEffectEvent(() => {
+    if (!hasSeenNews) setHasSeenNews(true);
+  });
+  useEffect(() => see(), []);
+
+  const productName = getString(
+    product === 'radirOduz' ? 'generic_radiroduz_wifi_product_name' : 'generic_nuvel_wifi_product_name',
+  );
+  useLayoutEffect(() => navigation.setOptions({ title: productName }), [navigation, productName]);
+  return (
+    <FeedbackScreen
+      status="info"
+      title={getString('NuvelWifiPlusNewsScreen:title__format', { productName })}
+      body={getString('NuvelWifiPlusNewsScreen:screen_description')}
+      primaryFooterButton={{
+        label: getString('generic_continue'),
+        onPress: () => navigation.popTo('NuvelWifiPlusSetupScreen'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,204 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useNetworkState } from '@/core/networkState';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { showDialog } from '@/platform/dialog';
+import { useToggleVpn } from '../model/vpn/useToggleVpn';
+import { useVpnState, vpnStateName } from '../model/vpn/vpnState';
+import { useCarrierId } from './useCarrierId';
+
+/** Facts for developers, in English only. */
+function useDebugCard(): ContentItem {
+  const [isDeveloper] = usePreference('_devMode');
+  const [showsState] = usePreference('_devShowVPNConnectionStatus');
+  const [product] = usePreference('nuvelWiFi');
+  const service = useVpnService();
+  const state = useVpnState(service);
+  const carrierId = useCarrierId(service);
+  if (!isDeveloper || !showsState) return { type: 'none' };
+  const row = (key: string, title: string, tagline: string): StackSlot => ({
+    blocks: [{ type: 'titleTaglineText', key, props: { title, tagline } }],
+  });
+  return makeScreenStack(
+    [
+      row('debug_state', 'debug VPN', `State: ${state} ${vpnStateName(state) ?? ''}`),
+      row('debug_carrier', product ?? '', `Carrier ID: ${carrierId ?? ''}`),
+    ],
+    'debug_vpn_stack',
+  );
+}
+
+function makeSessionCard({
+  isOn,
+  sessionLength,
+}: Pick<ReturnType<typeof useToggleVpn>, 'isOn' | 'sessionLength'>) {
+  const isActive = isOn && sessionLength !== '';
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTaglineText',
+            key: 'session',
+            props: {
+              title: getString('generic_vpn'),
+              tagline: isActive
+                ? getString('NuvelWifiPlusOverviewScreen_active_session__format', { time: sessionLength })
+                : getString('NuvelWifiPlusOverviewScreen_inactive_session'),
+            },
+          },
+          {
+            type: 'statusTag',
+            key: 'session_status',
+            props: {
+              size: 'S',
+              label: getString(isActive ? 'generic_on' : 'generic_off'),
+              status: isActive ? 'success' : 'info',
+              showIcon: isActive,
+            },
+          },
+        ],
+      },
+    ],
+    'vpn_card',
+  );
+}
+
+function nameNetwork(networkName: string | undefined, isNotOnWifi: boolean, isBusiness: boolean) {
+  if (networkName)
+    return { title: getString('NuvelWifiPlusOverviewScreen_current_network'), tagline: networkName };
+  if (!isNotOnWifi) return { title: getString('NuvelWifiPlusOverviewScreen_network_name_unavailable') };
+  return {
+    title: getString(
+      isBusiness
+        ? 'NuvelWifiPlusOverviewScreen_nuvel_zone_no_wifi_connection'
+        : 'NuvelWifiPlusOverviewScreen_no_wifi_connection',
+    ),
+  };
+}
+
+/** Switches the VPN, and tells on which networks it starts by itself. */
+export function NuvelWifiPlusOverviewScreen() {
+  const [product] = usePreference('nuvelWiFi');
+  const { networkName, isNotOnWifi, refresh } = useNetworkState();
+  const vpn = useToggleVpn();
+  const { isOn, inProgress, vpnError, untrustedNetworks } = vpn;
+  const debugCard = useDebugCard();
+
+  const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
+  const isFocused = useIsFocused();
+  const onFocus = useEffectEvent(() => {
+    setHasSetUp(true);
+    void refresh();
+  });
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  const confirmRemoval = (network: string) =>
+    showDialog(
+      getString('NuvelWifiPlusOverviewScreen:remove_network_title__format', { networkName: network }),
+      getString('NuvelWifiPlusOverviewScreen:remove_network_description'),
+      [
+        { text: getString('generic_cancel'), style: 'cancel' },
+        {
+          text: getString('generic_remove'),
+          onPress: () => void vpn.removeNetworkAndRestart(network, networkName),
+        },
+      ],
+    );
+
+  const networkCard = makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'current_network',
+            props: {
+              ...nameNetwork(networkName, isNotOnWifi, product === 'radirOduz'),
+              isInteractive: false,
+            },
+          },
+        ],
+      },
+      {
+        blocks: [
+          {
+            type: 'switchItem',
+            key: 'vpn_switch',
+            props: {
+              description: getString('NuvelWifiPlusOverviewScreen:automatic_vpn'),
+              selected: isOn,
+              disabled: isNotOnWifi || !networkName || inProgress,
+              onPress: () => void vpn.toggleVpn(networkName),
+            },
+          },
+        ],
+      },
+    ],
+    'current_network_card',
+  );
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refresh]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'top_section',
+          data: [
+            debugCard,
+            makeSessionCard(vpn),
+            networkCard,
+            vpnError ? makeFeedbackCard(vpnError.title, vpnError.description, 'critical') : { type: 'none' },
+            isNotOnWifi
+              ? {
+                  type: 'disclaimerText',
+                  key: 'not_connected_to_wifi',
+                  props: { text: getString('NuvelWifiPlusOverviewScreen_not_on_wifi') },
+                }
+              : { type: 'none' },
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('NuvelWifiPlusOverviewScreen:saved_networks_section_title'),
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'saved_networks_description',
+              props: {
+                description: getString('NuvelWifiPlusOverviewScreen:saved_networks_section_description'),
+              },
+            },
+            ...untrustedNetworks.map((network) =>
+              makeScreenStack(
+                [
+                  {
+                    onPress: () => confirmRemoval(network),
+                    blocks: [
+                      {
+                        type: 'titleTagline',
+                        key: `${network}_title`,
+                        props: { title: network, isInteractive: true, interactiveIcon: 'TrashcanIcon' },
+                      },
+                    ],
+                  },
+                ],
+                network,
+              ),
+            ),
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { VpnDevice } from '@/api-client/services/vpn/types';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { showDialog } from '@/platform/dialog';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { refetchOnce } from '@/screens/shared/queryState';
+import { useSend } from '@/screens/shared/useSend';
+import { useVpnDevices } from './useVpnDevices';
+
+const usualMaximum = 4;
+
+const makeVPNDeviceCard = (
+  { deviceId, name, type }: VpnDevice,
+  onRemove: ((deviceId: string) => void) | undefined,
+  isRemoving: boolean,
+): StackSlot => ({
+  blocks: [
+    {
+      type: 'productIcon',
+      key: deviceId,
+      props: { productIcon: 'FallbackPhonePlanIcon', title: name, tagline: type, isInteractive: false },
+    },
+    isRemoving
+      ? { type: 'activityIndicator', key: `${deviceId}_cta`, props: { size: 'small' } }
+      : {
+          type: 'callToAction',
+          key: `${deviceId}_cta`,
+          props: {
+            icon: 'TrashcanIcon',
+            label: getString('generic_remove'),
+            onPress: onRemove && (() => onRemove(deviceId)),
+          },
+        },
+  ],
+});
+
+/** The devices with the VPN, of which the customer can have only so many. */
+export function VpnDeviceManagementScreen() {
+  const { devices, isLoading, removeDevice } = useVpnDevices();
+  const { isBusy, run } = useSend(['vpn', 'vpn-administration-business']);
+  const [removingId, setRemovingId] = useState<string>();
+
+  const remove = (deviceId: string) => {
+    setRemovingId(deviceId);
+    run({ send: () => removeDevice(deviceId), onSuccess: () => refetchOnce(devices) });
+  };
+  const confirm = (deviceId: string) =>
+    showDialog(getString('vpn_devices_confirmation_description'), undefined, [
+      { text: getString('generic_cancel'), style: 'cancel' },
+      { text: getString('generic_remove'), style: 'destructive', onPress: () => remove(deviceId) },
+    ]);
+
+  const makeContent = (): { title?: string; data: ContentItem[] } => {
+    if (devices.data) {
+      const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data;
+      const slots = listed.map((device) =>
+        makeVPNDeviceCard(device, isBusy ? undefined : confirm, isBusy && device.deviceId === removingId),
+      );
+      return {
+        title: getString('vpn_devices_description__format', { count: listed.length, total }),
+        data: slots.length ? [makeScreenStack(slots, 'vpnDeviceList')] : [],
+      };
+    }
+    if (devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
+    if (isLoading)
+      return { data: [{ type: 'activityIndicator', key: 'loadingDevices', props: { size: 'small' } }] };
+    // Without the VPN there are no devices either.
+    return {
+      title: getString('vpn_devices_description__format', { count: 0, total: usualMaximum }),
+      data: [],
+    };
+  };
+  const { title, data } = makeContent();
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[devices.refetch]}
+      content={makeScreenContent([{ type: title ? 'title' : 'blank', title, data }])}
+    />
+  );
+}

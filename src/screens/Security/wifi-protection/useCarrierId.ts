@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/core/captureException';
+import type { VpnService } from '@/core/locator/VpnService';
+
+/** Under which name the VPN provider knows the operator. */
+export function useCarrierId(service: VpnService): string | undefined {
+  const [carrierId, setCarrierId] = useState<string>();
+  useEffect(() => {
+    service.getCarrierId().then((id) => setCarrierId(id ?? undefined), captureException);
+  }, [service]);
+  return carrierId;
+}

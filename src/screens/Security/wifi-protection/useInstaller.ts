@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { captureException } from '@/core/captureException';
+import { getErrorDescription } from '@/core/errors';
+import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useLocationPermissionStatus } from '@/core/permissions/usePermissionStatus';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { useLoginToVpn } from '../model/vpn/useLoginToVpn';
+import { useNuvelWifiSetupLocationAccessScreenDelegate } from './useNuvelWifiSetupLocationAccessScreenDelegate';
+import { useVpnDevices } from './useVpnDevices';
+
+export interface InstallFailure {
+  description: string;
+  disclaimer?: string;
+  /** The profile is there, so the VPN can be started from its own page. */
+  isInstalled: boolean;
+}
+
+interface Steps {
+  openDeviceManagement: () => void;
+  openLocationAccess: () => void;
+  onInstalled: () => void;
+  onFailure: (failure: InstallFailure) => void;
+}
+
+/** Sets the VPN up on this phone: access to the location, a place among the devices, the profile and the login. */
+export function useInstaller(steps: Steps) {
+  const service = useVpnService();
+  const [product] = usePreference('nuvelWiFi');
+  const isSynced = useFeature('featureFlagCustomerSettingsMigration');
+  const [, setHasSeenNews] = usePreference('dismissedNewNuvelVpnFeature', isSynced);
+  const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
+  const isLocationGranted = useLocationPermissionStatus(usePermissionsService()) === 'granted';
+  const logIn = useLoginToVpn(service, product);
+  const { devices, isLoading } = useVpnDevices();
+
+  const isTaken = useRef(false);
+  const [isInstalling, setIsInstalling] = useState(false);
+  /** Waits until the screen is in front: the user may have gone to another tab. */
+  const [next, setNext] = useState<{ go: () => void }>();
+  const isFocused = useIsFocused();
+  const goOn = useEffectEvent(() => {
+    next?.go();
+    setNext(undefined);
+  });
+  useEffect(() => {
+    if (isFocused && next) goOn();
+  }, [isFocused, next]);
+
+  /** Without a list nothing is known to stand in the way. */
+  const hasPlace = async () => {
+    const { devices: listed = [], maximumDevices } = devices.data ?? {};
+    if (maximumDevices === undefined || listed.length < maximumDevices) return true;
+    const ownId = await service.getDeviceIdentifier().catch(captureException);
+    return listed.some(({ deviceId }) => deviceId === ownId);
+  };
+
+  const run = async (): Promise<() => void> => {
+    if (!(await hasPlace())) return steps.openDeviceManagement;
+    setHasSetUp(true);
+    const isInstalled = await service.installProfile().catch((error) => {
+      captureException(error);
+      return false;
+    });
+    if (!isInstalled) {
+      const description = getString('vpn_install_profile_failure_description');
+      return () => steps.onFailure({ description, isInstalled });
+    }
+    setHasSeenNews(true);
+    try {
+      await logIn();
+      // This phone is one of the devices now.
+      void devices.refetch();
+      return steps.onInstalled;
+    } catch (error) {
+      const description = getString('nuvel_vpn_login_issue_description');
+      const reason = getErrorDescription(error);
+      const disclaimer = reason === description ? undefined : reason;
+      return () => steps.onFailure({ description, disclaimer, isInstalled });
+    }
+  };
+  const install = async () => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setIsInstalling(true);
+    const go = await run();
+    isTaken.current = false;
+    setIsInstalling(false);
+    setNext({ go });
+  };
+
+  const { showLocationAccess } = useNuvelWifiSetupLocationAccessScreenDelegate(
+    steps.openLocationAccess,
+    () => void install(),
+  );
+  return {
+    isLoading: isInstalling || isLoading,
+    onContinue: () => (isLocationGranted ? void install() : showLocationAccess()),
+    refetch: async () => {
+      if (product) await devices.refetch();
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { useObservable } from '@/core/useObservable';
+import { valueHolder } from '@/core/ValueHolder';
+import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+
+const onDone$ = valueHolder<Answer<[]> | undefined>(undefined);
+
+/** For the location-access screen: what it calls once the user has answered, or nothing when no screen waits. */
+export const useLocationAccessOnDone = () => useObservable(onDone$);
+
+/** For a screen that asks for access to the location and goes on whatever the answer is. */
+export function useNuvelWifiSetupLocationAccessScreenDelegate(
+  showLocationAccess: () => void,
+  onDone: () => void,
+) {
+  usePublishedAnswer(onDone$, onDone);
+  return { showLocationAccess };
+}
