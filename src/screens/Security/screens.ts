@@ -1,5 +1,8 @@
 export { GlenvoOnboardingScreen } from './Glenvo/GlenvoOnboardingScreen';
 export { SecuritySubscriptionOverviewScreen } from './nuvel/SecuritySubscriptionOverviewScreen';
+export { CancelSecuritySubscriptionScreen } from './ordering/CancelSecuritySubscriptionScreen';
+export { OrderInfoSecuritySubscriptionScreen } from './ordering/OrderInfoSecuritySubscriptionScreen';
+export { OrderSecuritySubscriptionScreen } from './ordering/OrderSecuritySubscriptionScreen';
 export { PrimarySubscriptionScreen } from './tab/PrimarySubscriptionScreen';
 export { SecurityScreen as SecurityServicesScreen } from './tab/SecurityScreen';
 export { SecurityScreenMount as SecurityScreen } from './tab/SecurityScreenMount';

@@ -25,6 +25,7 @@ export function NuvelWifiSetupLocationAccessScreen({
   };
   const deny = () =>
     navigation.replace('FeedbackScreen', {
+      screenTitle: getString('nuvel_vpn_onboarding_screen_title'),
       title: getString('NuvelWifiSetupLocationAccess:permission_denied_title'),
       description: getString('NuvelWifiSetupLocationAccess:permission_denied_description'),
       status: 'warning',

@@ -1,0 +1,191 @@
+import { useQueryClient } from '@tanstack/react-query';
+import {
+  deleteConsumerProduct,
+  getGetSubscribedSubscriptionsQueryKey,
+  useGetSubscribedSubscriptions,
+} from '@/api-client';
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
+import { formatPrice } from '@/core/format/numbers';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
+import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
+import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
+import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
+import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
+
+const second = 1000;
+
+const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubscription) =>
+  ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_LIST_PRICE']
+    .map((type) => prices.find(({ priceType, price }) => priceType === type && price !== undefined)?.price)
+    .find((price) => price !== undefined);
+
+function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSection[] {
+  const { productOfferId, subscriptionProduct } = subscription;
+  const name = subscriptionProduct.publicName;
+  const texts = getTextForNuvelProduct(subscription);
+  const price = findMonthlyPrice(subscription);
+  return [
+    {
+      type: 'blank',
+      data: [
+        makeScreenStack(
+          [
+            {
+              blocks: [
+                {
+                  type: 'productIcon',
+                  key: 'product',
+                  props: {
+                    productIcon: getNuvelProductIconById(productOfferId),
+                    title: name,
+                    tagline: texts.promoDescription ?? getString('nuvel_pluss_info_section_title'),
+                    isInteractive: false,
+                  },
+                },
+                price === undefined
+                  ? { type: 'none' }
+                  : {
+                      type: 'details',
+                      key: 'price',
+                      props: {
+                        details: getString('generic_per_month__format', { value: formatPrice(price, true) }),
+                        alignment: 'productIcon',
+                      },
+                    },
+              ],
+            },
+          ],
+          'product_card',
+        ),
+      ],
+    },
+    {
+      type: 'title',
+      title: getString('nuvel_cancel_section_title__format', { name }),
+      key: 'advantages_section',
+      data: texts.list.map((service) => ({
+        type: 'listDescriptionInfoDetailsRight',
+        key: service.description,
+        props: { ...service, details: '', icon: 'BulletIcon' },
+      })),
+    },
+  ];
+}
+
+/** Takes a cancelled package out of what the app goes by, so that its VPN gives way at once. */
+function useForgetPackage() {
+  const client = useQueryClient();
+  const preferences = usePreferencesService();
+  const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
+  const { hasRadirOduz } = useHasNuvelOrRadirOduz('radirOduz');
+  const changeVpnProduct = useChangeVpnProduct();
+  return async ({ productOfferId, subscriptionId }: SecuritySubscription) => {
+    setRecentOrders(({ [productOfferId]: _, ...others }) => others);
+    client.setQueryData<SecuritySubscription[]>(getGetSubscribedSubscriptionsQueryKey(), (subscriptions) =>
+      subscriptions?.filter((other) => other.subscriptionId !== subscriptionId),
+    );
+    const next = hasRadirOduz ? 'radirOduz' : undefined;
+    if (preferences.get('nuvelWiFi') !== next) await changeVpnProduct(next);
+  };
+}
+
+/** What the customer loses with a security subscription, and its cancellation. */
+export function CancelSecuritySubscriptionScreen({
+  params: { subscriptionId },
+  navigation,
+}: ScreenProps<'CancelSecuritySubscriptionScreen'>) {
+  const subscriptions = useGetSubscribedSubscriptions();
+  const found = subscriptions.data?.find((candidate) => candidate.subscriptionId === String(subscriptionId));
+  const forgetPackage = useForgetPackage();
+  const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
+
+  const cancel = (subscription: SecuritySubscription) => {
+    const { productOfferId, subscriptionProduct } = subscription;
+    const name = subscriptionProduct.publicName || getString('nuvel_order_title');
+    run({
+      send: async () => {
+        await deleteConsumerProduct(subscriptionId, { isValidation: false });
+        if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
+        // The service may take a moment to leave it out of the list.
+        setTimeout(() => void subscriptions.refetch(), second);
+      },
+      onSuccess: () => ({
+        title: getString('nuvel_cancel_success_title__format', { name }),
+        description: getString('nuvel_cancel_success_description__format', { name }),
+        primaryButtonLabel: getString('generic_close'),
+        orderAnalytics: {
+          order_category: 'agreement',
+          order_type: 'cancel',
+          order_id: String(productOfferId),
+          previous_product_name: subscriptionProduct.publicName,
+        },
+      }),
+    });
+  };
+
+  const makeSections = (): ScreenSection[] => {
+    if (found) return makeSubscriptionSections(found);
+    if (subscriptions.isPending || isBusy) return [{ type: 'blank', data: makeLoadingSection('loading') }];
+    const standIn = subscriptions.data
+      ? makeFeedbackCard(
+          getString('empty_view_default_title'),
+          getString('empty_view_default_subtitle'),
+          'info',
+        )
+      : makeReadErrorCard(subscriptions.error, subscriptions.refetch);
+    return [{ type: 'blank', data: [standIn] }];
+  };
+  const makeFooter = (subscription: SecuritySubscription): ContentItem => {
+    const name = subscription.subscriptionProduct.publicName;
+    return makeScreenStack(
+      [
+        {
+          blocks: isBusy
+            ? [{ type: 'activityIndicator', key: 'cancelling', props: { size: 'small' } }]
+            : [
+                {
+                  type: 'button',
+                  key: 'cancel',
+                  props: {
+                    type: 'primary',
+                    label: getString('nuvel_cancel_shortcut__format', { name }),
+                    onPress: () => cancel(subscription),
+                  },
+                },
+                {
+                  type: 'button',
+                  key: 'keep',
+                  props: {
+                    type: 'tertiary',
+                    label: getString('generic_keep_agreement', { agreementName: name }),
+                    onPress: () => {
+                      if (navigation.canGoBack()) navigation.goBack();
+                    },
+                  },
+                },
+              ],
+        },
+      ],
+      'cancel_footer',
+      { canvas: true },
+    );
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent(makeSections())}
+      stickyFooter={found && makeFooter(found)}
+    />
+  );
+}

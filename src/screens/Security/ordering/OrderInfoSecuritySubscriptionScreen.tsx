@@ -1,0 +1,110 @@
+import { useLayoutEffect } from 'react';
+import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
+import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
+import { getNuvelProductIconById } from '../model/products/nuvelProducts';
+import { getCampaign, useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
+
+function makePriceRows(offer: SecurityProductOffer): ContentItem[] {
+  const price = getMonthlyPriceForProduct(offer);
+  const campaign = getCampaign(offer);
+  return [
+    {
+      type: 'listStrongTextLeftRight',
+      key: 'monthly_fee',
+      props: {
+        textLeft: getString('addon_product_detail_monthly_fee'),
+        textRight: price === undefined ? getString('generic_unknown') : formatPrice(price, true),
+      },
+    },
+    campaign?.productName
+      ? { type: 'highlight', key: 'campaign', props: { text: campaign.productName, icon: 'StarOutlineIcon' } }
+      : { type: 'none' },
+  ];
+}
+
+function makeOfferSections(offer: SecurityProductOffer): ScreenSection[] {
+  const { sectionTitle, description, listTitle, list } = getTextForNuvelProduct(offer);
+  return [
+    { type: 'blank', data: makePriceRows(offer) },
+    {
+      type: 'title',
+      title: sectionTitle ?? offer.productName,
+      data: description ? [{ type: 'descriptionText', key: 'description', props: { description } }] : [],
+    },
+    {
+      type: 'title',
+      title: listTitle ?? getString('generic_included_services'),
+      data: list.map((service) => ({
+        type: 'listDescriptionInfoDetailsRight',
+        key: service.description,
+        props: { ...service, details: '', icon: 'SuccessIcon' },
+      })),
+    },
+  ];
+}
+
+/** Presents a security product, before its order. */
+export function OrderInfoSecuritySubscriptionScreen({
+  params: { productOfferId, subscriptionId },
+  navigation,
+}: ScreenProps<'OrderInfoSecuritySubscriptionScreen'>) {
+  const { targetProduct, error, isPending, refetch } = useGetTargetProductFromOffers(
+    productOfferId,
+    subscriptionId,
+  );
+  const title = targetProduct?.productName;
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const makeStandIn = (): ContentItem => {
+    if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+    if (error) return makeReadErrorCard(error, refetch);
+    return makeFeedbackCard(
+      getString('empty_view_default_title'),
+      getString('empty_view_default_subtitle'),
+      'info',
+    );
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'standaloneProductIcon',
+              key: 'product_icon',
+              props: { icon: getNuvelProductIconById(productOfferId), size: 'L', align: 'center' },
+            },
+          ],
+        },
+        ...(targetProduct
+          ? makeOfferSections(targetProduct)
+          : [{ type: 'blank' as const, data: [makeStandIn()] }]),
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'continue',
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          disabled: !targetProduct,
+          onPress: () =>
+            navigation.navigate('OrderSecuritySubscriptionScreen', { productOfferId, subscriptionId }),
+        },
+      }}
+    />
+  );
+}

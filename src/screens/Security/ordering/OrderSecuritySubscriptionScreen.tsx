@@ -1,0 +1,157 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useAgreementPurchaseTracking } from '@/access/analytics/events';
+import { postConsumerProduct, postForProductId } from '@/api-client';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { secondsNow } from '@/platform/clock';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { useChange } from '@/screens/shared/useChange';
+import { isNuvelPackage } from '../model/products/nuvelProducts';
+import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
+import {
+  findOrderedProduct,
+  makeSecurityOrderContent,
+  type OrderedProduct,
+} from './makeSecurityOrderContent';
+import { useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
+
+const day = 24 * 60 * 60;
+
+/** Asks what an order would do, or places it: both are the same request. */
+function sendOrder(
+  isValidation: boolean,
+  productOfferId: number,
+  subscriptionId: string | number | undefined,
+) {
+  const order = {
+    isValidation,
+    productOrders: [{ actionType: 'NEW' as const, parameters: [] as [], productOfferId }],
+  };
+  return subscriptionId
+    ? postForProductId(subscriptionId, { ...order, customerConsents: [] })
+    : postConsumerProduct(order);
+}
+
+/** Lets the app know of an ordered package until it is delivered, and gives this phone its VPN. */
+function useFollowPackageOrder() {
+  const preferences = usePreferencesService();
+  const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
+  const changeVpnProduct = useChangeVpnProduct();
+  const trackPurchase = useAgreementPurchaseTracking();
+  return async ({ line: { productOfferId, publicName }, price }: OrderedProduct) => {
+    setRecentOrders((orders) => ({
+      ...orders,
+      [productOfferId]: { orderStatus: 'SUCCESS', expiryTime: secondsNow() + day },
+    }));
+    if (preferences.get('nuvelWiFi') !== 'nuvel') await changeVpnProduct('nuvel');
+    if (publicName && price)
+      trackPurchase('', { productName: publicName, price, categories: ['SAFETY'], count: 1 });
+  };
+}
+
+/** Shows what the order of a security product means, and places it. */
+export function OrderSecuritySubscriptionScreen({
+  params: { productOfferId, subscriptionId },
+}: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
+  const openLink = useLinkOpener();
+  const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
+  // Stays as it is until the screen is left: after the order the service would refuse it.
+  const validation = useQuery({
+    queryKey: ['security-order', productOfferId, subscriptionId],
+    queryFn: () => sendOrder(true, productOfferId, subscriptionId),
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  const followPackageOrder = useFollowPackageOrder();
+  const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+
+  const ordered = validation.data && findOrderedProduct(validation.data, productOfferId);
+  const isPackage = isNuvelPackage(productOfferId);
+  const confirm = ({ line, price }: OrderedProduct) => {
+    const name = line.publicName ?? getString('nuvel_order_title');
+    run({
+      send: async () => {
+        await sendOrder(false, productOfferId, subscriptionId);
+        if (isPackage) await followPackageOrder({ line, price, listPrice: price });
+      },
+      onSuccess: () => ({
+        title: name,
+        description: getString('order_success__format', { name }),
+        nextScreen: isPackage ? 'SecuritySubscriptionOverviewScreen' : 'popToTop',
+        replaceCurrentScreen: true,
+        orderAnalytics: {
+          order_category: 'agreement',
+          order_type: 'new',
+          new_product_name: line.publicName,
+          order_id: line.productOfferId,
+          monthly_price: String(isPackage ? price : 0),
+        },
+      }),
+      onFailure: () => ({ title: getString('nuvel_order_title') }),
+    });
+  };
+
+  const makeSections = (): ScreenSection[] => {
+    if (validation.data && ordered && !offer.isPending)
+      return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
+    if (validation.isPending || offer.isPending)
+      return [{ type: 'blank', data: makeLoadingSection('validation_section') }];
+    const error = failureWithoutData(validation) ?? getString('generic_error_message');
+    return [{ type: 'blank', data: [makeReadErrorCard(error, validation.refetch)] }];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[offer.refetch]}
+      content={makeScreenContent(makeSections())}
+      listFooter={makeScreenStack(
+        [
+          {
+            blocks: [
+              {
+                type: 'termsAndConditions',
+                key: 'terms',
+                props: {
+                  html: getTerms({ id: productOfferId }),
+                  checked: areTermsAccepted,
+                  onPress: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+                  onHTMLLinkPress: openLink,
+                },
+              },
+            ],
+          },
+          {
+            blocks: [
+              isBusy
+                ? { type: 'activityIndicator', key: 'ordering', props: { size: 'small' } }
+                : {
+                    type: 'canvasButtonFixed',
+                    key: 'confirm',
+                    props: {
+                      type: 'primary',
+                      label: getString('generic_confirm_purchase'),
+                      disabled: !ordered || offer.isPending || !areTermsAccepted,
+                      onPress: () => ordered && confirm(ordered),
+                    },
+                  },
+            ],
+          },
+        ],
+        'order_footer',
+        { canvas: true },
+      )}
+    />
+  );
+}

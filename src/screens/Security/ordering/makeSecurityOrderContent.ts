@@ -1,0 +1,143 @@
+import type {
+  SecurityOrderLine,
+  SecurityOrderResult,
+  SecurityProductOffer,
+  SecurityRemovedProduct,
+} from '@/api-client/services/security-subscriptions/types';
+import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makePriceSummaryCard } from '@/screens/order-flow/model/makePriceSummaryCard';
+import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
+import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
+import { getCampaign } from './useGetTargetProductFromOffers';
+
+/** Ids are texts in the service's answer to an order. */
+const isProduct =
+  (id: number) =>
+  ({ productOfferId }: SecurityRemovedProduct) =>
+    productOfferId === String(id);
+
+/** Comes along with some products. */
+const accompanyingPackage = 78562;
+
+const money = (amount: number) => formatPrice(amount, true);
+
+export interface OrderedProduct {
+  line: SecurityOrderLine;
+  /** What the customer will pay a month, and the ordinary price. */
+  price: number;
+  listPrice: number;
+}
+
+/** What the order is for; nothing when the service doesn't tell its price, since nobody orders at a price unseen. */
+export function findOrderedProduct(
+  { orders = [] }: SecurityOrderResult,
+  productOfferId: number,
+): OrderedProduct | undefined {
+  const line = orders.find(isProduct(productOfferId));
+  const change = line?.priceChanges?.find(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
+  if (!line || change?.price === undefined) return undefined;
+  return { line, price: change.price, listPrice: change.listPrice ?? change.price };
+}
+
+const makeProductCard = (
+  { productOfferId, publicName = '' }: SecurityRemovedProduct,
+  key: string,
+  productIcon: ProductIconName,
+  price?: { details: string; support?: string },
+) =>
+  makeProductIconCard(publicName, {
+    key,
+    productIcon,
+    tagline: getTextForNuvelProduct({ productOfferId: Number(productOfferId) }).promoDescription,
+    ...price,
+  });
+
+function makeChosenProduct(
+  { line, price, listPrice }: OrderedProduct,
+  hasCampaign: boolean,
+  { orders = [] }: SecurityOrderResult,
+): ContentItem[] {
+  const id = Number(line.productOfferId);
+  const accompanying = orders.find(isProduct(accompanyingPackage));
+  return [
+    makeProductCard(line, `target_product_card_${id}`, getNuvelProductIconById(id), {
+      details: getString('generic_per_month__format', { value: money(price) }),
+      support: hasCampaign
+        ? getString('generic_ordinary_per_month__format', { value: money(listPrice) })
+        : undefined,
+    }),
+    accompanying
+      ? makeProductIconCard(getString('nuvel_order_title'), {
+          key: 'accompanying_package_card',
+          productIcon: 'NUVELBasisIcon',
+          tagline: accompanying.publicName,
+        })
+      : { type: 'none' },
+  ];
+}
+
+function makeSummary({ line, price, listPrice }: OrderedProduct, offer: SecurityProductOffer | undefined) {
+  const campaign = getCampaign(offer);
+  const months = campaign?.durationEndDate
+    ? getMonthsBetweenDates(getCurrentDate(), campaign.durationEndDate)
+    : 0;
+  return makePriceSummaryCard({
+    monthlyFees: [
+      {
+        key: 'priceSummary',
+        newSubscriptionName: line.publicName ?? '',
+        newSubscriptionPrice: listPrice,
+        productsThatWillLoseCampaign: [],
+        discountName: campaign?.productName,
+        discountPrice: price - listPrice,
+      },
+    ],
+    totalMonthlyCost: price,
+    support:
+      months > 0
+        ? getString('generic_month_campaign_and_ordinary', {
+            discounted: money(price),
+            months,
+            ordinary: money(listPrice),
+          })
+        : undefined,
+    oneTimeFees: [],
+    totalOneTimeCost: 0,
+  });
+}
+
+/** A removed package lends its parts the icons of their kind. */
+function makeRemovedProducts({ removes = [] }: SecurityOrderResult): ContentItem[] {
+  const removedPackage = removes.find(({ productOfferId }) => isNuvelPackage(productOfferId));
+  return removes.map((product) => {
+    const id = Number(product.productOfferId);
+    const icon = removedPackage
+      ? getNuvelProductIconById(Number(removedPackage.productOfferId), id)
+      : getNuvelProductIconById(id);
+    return makeProductCard(product, `removed_${id}`, icon);
+  });
+}
+
+/** What the order gives, costs and takes away. */
+export const makeSecurityOrderContent = (
+  result: SecurityOrderResult,
+  ordered: OrderedProduct,
+  offer: SecurityProductOffer | undefined,
+): ScreenSection[] => [
+  {
+    type: 'title',
+    title: getString('OrderSecuritySubscriptionScreen:chosen_product'),
+    data: makeChosenProduct(ordered, !!getCampaign(offer), result),
+  },
+  { type: 'blank', data: [makeSummary(ordered, offer)] },
+  {
+    type: 'title',
+    title: getString('nuvel_product_order_removal_title'),
+    data: makeRemovedProducts(result),
+  },
+];
