@@ -82,3 +82,13 @@ test('without a tap the service’s value shows at once, also after a confirmed 
   wait(5000);
   expect(onToggle.mock.calls).toEqual([[false]]);
 });
+
+test('a tap is sent also right after the service has told its value, and when it takes back another', () => {
+  const { onToggle, tap, rerender } = renderToggle();
+  rerender({ initialValue: true });
+  tap();
+  wait(300);
+  tap();
+  wait(300);
+  expect(onToggle.mock.calls).toEqual([[false], [true]]);
+});

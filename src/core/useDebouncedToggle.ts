@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDebounce } from './useDebounce';
 
 interface DebouncedToggle {
@@ -17,24 +17,36 @@ export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout =
   /** Shown in place of the service's value until that confirms it or the time is up. */
   const [unconfirmed, setUnconfirmed] = useState<{ value: boolean; isTap: boolean }>();
   const value = unconfirmed?.value ?? initialValue;
-  const settledValue = useDebounce(value);
+  const settled = useDebounce(unconfirmed);
+  /** What the service was told last, until it confirms that or the time is up. */
+  const told = useRef<boolean>(undefined);
+  const endWaiting = () => {
+    told.current = undefined;
+    setUnconfirmed(undefined);
+  };
 
-  const sendWhenTapped = useEffectEvent((next: boolean) => {
-    if (unconfirmed?.isTap) onToggle(next);
+  const sendTap = useEffectEvent(() => {
+    if (!settled?.isTap || settled !== unconfirmed) return;
+    if (settled.value === (told.current ?? initialValue)) return;
+    told.current = settled.value;
+    onToggle(settled.value);
   });
-  useEffect(() => sendWhenTapped(settledValue), [settledValue]);
+  useEffect(() => {
+    if (settled) sendTap();
+  }, [settled]);
 
   const confirm = useEffectEvent((held: boolean) => {
-    if (unconfirmed?.value === held) setUnconfirmed(undefined);
+    if (unconfirmed?.value === held) endWaiting();
   });
   useEffect(() => confirm(initialValue), [initialValue]);
 
+  const giveUp = useEffectEvent(endWaiting);
   useEffect(() => {
-    const isTapping = value !== settledValue;
+    const isTapping = unconfirmed !== settled;
     if (isTapping || !unconfirmed) return;
-    const timer = setTimeout(() => setUnconfirmed(undefined), optimisticTimeout);
+    const timer = setTimeout(() => giveUp(), optimisticTimeout);
     return () => clearTimeout(timer);
-  }, [value, settledValue, unconfirmed, optimisticTimeout]);
+  }, [settled, unconfirmed, optimisticTimeout]);
 
   return {
     value,
