@@ -3,5 +3,14 @@ export { FTVInvoiceDetailsScreen as FTVInvoiceDetails } from './details/FTVInvoi
 export { MobileInvoiceDetailsScreen as MobileInvoiceDetails } from './details/MobileInvoiceDetailsScreen';
 export { PostponeFTVInvoiceScreen } from './details/PostponeFTVInvoiceScreen';
 export { PostponeMobileInvoiceScreen } from './details/PostponeMobileInvoiceScreen';
+export { CostDistributionRulesScreen } from './invoice-control/CostDistributionRulesScreen';
+export { InvoiceControlDeductionLevelScreen } from './invoice-control/InvoiceControlDeductionLevelScreen';
+export { InvoiceControlMonthlyOverviewScreen } from './invoice-control/InvoiceControlMonthlyOverviewScreen';
+export { InvoiceControlNotificationSettingsScreen as InvoiceControlNotificationSettings } from './invoice-control/InvoiceControlNotificationSettingsScreen';
+export { InvoiceControlOverviewScreen } from './invoice-control/InvoiceControlOverviewScreen';
 export { VippsReceiverScreen } from './mobile-payment/VippsReceiverScreen';
 export { InvoiceOverviewScreen } from './overview/InvoiceOverviewScreen';
+export { BalanceDisclaimerScreen } from './prepaid/BalanceDisclaimerScreen';
+export { PrepaidHistoryScreen } from './prepaid/history/PrepaidHistoryScreen';
+export { PrepaidTopUpConfirmScreen } from './prepaid/topUp/PrepaidTopUpConfirmScreen';
+export { PrepaidTopUpScreen } from './prepaid/topUp/PrepaidTopUpScreen';

@@ -6,6 +6,7 @@ export interface Choice {
   description: string;
   info?: string | string[];
   selected: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
@@ -17,7 +18,7 @@ export const makeChoiceCard = (
 ): StackItem =>
   makeScreenStack(
     choices.map(({ key: rowKey, ...props }) => ({
-      onPress: props.onPress,
+      onPress: props.disabled ? undefined : props.onPress,
       accessibilityRole: 'none',
       blocks: [{ type, key: rowKey, props }],
     })),

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useGetAllCountries, useGetProfileForDeduction } from '@/api-client';
+import type { Country } from '@/api-client/services/countries/types';
+import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeDistributionRule } from './makeDistributionRule';
+import { makeReadSection } from './makeReadSection';
+
+/** The employer's rules that a deduction followed. */
+export function CostDistributionRulesScreen({
+  params: { subscriptionId, deductionId },
+}: Pick<ScreenProps<'CostDistributionRulesScreen'>, 'params'>) {
+  const profile = useGetProfileForDeduction(subscriptionId, deductionId);
+  const countries = useGetAllCountries();
+  const [isEnglish] = useState(() => getTextLanguageForAPI() === 'EN');
+  const nameOf = ({ countryNameEnglish, countryNameNorwegian }: Country) =>
+    isEnglish ? countryNameEnglish : countryNameNorwegian;
+
+  const makeContent = () => {
+    if (!profile.data) return [makeReadSection(profile)];
+    const { name, deductionRules = [] } = profile.data;
+    const rules: ContentItem[] = deductionRules.map((rule) =>
+      makeDistributionRule(rule, countries.data, nameOf),
+    );
+    const needsCountries = deductionRules.some(({ countryExceptions }) => countryExceptions?.length);
+    if (needsCountries && countries.error && !countries.data)
+      rules.push(
+        makeReadErrorCard(countries.error, countries.refetch, { title: getString('generic_countries') }),
+      );
+    const ruleName = {
+      leftBoldText: `${getString('CostDistributionRulesScreen:rule_name')}:`,
+      support: name,
+    };
+    return [
+      {
+        type: 'title' as const,
+        key: 'rules',
+        title: getString('CostDistributionRulesScreen:header'),
+        data: rules,
+      },
+      {
+        type: 'title' as const,
+        key: 'information',
+        title: getString('CostDistributionRulesScreen:bottom_information'),
+        data: [
+          {
+            type: 'detailsManySupportText' as const,
+            key: 'bottom_info',
+            props: { supportList: [ruleName] },
+          },
+        ],
+      },
+    ];
+  };
+  return (
+    <LayoutScreen
+      layout="default"
+      refreshHandlers={[profile.refetch]}
+      content={makeScreenContent(makeContent())}
+    />
+  );
+}

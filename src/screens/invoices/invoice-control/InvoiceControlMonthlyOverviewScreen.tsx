@@ -1,0 +1,51 @@
+import { useLayoutEffect } from 'react';
+import { useGetDeductionDetail } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { getDisplayDate } from './getDisplayDate';
+import { makeDeductionSections } from './makeDeductionContent';
+import { makeIntroduction } from './makeIntroduction';
+import { makeReadSection } from './makeReadSection';
+
+/** What an employer takes from the salary for one month of a subscription. */
+export function InvoiceControlMonthlyOverviewScreen({
+  params: { subscriptionId, deductionRunId },
+  navigation,
+}: ScreenProps<'InvoiceControlMonthlyOverviewScreen'>) {
+  const query = useGetDeductionDetail(subscriptionId, deductionRunId);
+  const formatDate = useLocaleDateStringFormatter();
+  const invoiceMonth = query.data?.invoiceMonth;
+  const month = invoiceMonth && getDisplayDate(formatDate, invoiceMonth);
+  const deduction = { subscriptionId, deductionId: deductionRunId };
+
+  useLayoutEffect(() => {
+    if (month)
+      navigation.setOptions({
+        title: getString('InvoiceControlMonthlyOverviewScreen:screen_title__format', { month }),
+      });
+  }, [navigation, month]);
+
+  const openLevel = (levelId: number) =>
+    navigation.navigate('InvoiceControlDeductionLevelScreen', {
+      ...deduction,
+      levelId,
+      screenTitle: invoiceMonth ? getDisplayDate(formatDate, invoiceMonth, true) : '',
+    });
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[query.refetch]}
+      content={makeScreenContent([
+        makeIntroduction('InvoiceControlMonthlyOverviewScreen:body'),
+        ...(query.data
+          ? makeDeductionSections(query.data, month, openLevel, () =>
+              navigation.navigate('CostDistributionRulesScreen', deduction),
+            )
+          : [makeReadSection(query)]),
+      ])}
+    />
+  );
+}

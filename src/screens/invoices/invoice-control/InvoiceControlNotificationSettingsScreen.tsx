@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { updateUserPreferences, useGetLoggedInCustomer, useGetUserPreferences } from '@/api-client';
+import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
+import { getString } from '@/core/texts/getString';
+import { useDebouncedToggle } from '@/core/useDebouncedToggle';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useSend } from '@/screens/shared/useSend';
+import { makeIntroduction } from './makeIntroduction';
+
+type Notice = UserPreferencesRequest['notifyOnDeduction'];
+type Frequency = Exclude<Notice, 'NEVER'>;
+
+/** Whether, and how often, an employee is told by SMS what may be taken from the salary. */
+export function InvoiceControlNotificationSettingsScreen() {
+  const customer = useGetLoggedInCustomer();
+  const belmoId = customer.data?.customerIds.belmoId;
+  const preferences = useGetUserPreferences(belmoId);
+  const stored = preferences.data?.notifyOnDeduction;
+  const { isBusy, run } = useSend(['invoice-control']);
+  const [failure, setFailure] = useState<unknown>();
+  const [chosen, setChosen] = useState<Frequency>();
+  // While messages are off, the last frequency stays: it is taken up again when they are turned on.
+  const [lastStored, setLastStored] = useState<Frequency>();
+  if (stored && stored !== 'NEVER' && stored !== lastStored) setLastStored(stored);
+  const frequency = chosen ?? lastStored ?? 'ON_DEDUCTION';
+
+  const save = (notifyOnDeduction: Notice, onFailure?: () => void) => {
+    if (belmoId === undefined) return;
+    setFailure(undefined);
+    run({
+      send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
+      onFailure: ({ error }) => {
+        setFailure(error);
+        onFailure?.();
+      },
+    });
+  };
+  const { value: isOn, toggle } = useDebouncedToggle({
+    initialValue: stored !== undefined && stored !== 'NEVER',
+    onToggle: (next) => save(next ? frequency : 'NEVER'),
+  });
+  const choose = (next: Frequency) => {
+    setChosen(next);
+    save(next, () => setChosen(frequency));
+  };
+
+  const makeControls = (): ContentItem => {
+    const makeFrequency = (key: string, value: Frequency, description: string) => ({
+      key,
+      description,
+      selected: frequency === value,
+      disabled: isBusy || stored === 'NEVER',
+      onPress: () => choose(value),
+    });
+    const notices = makeChoiceCard('notices', 'switchItem', [
+      {
+        key: 'notification_toggle',
+        description: getString('InvoiceControlNotificationSettings:toggle_description'),
+        info: getString('InvoiceControlNotificationSettings:toggle_info'),
+        selected: isOn,
+        disabled: isBusy,
+        onPress: toggle,
+      },
+    ]);
+    const frequencies = makeChoiceCard('frequencies', 'radioButtonItem', [
+      makeFrequency(
+        'radio_button_always',
+        'ALWAYS',
+        getString('InvoiceControlNotificationSettings:radio_item_1'),
+      ),
+      makeFrequency(
+        'radio_button_on_deduction',
+        'ON_DEDUCTION',
+        getString('InvoiceControlNotificationSettings:radio_item_2'),
+      ),
+    ]);
+    return makeScreenStack([...notices.props.slots, ...frequencies.props.slots], 'notification_stack');
+  };
+
+  const makeRows = (): ContentItem[] => {
+    if (preferences.data) {
+      const rows = [makeControls()];
+      if (failure) rows.push(makeReadErrorCard(failure, undefined, { key: 'preferences_error_card' }));
+      return rows;
+    }
+    // A customer without an id has nothing to read.
+    const query = belmoId === undefined ? customer : preferences;
+    if (query.isPending) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
+    return [makeReadErrorCard(query.error, query.refetch, { key: 'preferences_error_card' })];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={belmoId === undefined ? [customer.refetch] : [preferences.refetch]}
+      content={makeScreenContent([
+        makeIntroduction('InvoiceControlNotificationSettings:body'),
+        { type: 'blank', key: 'controls', data: makeRows() },
+      ])}
+    />
+  );
+}

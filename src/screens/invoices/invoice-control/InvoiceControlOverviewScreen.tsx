@@ -1,0 +1,90 @@
+import { useGetDeductionHistory } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { capitalize } from '@/core/format/text';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
+import { useNumberPicker } from '../useNumberPicker';
+import { getDisplayDate } from './getDisplayDate';
+import { makeAmountCard } from './makeAmountCard';
+import { makeIntroduction } from './makeIntroduction';
+
+/** What an employer takes from the salary for a subscription, month by month. */
+export function InvoiceControlOverviewScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'InvoiceControlOverviewScreen'>) {
+  useNumberPicker('InvoiceControlOverviewScreen', msisdn, 'hasInvoiceControl');
+  const control = useSubscriptionsWithInvoiceControl();
+  const subscriptionId = control.subscriptions.find((line) => line.msisdn === msisdn)?.subscriptionId;
+  const history = useGetDeductionHistory(subscriptionId);
+  const formatDate = useLocaleDateStringFormatter();
+  const isLoading = !msisdn || control.isPending || (subscriptionId !== undefined && history.isPending);
+
+  const makeCosts = (): ContentItem[] => {
+    if (subscriptionId === undefined) {
+      const item = formatMsisdn(msisdn ?? '');
+      const description = getString('generic_error_item_not_found', { item });
+      return [makeReadErrorCard(control.error, control.refetch, control.error ? {} : { description })];
+    }
+    if (!history.data) return [makeReadErrorCard(history.error, history.refetch)];
+    if (!history.data.length) {
+      const title = getString('InvoiceControlOverviewScreen:no_costs_feedback_title');
+      const description = getString('InvoiceControlOverviewScreen:no_costs_feedback_description');
+      return [makeFeedbackCard(title, description, 'info')];
+    }
+    return history.data.map(({ deductionRunId, invoiceMonth, totalDeductionAmount }) =>
+      makeAmountCard(
+        String(deductionRunId),
+        capitalize(getDisplayDate(formatDate, invoiceMonth, true)),
+        totalDeductionAmount,
+        () => navigation.navigate('InvoiceControlMonthlyOverviewScreen', { subscriptionId, deductionRunId }),
+      ),
+    );
+  };
+
+  const loading: ScreenSection = {
+    type: 'blank',
+    key: 'loading',
+    data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
+  };
+  const settings: ScreenSection = {
+    type: 'blank',
+    key: 'settings',
+    data: [
+      {
+        type: 'titleTextLarge',
+        key: 'settings_section_title',
+        props: { title: getString('generic_settings') },
+      },
+      {
+        type: 'linkGroupItem',
+        key: 'settings_item_1',
+        props: {
+          text: getString('InvoiceControlOverviewScreen:settings_section_sms_shortcut'),
+          icon: 'RightIcon',
+          onPress: () => navigation.navigate('InvoiceControlNotificationSettings'),
+        },
+      },
+    ],
+  };
+  const costsTitle = getString('InvoiceControlOverviewScreen:costs_section_title');
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[subscriptionId === undefined ? control.refetch : history.refetch]}
+      content={makeScreenContent([
+        makeIntroduction('InvoiceControlOverviewScreen:body'),
+        ...(isLoading
+          ? [loading]
+          : [{ type: 'title' as const, key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
+      ])}
+    />
+  );
+}

@@ -1,0 +1,138 @@
+import { screen, waitFor } from '@testing-library/react';
+import type { DeductionRule } from '@/api-client/services/invoice-control/types';
+import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { InvoiceControlDeductionLevelScreen } from './InvoiceControlDeductionLevelScreen';
+import { InvoiceControlMonthlyOverviewScreen } from './InvoiceControlMonthlyOverviewScreen';
+import { InvoiceControlNotificationSettingsScreen } from './InvoiceControlNotificationSettingsScreen';
+import { InvoiceControlOverviewScreen } from './InvoiceControlOverviewScreen';
+import { makeDistributionRule } from './makeDistributionRule';
+
+const countries = [
+  { isoCodeAlpha3: 'DNK', countryNameEnglish: 'Denmark' },
+  { isoCodeAlpha3: 'SWE', countryNameEnglish: 'Sweden' },
+] as never[];
+
+test.each<[Partial<DeductionRule>, string[]]>([
+  [{}, ['Payer: Business']],
+  [{ value: 0 }, ['Payer: Employee']],
+  [{ value: 250 }, ['Payer: Cost Sharing', 'Covered by business: 250,00 kr']],
+  [
+    { contentExceptions: [{ contentItem: 'Bus' }, { contentItem: 'Parking' }], countryExceptions: [] },
+    ['Payer: Business', 'Exceptions always covered: Bus, Parking'],
+  ],
+  [{ countryExceptions: ['SWE', 'DNK'] }, ['Payer: Business', 'Exceptions always covered: Denmark, Sweden']],
+  [
+    { contentExceptions: [{ contentItem: 'Bus' }], countryExceptions: ['SWE', 'XXX'] },
+    ['Payer: Business', 'Exceptions always covered: Content: Bus.', 'Countries: Sweden'],
+  ],
+])('the rule %j reads %j', (facts, expected) => {
+  makeTestApp();
+  const nameOf = ({ countryNameEnglish }: { countryNameEnglish: string }) => countryNameEnglish;
+  const { supportList = [] } = (makeDistributionRule({ levelId: 1, ...facts }, countries, nameOf).props ??
+    {}) as { supportList?: { leftBoldText?: string; support?: string }[] };
+  expect(
+    supportList.map(({ leftBoldText, support }) => [leftBoldText, support].filter(Boolean).join(' ')),
+  ).toEqual(expected);
+});
+
+const lines = 'GET /mobile-subscription/v1/';
+const history = 'GET /invoice-control/v2/subscriptions/7/deduction-summaries';
+const line = { msisdn: '44180230', subscriptionId: 7, invoiceControlVersion: 2 };
+
+test('asks for a number, which takes the place of the screen', async () => {
+  const { navigation, show } = makeTestApp({ [lines]: [line] });
+  show(InvoiceControlOverviewScreen);
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'SelectionSubscriptionScreen',
+      params: { showOnlySubscriptionsWhich: 'hasInvoiceControl' },
+    }),
+  );
+  expect(navigation.getRootState()?.routes).toHaveLength(2);
+});
+
+test('an unknown number and a history that can’t be read are errors; an empty one is not', async () => {
+  const { answers, show } = makeTestApp({ [lines]: [line] });
+  const { unmount } = show(InvoiceControlOverviewScreen, { msisdn: '44180999' });
+  await screen.findByText(/441 80 999 not found/);
+  unmount();
+  show(InvoiceControlOverviewScreen, { msisdn: line.msisdn });
+  await screen.findByText('Refused');
+  answers[history] = [];
+  await press('Try again');
+  await screen.findByText('No costs');
+});
+
+test('a month shows what the employee pays, level by level', async () => {
+  const details = [
+    { levelId: 1, levelName: 'Subscription', deductionAmount: 0 },
+    { levelId: 2, levelName: 'Use abroad', deductionAmount: 149 },
+  ];
+  const { show, visits } = makeTestApp({
+    'GET /invoice-control/v2/subscriptions/7/deductions/8': {
+      invoiceMonth: new Date(2024, 2, 1),
+      totalDeductionAmount: 149,
+      deductionDetails: details,
+    },
+  });
+  show(InvoiceControlMonthlyOverviewScreen, { subscriptionId: 7, deductionRunId: 8 });
+  await press('Use abroad');
+  expect(screen.queryByText('Subscription')).toBeNull();
+  await screen.findByText('Total in march');
+  const level = { subscriptionId: 7, deductionId: 8, levelId: 2, screenTitle: 'March 2024' };
+  expect(visits).toEqual([['InvoiceControlDeductionLevelScreen', level]]);
+});
+
+test('a level that the company has no part in names none', async () => {
+  const { show } = makeTestApp({
+    'GET /invoice-control/v2/subscriptions/7/deductions/8/levels/2': {
+      levelName: 'Use abroad',
+      invoiceLines: [],
+      businessPaysAmount: 0,
+      deductionAmount: 1234,
+    },
+  });
+  show(InvoiceControlDeductionLevelScreen, { subscriptionId: 7, deductionId: 8, levelId: 2 });
+  await screen.findByText('1 234,00 kr');
+  expect(screen.queryByText('Company pays')).toBeNull();
+  expect(screen.queryByText('Total employee')).toBeNull();
+});
+
+const preferences = '/invoice-control/v2/users/70/preferences';
+const settings = (notifyOnDeduction?: string) => ({
+  'GET /customers/v1/': { customerIds: { belmoId: '70' } },
+  [`GET ${preferences}`]: { notifyOnDeduction },
+});
+
+test('the switch sends once the tapping has stopped, and takes up the last frequency', async () => {
+  const { answers, show, writes } = makeTestApp(settings('ALWAYS'));
+  answers[`PATCH ${preferences}`] = ({ body }: { body: object }) => {
+    answers[`GET ${preferences}`] = body;
+    return {};
+  };
+  show(InvoiceControlNotificationSettingsScreen);
+  await press('Notifications', 3);
+  await waitFor(() => expect(isDisabled('Every month')).toBe(true));
+  await waitFor(() => expect(isDisabled('Notifications')).toBe(false));
+  await press('Notifications');
+  await waitFor(() => expect(writes).toHaveLength(2));
+  expect(writes.map(([, body]) => body)).toEqual([
+    { notifyOnDeduction: 'NEVER' },
+    { notifyOnDeduction: 'ALWAYS' },
+  ]);
+});
+
+test('a frequency that can’t be saved goes back to the one before', async () => {
+  const { answers, show } = makeTestApp(settings());
+  answers[`PATCH ${preferences}`] = refuse(503);
+  show(InvoiceControlNotificationSettingsScreen);
+  await press('Every month');
+  await screen.findByText('Error code: 503000');
+  await waitFor(() => expect(isChecked('Every month')).toBe(false));
+  expect(isChecked('When there is a salary deduction')).toBe(true);
+  answers[`PATCH ${preferences}`] = neverAnswer;
+  await press('Every month');
+  await waitFor(() => expect(isChecked('Every month')).toBe(true));
+});

@@ -1,0 +1,21 @@
+import { formatPrice } from '@/core/format/numbers';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** A cost that opens into its parts. */
+export const makeAmountCard = (key: string, title: string, amount: number, onPress: () => void): StackItem =>
+  makeScreenStack(
+    [
+      {
+        onPress,
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: `${key}_titleTagline`,
+            props: { title, tagline: formatPrice(amount, true, true), isInteractive: true },
+          },
+        ],
+      },
+    ],
+    key,
+  );

@@ -1,0 +1,128 @@
+import type { DeductionDetail, DeductionLevelDetails } from '@/api-client/services/invoice-control/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeAmountCard } from './makeAmountCard';
+
+/** One month's deduction: the private part of each level, and their sum. */
+export function makeDeductionSections(
+  { deductionDetails = [], totalDeductionAmount }: DeductionDetail,
+  month: string | undefined,
+  openLevel: (levelId: number) => void,
+  openRules: () => void,
+): ScreenSection[] {
+  const total: ContentItem[] =
+    totalDeductionAmount === undefined
+      ? []
+      : [
+          {
+            type: 'canvasListItem',
+            key: 'cost_price_summary',
+            props: {
+              textLeft: month
+                ? getString('InvoiceControlMonthlyOverviewScreen:cost_overview_description__format', {
+                    month: month.toLowerCase(),
+                  })
+                : getString('generic_total'),
+              textRight: formatPrice(totalDeductionAmount, true, true),
+              divider: true,
+              strong: true,
+            },
+          },
+          {
+            type: 'disclaimerText',
+            key: 'cost_disclaimer',
+            props: { text: getString('InvoiceControlMonthlyOverviewScreen:cost_disclaimer') },
+          },
+        ];
+  return [
+    {
+      type: 'title',
+      key: 'levels',
+      title: getString('generic_costs'),
+      data: deductionDetails
+        .filter(({ deductionAmount }) => deductionAmount > 0)
+        .map(({ levelId, levelName = '', deductionAmount }) =>
+          makeAmountCard(String(levelId), levelName, deductionAmount, () => openLevel(levelId)),
+        ),
+    },
+    {
+      type: 'title',
+      key: 'total',
+      title: getString('InvoiceControlMonthlyOverviewScreen:cost_overview_title'),
+      data: total,
+    },
+    {
+      type: 'blank',
+      key: 'rules',
+      data: [
+        {
+          type: 'titleTextLarge',
+          key: 'rule_section_title',
+          props: { title: getString('InvoiceControlMonthlyOverviewScreen:rules_section') },
+        },
+        {
+          type: 'linkGroupItem',
+          key: 'rule_shortcut',
+          props: {
+            text: getString('CostDistributionRulesScreen:screen_title'),
+            icon: 'RightIcon',
+            onPress: openRules,
+          },
+        },
+      ],
+    },
+  ];
+}
+
+const makeLine = (key: string, textLeft: string, amount: number): ContentItem => ({
+  type: 'canvasListItem',
+  key,
+  props: { textLeft, textRight: formatPrice(amount, false, true) },
+});
+
+/** One level of a month: what was invoiced, and who pays how much of it. */
+export function makeDeductionLevelSection(details: DeductionLevelDetails): ScreenSection {
+  const { levelName = '', invoiceLines, invoiceAmount, businessPaysAmount, deductionAmount } = details;
+  const lines = invoiceLines.map((line, index) =>
+    makeLine(`invoice_line_${index}`, line.invoiceText, line.invoiceAmount),
+  );
+  const totals = [
+    makeLine('private_costs', getString('InvoiceControlDeductionLevelScreen:private_costs'), deductionAmount),
+  ];
+  if (businessPaysAmount)
+    totals.unshift(
+      makeLine(
+        'company_pays',
+        getString('InvoiceControlDeductionLevelScreen:company_pays'),
+        -businessPaysAmount,
+      ),
+    );
+  return {
+    type: 'title',
+    key: 'level',
+    title: levelName,
+    data: [
+      makeScreenStack([{ blocks: lines }], 'invoice_stack', { canvas: true }),
+      makeScreenStack([{ blocks: totals }], 'totals_stack', { canvas: true }),
+      invoiceAmount
+        ? {
+            type: 'listStrongTextLeftRightInfo',
+            key: 'total_employee',
+            props: {
+              textLeft: getString('InvoiceControlDeductionLevelScreen:total_employee'),
+              textRight: formatPrice(deductionAmount, false, true),
+              info: getString('InvoiceControlDeductionLevelScreen:your_cost'),
+              divider: true,
+            },
+          }
+        : { type: 'none' },
+      {
+        type: 'subtitleText',
+        key: 'bottom_info',
+        props: { title: getString('InvoiceControlMonthlyOverviewScreen:cost_disclaimer') },
+      },
+    ],
+  };
+}

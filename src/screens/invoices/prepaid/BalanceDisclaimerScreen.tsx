@@ -1,0 +1,33 @@
+import { useGetPrepaidBalance } from '@/api-client';
+import { formatPrice } from '@/core/format/numbers';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useOnAcknowledged } from '../model/useBalanceDisclaimerScreenDelegate';
+
+/** Tells what becomes of a prepaid balance when its subscription changes. */
+export function BalanceDisclaimerScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'BalanceDisclaimerScreen'>) {
+  const { data, isPending } = useGetPrepaidBalance(getPrefixForMsisdn(msisdn));
+  const onAcknowledged = useOnAcknowledged();
+  const balance = data ? formatPrice(data.balance, true, true) : getString('generic_unknown');
+  return (
+    <FeedbackScreen
+      status="warning"
+      title={
+        isPending
+          ? getString('generic_loading')
+          : getString('balance_disclaimer_remaining_balance__format', { balance })
+      }
+      body={getString('balance_disclaimer_description')}
+      primaryFooterButton={{
+        label: getString('generic_continue'),
+        // After a reload nobody waits for the answer.
+        onPress: onAcknowledged ?? (() => navigation.goBack()),
+      }}
+    />
+  );
+}

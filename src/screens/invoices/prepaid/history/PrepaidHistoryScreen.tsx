@@ -1,0 +1,68 @@
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { usePageData } from './usePageData';
+
+/** When a prepaid number was topped up, and with how much. */
+export function PrepaidHistoryScreen({
+  params: { msisdn },
+}: Pick<ScreenProps<'PrepaidHistoryScreen'>, 'params'>) {
+  const { history, isPending, error, refetch } = usePageData(msisdn);
+  const formatDate = useLocaleDateStringFormatter();
+
+  const makeHistory = (): ContentItem => {
+    if (isPending) return { type: 'activityIndicator', key: 'activity_indicator', props: { size: 'small' } };
+    if (!history) return makeReadErrorCard(error, refetch);
+    return makeScreenStack(
+      history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
+        blocks: [
+          {
+            type: 'listTextLeftRight',
+            key: `${index}_textLeftRight`,
+            props: {
+              textLeft: formatDate(rechargeDate, { format: { day: '2-digit' } }),
+              textRight: formatPrice(rechargeAmount, false, true),
+            },
+          },
+          {
+            type: 'listDetailsInfo',
+            key: `${index}_details`,
+            props: {
+              info: `+${formatPrice(bonusAmount, false, getString('generic_bonus'))}`,
+              details: '',
+              divider: true,
+            },
+          },
+        ],
+      })),
+      'stack',
+      { canvas: true },
+    );
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'section',
+          data: [
+            makeHistory(),
+            {
+              type: 'disclaimerText',
+              key: 'disclaimer',
+              props: { text: getString('prepaid_top_up_history_footer') },
+            },
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import { screen, waitFor } from '@testing-library/react';
+import { device } from '@/platform/device';
+import { acceptTerms, fill, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
+import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
+import { checkAmount, getMaxAdditionalAmount } from './topUp/checkAmount';
+import { PrepaidTopUpConfirmScreen } from './topUp/PrepaidTopUpConfirmScreen';
+import { PrepaidTopUpScreen } from './topUp/PrepaidTopUpScreen';
+
+const msisdn = '43221060';
+const balance = 'GET /mobile-usage/v2/tel:4743221060/prepaid';
+const history = `${balance}/history` as const;
+
+test.each([
+  [0, '100', 100],
+  [0, ' 250.50 ', 250.5],
+  [0, '99', undefined],
+  [0, '1001', undefined],
+  [0, '', undefined],
+  [0, '12a', undefined],
+  [0, '1e3', undefined],
+  [9500, '500', 500],
+  [9500, '600', undefined],
+  [10_200, '200', undefined],
+])('with %s kr, "%s" tops up %s', (initialBalance, text, expected) => {
+  const limits = {
+    initialBalance,
+    minAdditionalAmount: 100,
+    maxAdditionalAmount: 1000,
+    maxFinalBalance: 10_000,
+  };
+  expect(checkAmount(text, limits)).toBe(expected);
+  expect(getMaxAdditionalAmount(limits)).toBe(Math.min(1000, 10_000 - initialBalance));
+});
+
+test('no amount passes the largest balance, not even the first one', async () => {
+  const { show, visits } = makeTestApp({ [balance]: { balance: 9850 } });
+  show(PrepaidTopUpScreen, { msisdn });
+  await screen.findByText('9 850,00 kr');
+  expect(screen.queryByText('Continue')).toBeNull();
+  await press('Custom amount');
+  await screen.findByPlaceholderText('Between 100 and 150');
+  expect(screen.queryByText(/Value must be/)).toBeNull();
+  await fill('Enter desired amount', '200');
+  await screen.findByText('Value must be between 100 and 150');
+  await fill('Enter desired amount', '150');
+  await screen.findByText('10 000,00 kr');
+  await press('Continue');
+  expect(visits).toEqual([['PrepaidTopUpConfirmScreen', { msisdn, paymentAmount: 150 }]]);
+});
+
+test('a balance that can’t be read is tried again; a link without a number asks for one', async () => {
+  const { answers, navigation, show } = makeTestApp();
+  const { unmount } = show(PrepaidTopUpScreen, { msisdn });
+  await screen.findByText('Refused');
+  answers[balance] = { balance: 1 };
+  await press('Try again');
+  await screen.findByText('1,00 kr');
+  unmount();
+  show(PrepaidTopUpScreen, { msisdn: '{msisdn}' });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectionSubscriptionScreen'));
+});
+
+const orders = '/payment-vipps/v2/orders';
+const paymentURL = 'https://www.veltrum.example/pay?app=vipps';
+const answersOfPayment = {
+  'GET /mobile-subscription/v1/tel:43221060': { isCorporate: false },
+  [`POST ${orders}`]: { orderId: '1', paymentURL },
+  [`DELETE ${orders}/1`]: {},
+};
+
+test('an order goes out once, and none after it is paid', async () => {
+  const { answers, show, visits, writes } = makeTestApp(answersOfPayment);
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await screen.findByRole('checkbox');
+  expect(isDisabled('Pay with Vipps')).toBe(true);
+  await acceptTerms();
+  await press('Pay with Vipps', 2);
+  await waitFor(() => expect(visits).toEqual([[paymentURL]]));
+  const fallback =
+    'dozezizuvar://vipps-receiver?orderId={orderId}&corporate=false&price=300&category=prepaid&vippsApiCategory=PREPAID_TOPUP';
+  const order = [`POST ${orders}`, { msisdn, amount: 300, type: 'PREPAID_TOPUP', fallback }];
+  expect(writes).toEqual([order]);
+
+  answers[`GET ${orders}/1`] = { orderStatus: 'STARTED' };
+  await press('Pay with Vipps');
+  await waitFor(() => expect(writes).toEqual([order, [`DELETE ${orders}/1`], order]));
+  answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };
+  await press('Pay with Vipps');
+  await waitFor(() => expect(visits.at(-1)?.[0]).toBe('VippsReceiverScreen'));
+  expect(writes).toHaveLength(3);
+});
+
+test('without the payment app the order is taken back', async () => {
+  device.set({ installedApps: [] });
+  const { show, visits, writes } = makeTestApp(answersOfPayment);
+  device.set({ installedApps: [] });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(visits[0]?.[1]).toMatchObject({ description: /Unable to open Vipps/ }));
+  expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `DELETE ${orders}/1`]);
+});
+
+test('top-ups stand latest first; a history that can’t be read is an error', async () => {
+  const { answers, show } = makeTestApp({ [balance]: { balance: 1 } });
+  show(PrepaidHistoryScreen, { msisdn });
+  await screen.findByText('Refused');
+  const recharge = { paidAmount: 200, bonusAmount: 0 };
+  answers[history] = [
+    { ...recharge, timestamp: new Date(2024, 0, 5) },
+    { ...recharge, timestamp: new Date(2024, 1, 6) },
+  ];
+  await press('Try again');
+  await waitFor(() => expect(screen.getAllByText('200,00 kr')).toHaveLength(2));
+  const dates = screen.getAllByText(/2024/).map(({ textContent }) => textContent);
+  expect(dates).toEqual(['Feb 06, 2024', 'Jan 05, 2024']);
+});
+
+test('the notice about the balance can be left when nobody waits for its answer', async () => {
+  const { show, visits } = makeTestApp({
+    'GET /mobile-usage/v2/tel:43221060/prepaid': { balance: 250.5 },
+  });
+  show(BalanceDisclaimerScreen, { msisdn });
+  await screen.findByText('Remaining balance: 250,50 kr');
+  await press('Continue');
+  expect(visits).toEqual([['back']]);
+});

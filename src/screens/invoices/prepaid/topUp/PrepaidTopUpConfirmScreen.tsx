@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useGetMobileSubscription } from '@/api-client';
+import { formatPrice } from '@/core/format/numbers';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makePayButton } from '@/screens/shared/makePayButton';
+import { useTopUpPayment } from './useTopUpPayment';
+
+/** The last step before the payment app: what is paid, and on which terms. */
+export function PrepaidTopUpConfirmScreen({
+  params: { msisdn, paymentAmount },
+}: Pick<ScreenProps<'PrepaidTopUpConfirmScreen'>, 'params'>) {
+  const { data: subscription, isPending } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const [checked, setChecked] = useState(false);
+  const openLink = useLinkOpener();
+  const { isBusy, pay } = useTopUpPayment({
+    msisdn,
+    amount: paymentAmount,
+    isCorporate: subscription?.isCorporate === true,
+  });
+  const toggle = () => setChecked((isChecked) => !isChecked);
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'top',
+          data: [
+            makeScreenStack(
+              [
+                {
+                  blocks: [
+                    {
+                      type: 'titleText',
+                      key: 'price_title',
+                      props: { title: getString('prepaid_top_up_amount') },
+                    },
+                    {
+                      type: 'details',
+                      key: 'price',
+                      props: { details: formatPrice(paymentAmount, false, true) },
+                    },
+                  ],
+                },
+              ],
+              'amount',
+            ),
+          ],
+        },
+      ])}
+      listFooter={makeScreenStack(
+        [
+          {
+            onPress: toggle,
+            accessibilityRole: 'none',
+            blocks: [
+              {
+                type: 'termsAndConditions',
+                key: 'terms_and_conditions',
+                // The subscription may have terms of its own, and nobody accepts what is yet to show.
+                isLoading: isPending,
+                props: {
+                  checked,
+                  html: getTerms({ productTexts: subscription?.texts, termsType: 'mobileServices' }),
+                  onHTMLLinkPress: openLink,
+                  onPress: toggle,
+                },
+              },
+            ],
+          },
+          {
+            blocks: [
+              isBusy
+                ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
+                : makePayButton(pay, !checked || isPending),
+            ],
+          },
+        ],
+        'order_service_confirm',
+        { canvas: true },
+      )}
+    />
+  );
+}

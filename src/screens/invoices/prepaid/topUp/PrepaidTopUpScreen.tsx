@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { getErrorDescription } from '@/core/errors';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useNumberPicker } from '../../useNumberPicker';
+import { checkAmount } from './checkAmount';
+import { makeTopUpContent } from './makeTopUpContent';
+import { usePageData } from './usePageData';
+
+/** What a link holds whose number was never filled in. */
+const placeholders = ['{msisdn}', ':msisdn'];
+
+/** Chooses how much money to add to the balance of a prepaid number. */
+export function PrepaidTopUpScreen({ params, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
+  const msisdn = placeholders.includes(params.msisdn ?? '') ? undefined : params.msisdn;
+  useNumberPicker('PrepaidTopUpScreen', msisdn);
+  const { isPending, error, refetch, ...limits } = usePageData(msisdn);
+  const [selected, onSelect] = useState(0);
+  const [customText, onType] = useState<string>();
+  const amount = checkAmount(limits.defaultAddvalues[selected] ?? customText ?? '', limits);
+
+  if (error)
+    return (
+      <FeedbackScreen
+        status="critical"
+        title={getString('generic_error')}
+        body={getErrorDescription(error)}
+        primaryFooterButton={{ label: getString('generic_try_again'), onPress: () => void refetch() }}
+        tertiaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
+      />
+    );
+  if (!msisdn || isPending)
+    return (
+      <Screen
+        layout="default"
+        content={makeScreenContent([
+          {
+            type: 'blank',
+            key: 'loading',
+            data: [{ type: 'activityIndicator', key: 'activity', props: { size: 'large' } }],
+          },
+        ])}
+      />
+    );
+  return (
+    <Screen
+      layout="default"
+      content={makeTopUpContent({ ...limits, selected, onSelect, customText, onType, amount })}
+      stickyFooter={
+        amount === undefined
+          ? undefined
+          : {
+              type: 'button',
+              key: 'continue',
+              props: {
+                type: 'primary',
+                label: getString('generic_continue'),
+                onPress: () =>
+                  navigation.navigate('PrepaidTopUpConfirmScreen', { msisdn, paymentAmount: amount }),
+              },
+            }
+      }
+    />
+  );
+}

@@ -1,0 +1,22 @@
+/** All in kroner. */
+export interface TopUpLimits {
+  initialBalance: number;
+  minAdditionalAmount: number;
+  maxAdditionalAmount: number;
+  maxFinalBalance: number;
+}
+
+export const getMaxAdditionalAmount = ({
+  initialBalance,
+  maxAdditionalAmount,
+  maxFinalBalance,
+}: TopUpLimits): number => Math.min(maxAdditionalAmount, maxFinalBalance - initialBalance);
+
+/** The amount that a text names, where it may be topped up. */
+export function checkAmount(text: string, limits: TopUpLimits): number | undefined {
+  if (!/^\s*\d+(\.\d{1,2})?\s*$/.test(text)) return undefined;
+  const amount = Number(text);
+  return amount && amount >= limits.minAdditionalAmount && amount <= getMaxAdditionalAmount(limits)
+    ? amount
+    : undefined;
+}

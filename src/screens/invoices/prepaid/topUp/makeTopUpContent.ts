@@ -1,0 +1,97 @@
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { getMaxAdditionalAmount, type TopUpLimits } from './checkAmount';
+
+interface TopUp extends TopUpLimits {
+  defaultAddvalues: readonly string[];
+  /** The index of a preset amount; one more is the amount that the customer types. */
+  selected: number;
+  onSelect: (index: number) => void;
+  /** Missing until the customer types. */
+  customText: string | undefined;
+  onType: (text: string) => void;
+  /** Missing while no valid amount is chosen. */
+  amount: number | undefined;
+}
+
+const writeMoney = (amount: number) => formatPrice(amount, false, true);
+
+/** Lets the customer choose how much to add to the balance, and shows what that makes. */
+export function makeTopUpContent(topUp: TopUp) {
+  const { initialBalance, minAdditionalAmount, defaultAddvalues, selected, onSelect } = topUp;
+  const { customText, onType, amount } = topUp;
+  const customChoice = defaultAddvalues.length;
+  const limits = { x: minAdditionalAmount, y: getMaxAdditionalAmount(topUp) };
+  const field: ContentItem = {
+    type: 'textField',
+    key: 'custom_amount',
+    props: {
+      autoComplete: 'off',
+      keyboardType: 'numeric',
+      size: 'S',
+      label: getString('prepaid_choose_amount_custom_label'),
+      placeholder: getString('prepaid_choose_amount_custom_placeholder__format', limits),
+      value: customText ?? '',
+      onChangeText: onType,
+      hint:
+        customText !== undefined && amount === undefined
+          ? { type: 'error', message: getString('prepaid_choose_amount_custom_hint__format', limits) }
+          : undefined,
+    },
+  };
+  const sums: ContentItem[] =
+    amount === undefined
+      ? []
+      : [
+          {
+            type: 'listTextLeftRight',
+            key: 'top_up_amount',
+            props: { textLeft: getString('prepaid_top_up_amount'), textRight: writeMoney(amount) },
+          },
+          {
+            type: 'listStrongTextLeftRight',
+            key: 'final_amount',
+            props: {
+              textLeft: getString('generic_new_balance'),
+              textRight: writeMoney(initialBalance + amount),
+              divider: true,
+            },
+          },
+        ];
+  return makeScreenContent([
+    {
+      type: 'title',
+      key: 'choose_amount',
+      title: getString('prepaid_top_up_choose_amount'),
+      data: [
+        makeChoiceCard(
+          'choose_amount_stack',
+          'radioButtonItem',
+          [...defaultAddvalues, getString('prepaid_choose_amount_custom')].map((description, index) => ({
+            key: `${index}_${description}`,
+            description,
+            selected: index === selected,
+            onPress: () => onSelect(index),
+          })),
+        ),
+        selected === customChoice ? field : { type: 'none' },
+      ],
+    },
+    {
+      type: 'title',
+      key: 'balance',
+      title: getString('generic_balance'),
+      data: [
+        {
+          type: 'listTextLeftRight',
+          key: 'current_balance',
+          props: { textLeft: getString('prepaid_balance_current'), textRight: writeMoney(initialBalance) },
+        },
+        ...sums,
+      ],
+    },
+  ]);
+}

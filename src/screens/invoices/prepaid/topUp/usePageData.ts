@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useGetPrepaidBalance } from '@/api-client';
+import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers';
+import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
+import type { TopUpLimits } from './checkAmount';
+
+/** The balance of a prepaid number, and how much may be added to it. */
+export function usePageData(msisdn: string | undefined) {
+  const { data, error, isPending, refetch } = useGetPrepaidBalance(
+    msisdn && getPrefixForMsisdn(msisdnWithPrefix(msisdn)),
+  );
+  const [settings] = useState(() => ({
+    minAdditionalAmount: remoteNumber('PrePaidTopUpMinValue'),
+    maxAdditionalAmount: remoteNumber('PrePaidTopUpMaxValue'),
+    maxFinalBalance: remoteNumber('prePaidMaxFinalBalance'),
+    defaultAddvalues: remoteText('PrePaidTopUpDefaultAmounts').split(','),
+  }));
+  const pageData: TopUpLimits & { defaultAddvalues: string[] } = {
+    ...settings,
+    initialBalance: data?.balance ?? 0,
+  };
+  return { ...pageData, isPending, error: data ? null : error, refetch };
+}
