@@ -39,7 +39,10 @@ test('bundles stay while a service that joined them is asked for', async () => {
 
 test('a list that could not be read is asked for again', async () => {
   const { answers, result } = await show();
-  expect(result.current.lyndaroResult).toMatchObject({ content: [], error: { httpStatus: 400 } });
+  expect(result.current.lyndaroResult).toMatchObject({
+    content: [{ type: 'error' }],
+    error: { httpStatus: 400 },
+  });
   answers[list] = bundlesWith('ONE');
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(result.current.lyndaroResult.content).toHaveLength(1));

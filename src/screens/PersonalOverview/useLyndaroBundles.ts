@@ -11,6 +11,7 @@ import { getString } from '@/core/texts/getString';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { createErrorCard } from './cards/createErrorCard';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
 import { hasLyndaroSubscription } from './model/hasLyndaroSubscription';
 import { readBundles } from './model/readBundles';
@@ -73,7 +74,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   );
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, error: bundleList.error, isLoading }
-    : { content: [], error: listFailure, isLoading };
+    : { content: listFailure ? [createErrorCard(1, listFailure)] : [], error: listFailure, isLoading };
   const contentFailure = failureWithoutData(content);
   const getServices = () =>
     contentFailure

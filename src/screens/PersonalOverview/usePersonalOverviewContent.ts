@@ -13,7 +13,7 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
-import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { type Failure, failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -49,10 +49,10 @@ export function usePersonalOverviewContent(
   const customer = useGetLoggedInCustomer();
   const handsets = useGetHandsets();
   const services = useServices();
-  const mobile = useMobileSegments(actionDelegate, services);
+  const internet = useInternetSegment(actionDelegate);
+  const mobile = useMobileSegments(actionDelegate, services, internet.result.content.length > 0);
   const { subscriptions, promotedFeatures } = mobile;
 
-  const internet = useInternetSegment(actionDelegate);
   const lyndaro = useLyndaroBundles(customer.data);
   const fixedAndTv = useFixedOrdersAndSubscriptionsCards();
   const fixedDevices = useMakeFixedDevicesCarouselContent(subscriptionInView);
@@ -130,12 +130,16 @@ function useServices() {
 function useMobileSegments(
   actionDelegate: ActionDelegate,
   { duvo, insurance }: ReturnType<typeof useServices>,
+  hasInternet: boolean,
 ) {
   const subscriptions = useGetMobileSubscriptions();
   const pendingOrders = useGetPendingOrdersForMobile();
   const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
   const error = failureWithoutData(subscriptions);
+  // Who has nothing yet may be waiting for a number: only the orders tell.
+  const mayAwaitNumber = mobile?.length === 0 && !hasInternet;
+  const ownError = error ?? (mayAwaitNumber ? failureWithoutData(pendingOrders) : null);
   // Only somebody without a number is shown plans for what else they have.
   const isDecidedByServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
   // Who has a number sees it although the orders fail; who has none may be waiting for one.
@@ -143,6 +147,7 @@ function useMobileSegments(
   const shared = { actionDelegate, roamingAbroadResult, error };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
+    error: ownError,
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isOrderAwaited || isDecidedByServices,
     pendingOrders: pendingOrders.data,
@@ -155,17 +160,17 @@ function useMobileSegments(
     showNoMobileSubscriptionCard: false,
     isFamilySubscriptions: true,
   });
-  const toResult = ({ cardItems, isLoading }: typeof mobileCards): SegmentResult => ({
+  const toResult = ({ cardItems, isLoading }: typeof mobileCards, failure: Failure): SegmentResult => ({
     content: cardItems,
-    error,
+    error: failure,
     isLoading,
   });
   return {
     subscriptions,
     promotedFeatures,
     roamingAbroadResult,
-    subscriptionsResult: toResult(mobileCards),
-    familySubscriptionsResult: toResult(familyCards),
+    subscriptionsResult: toResult(mobileCards, ownError),
+    familySubscriptionsResult: toResult(familyCards, error),
     hasCards: mobileCards.cardItems.length + familyCards.cardItems.length > 0,
     refreshHandlers: [
       () => refetchOnce(subscriptions),

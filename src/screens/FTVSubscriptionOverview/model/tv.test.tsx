@@ -54,12 +54,13 @@ test('channels without a name are left out, and not counted', () => {
 
 const plans = 'GET /tv-content/v1/tuvra/products/pricePlans/112';
 const [subscription] = arne.makeData().tvSubscriptions;
+const { subscribedProducts: _, ...listed } = subscription ?? {};
 const plan = findPricePlan(112);
 const answers = () => ({
   'GET /tv-content/v1/tv-subscriptions': {
     tvSubscriptions: [
       { type: 'OTHER', subscriptionId: 'X' },
-      { ...subscription, type: 'TUVRA' },
+      { ...listed, type: 'TUVRA' },
     ],
   },
   'GET /tv-content/v1/tuvra/subscriptions/T4907431': subscription,
@@ -123,6 +124,24 @@ test('a failed catalogue leaves the figures out until a refresh brings it', asyn
   app.answers[`${plans}/productCatalog`] = catalog;
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.records[0]?.data.slots).toBeDefined());
+});
+
+test.each([
+  ['defaultSetup', /Could not load services.*Fixed TV channels/s, /selected|Fjellflix/],
+  ['productCatalog', /Could not load services.*Fixed TV channels/s, /selected/],
+  ['metadata', /Could not load services.*25 of 30 selected.*Fixed TV channels/s, undefined],
+  ['subscription', /Could not load services.*Fixed TV channels/s, /selected/],
+])('where %s can’t be read, the cards concerned say so', async (part, expected, wrong) => {
+  const failing =
+    part === 'subscription' ? 'GET /tv-content/v1/tuvra/subscriptions/T4907431' : `${plans}/${part}`;
+  const { wrapper } = makeTestApp({ ...answers(), [failing]: undefined });
+  const { result } = renderHook(useTv, { wrapper, initialProps: { id: 'T4907431' } });
+  const read = () =>
+    textsOf(result.current.rows)
+      .flatMap((props) => Object.values(props ?? {}))
+      .join('\n');
+  await waitFor(() => expect(read()).toMatch(expected));
+  if (wrong) expect(read()).not.toMatch(wrong);
 });
 
 test('a subscription that can not be read keeps its name and address, without figures', async () => {

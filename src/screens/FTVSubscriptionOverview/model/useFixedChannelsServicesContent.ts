@@ -12,8 +12,9 @@ interface FixedChannelsCard {
 /** Leads to the channels that the TV subscription in view always has. */
 export function useFixedChannelsServicesContent(card: FixedChannelsCard): ContentItem {
   const { subscriptionIdInView: subscriptionId, navigation } = card;
-  const { hasFixedChannels, isLoading } = useFixedChannels(subscriptionId);
-  if (!subscriptionId || !(hasFixedChannels || isLoading)) return { type: 'none' };
+  const { hasFixedChannels, isLoading, error } = useFixedChannels(subscriptionId);
+  // Its screen tells of a failure, and reads them again.
+  if (!subscriptionId || !(hasFixedChannels || isLoading || error)) return { type: 'none' };
   const key = 'tv_fixed_channels_card';
   const props = {
     title: getString('tv_fixed_channels_card_title'),

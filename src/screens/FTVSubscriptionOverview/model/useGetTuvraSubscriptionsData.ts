@@ -87,10 +87,8 @@ export function useRefetchTvContent(): () => Promise<void> {
 }
 
 /** By its id on the TV platform or that of the internet or TV subscription it belongs to. */
-export const findTuvraSubscription = (
+export const findTuvraRecord = (
   records: readonly TuvraSubscriptionRecord[],
   id: string | undefined,
-): TuvraSubscriptionRecord['data'] | undefined =>
-  id
-    ? records.find(({ data }) => data.subscriptionId === id || data.fixedSubscriptionId === id)?.data
-    : undefined;
+): TuvraSubscriptionRecord | undefined =>
+  id ? records.find(({ data }) => data.subscriptionId === id || data.fixedSubscriptionId === id) : undefined;

@@ -4,7 +4,8 @@ import type {
   TuvraProductCatalog,
   TuvraSubscribedProduct,
 } from '@/api-client/services/tv-content/types';
-import { findTuvraSubscription, type TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { findTuvraRecord, type TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
 
 export interface StreamingService extends TuvraSubscribedProduct {
   name?: string;
@@ -43,7 +44,7 @@ export function useJorvoStreamingServices(
   records: readonly TuvraSubscriptionRecord[],
   id: string | undefined,
 ) {
-  const subscription = findTuvraSubscription(records, id);
+  const { data: subscription, error } = findTuvraRecord(records, id) ?? {};
   const planId = subscription?.pricePlanId;
   const defaultSetup = useGetTuvraDefaultSetup(planId);
   const catalog = useGetTuvraProductCatalog(planId);
@@ -54,9 +55,20 @@ export function useJorvoStreamingServices(
     metadata.data,
   );
   const included = defaultSetup.data?.defaultSetup;
+  const unread = subscription?.subscribedProducts ? undefined : error;
+  const isPriceUnknown = unread || (streamingServices.length > 0 && failureWithoutData(defaultSetup));
   return {
     streamingServices,
-    paidStreamingServices: streamingServices.filter(({ productId }) => !included?.includes(productId)),
+    /** Missing while it can't be told which are paid for. */
+    paidStreamingServices: isPriceUnknown
+      ? undefined
+      : streamingServices.filter(({ productId }) => !included?.includes(productId)),
+    /** Why services are missing, or what is to be said of them. */
+    error:
+      unread ??
+      (streamingServices.length
+        ? [defaultSetup, catalog, metadata].map(failureWithoutData).find(Boolean)
+        : undefined),
     isPending: !!planId && (defaultSetup.isPending || catalog.isPending || metadata.isPending),
   };
 }

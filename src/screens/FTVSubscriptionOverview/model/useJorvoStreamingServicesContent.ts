@@ -1,14 +1,24 @@
+import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { type TuvraSubscriptionRecord, useRefetchTvContent } from './useGetTuvraSubscriptionsData';
 import { useJorvoStreamingServices } from './useJorvoStreamingServices';
+
+export const makeTvServicesErrorCard = (error: Error, refetch: () => unknown) =>
+  makeReadErrorCard(error, refetch, {
+    title: getString('frontpage_services_error_title'),
+    key: 'tv_services_error',
+  });
 
 /** A card for each streaming service that the customer spends points on. */
 export function useJorvoStreamingServicesContent(
   records: readonly TuvraSubscriptionRecord[],
   id: string | undefined,
 ): ContentItem[] {
-  const { paidStreamingServices, isPending: isLoading } = useJorvoStreamingServices(records, id);
+  const refetch = useRefetchTvContent();
+  const { paidStreamingServices = [], isPending: isLoading, error } = useJorvoStreamingServices(records, id);
+  if (error) return [makeTvServicesErrorCard(error, refetch)];
   if (!paidStreamingServices.length) return [{ type: 'none' }];
   return paidStreamingServices.map(({ productId, name = '', description, image = '' }, index) => {
     const key = productId || `streaming${index}`;

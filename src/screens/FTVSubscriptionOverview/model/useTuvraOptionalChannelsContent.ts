@@ -4,8 +4,14 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { getOptionalTvChannelsUsage } from './tvPoints';
-import { findTuvraSubscription, type TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
+import {
+  findTuvraRecord,
+  type TuvraSubscriptionRecord,
+  useRefetchTvContent,
+} from './useGetTuvraSubscriptionsData';
 import { useJorvoStreamingServices } from './useJorvoStreamingServices';
 
 /** How many points go to channels of the customer's choice. Pressed, it lets them choose. */
@@ -14,20 +20,28 @@ export function useTuvraOptionalChannelsContent(
   id: string | undefined,
 ): ContentItem[] {
   const openLink = useTrustedLinkOpener();
-  const subscription = findTuvraSubscription(records, id);
-  const { data: catalog, isPending } = useGetTuvraProductCatalog(subscription?.pricePlanId);
-  const services = useJorvoStreamingServices(records, id);
+  const refetch = useRefetchTvContent();
+  const subscription = findTuvraRecord(records, id)?.data;
+  const catalog = useGetTuvraProductCatalog(subscription?.pricePlanId);
+  const { paidStreamingServices, isPending, error } = useJorvoStreamingServices(records, id);
+  const { usedPointCount = 0 } = subscription ?? {};
+  const key = 'tuvra_optional_channels';
+  const failure = failureWithoutData(catalog);
+  // A failure that the services have in common with the channels is told once.
+  if (failure && !error && usedPointCount)
+    return [
+      makeReadErrorCard(failure, refetch, { title: getString('tuvra_optional_tv_channels_title'), key }),
+    ];
   const usage =
-    isPending || services.isPending
+    catalog.isPending || isPending || !paidStreamingServices
       ? undefined
       : getOptionalTvChannelsUsage({
-          usedPointCount: subscription?.usedPointCount ?? 0,
-          slotSize: catalog?.productCatalog?.pointsInPointPackage ?? 0,
-          numberOfPaidStreamingServices: services.paidStreamingServices.length,
+          usedPointCount,
+          slotSize: catalog.data?.productCatalog?.pointsInPointPackage ?? 0,
+          numberOfPaidStreamingServices: paidStreamingServices.length,
         });
   if (!usage) return [{ type: 'none' }];
 
-  const key = 'tuvra_optional_channels';
   const blocks: ContentItem[] = [
     {
       type: 'circleIcon',

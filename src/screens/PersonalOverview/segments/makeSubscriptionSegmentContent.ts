@@ -18,7 +18,7 @@ const segments: SegmentFacts[] = [
   {
     key: 'internet',
     label: 'PersonalOverviewScreen:sub_segment_internet',
-    errorTitle: 'PersonalOverviewScreen:sub_load_failure_title',
+    errorTitle: 'generic_error_could_not_load_data',
   },
   {
     key: 'tv',

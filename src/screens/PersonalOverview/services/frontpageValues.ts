@@ -18,6 +18,7 @@ export interface QueryState<Data> {
 export interface DuvoOverview {
   isLoading: boolean;
   error?: Failure;
+  /** With an error, those that are known: there may be more. */
   numberOfAgreements?: number;
 }
 
@@ -35,18 +36,16 @@ export interface OstrikFrontpageValues {
 
 const failed = (query: QueryState<unknown>) => Boolean(failureWithoutData(query));
 
-/** Agreements on devices; one failed list doesn't hide the other, nor pass for an empty one. */
+/** Agreements on devices, in two lists: without one of them the number would be wrong. */
 export function getDuvoFrontpageValues(
   duvo: QueryState<DuvoAgreements>,
   downPayment: QueryState<DownPayments>,
 ): DuvoOverview {
   const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
   const numberOfAgreements = lists.flatMap((list) => list ?? []).length;
-  const broken = [duvo, downPayment].filter(failed);
-  if (broken.length === 2) return { isLoading: false, error: duvo.error };
-  if (duvo.isPending || downPayment.isPending) return { isLoading: true };
-  if (!numberOfAgreements && broken[0]) return { isLoading: false, error: broken[0].error };
-  return { isLoading: false, numberOfAgreements };
+  const broken = [duvo, downPayment].find(failed);
+  if (!broken && (duvo.isPending || downPayment.isPending)) return { isLoading: true };
+  return { isLoading: false, numberOfAgreements, ...(broken && { error: broken.error }) };
 }
 
 /** Insurances of devices, and the one against identity theft. */

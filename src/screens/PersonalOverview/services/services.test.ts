@@ -22,16 +22,15 @@ test.each([
     loaded({ downPayments: [2, 3] }),
     { numberOfAgreements: 3 },
   ],
-  ['one list, the other failed', failed, loaded({ downPayments: [2, 3] }), { numberOfAgreements: 2 }],
-  ['nothing, one list having failed', loaded({ duvoSubscriptions: [] }), failed, { error }],
+  ['one list, the other failed', failed, loaded({ downPayments: [2, 3] }), { error, numberOfAgreements: 2 }],
   [
     'an older list after a failed refresh',
     { ...loaded({ duvoSubscriptions: [1] }), error },
-    failed,
+    loaded({ downPayments: [] }),
     { numberOfAgreements: 1 },
   ],
-  ['a list on its way', pending, failed, { isLoading: true }],
-  ['no list', failed, failed, { error }],
+  ['a list on its way', pending, loaded({ downPayments: [2] }), { isLoading: true }],
+  ['no list', failed, failed, { error, numberOfAgreements: 0 }],
 ])('counts the agreements of %s', (_, duvo, downPayments, expected) => {
   expect(getDuvoFrontpageValues(duvo as never, downPayments as never)).toEqual({
     isLoading: false,

@@ -1,3 +1,4 @@
+import { useGetTuvraSubscriptions } from '@/api-client';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
@@ -7,7 +8,10 @@ import {
   useGetTuvraSubscriptionsData,
   useRefetchTvContent,
 } from '@/screens/FTVSubscriptionOverview/model/useGetTuvraSubscriptionsData';
-import { useJorvoStreamingServicesContent } from '@/screens/FTVSubscriptionOverview/model/useJorvoStreamingServicesContent';
+import {
+  makeTvServicesErrorCard,
+  useJorvoStreamingServicesContent,
+} from '@/screens/FTVSubscriptionOverview/model/useJorvoStreamingServicesContent';
 import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/model/useTuvraOptionalChannelsContent';
 import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
@@ -42,6 +46,8 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   const optionalChannels = useTuvraOptionalChannelsContent(records, subscriptionIdInView);
   const fixedChannels = useFixedChannelsServicesContent({ subscriptionIdInView: tvId, navigation });
   const refetchTvContent = useRefetchTvContent();
+  // Without the list nobody knows which services belong to a subscription.
+  const listFailure = failureWithoutData(useGetTuvraSubscriptions({ query: { enabled: isShown } }));
   const refetch = () => Promise.all([refetchOnce(fixed), refetchTvContent()]);
   // What is switched off stays pending for ever.
   if (!isShown) return { subCards: [], content: [], isLoading: false, refetch };
@@ -65,7 +71,11 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
     type: 'title',
     title: getString('generic_entertainment'),
     isLoading,
-    data: [...streamingServices, ...optionalChannels, fixedChannels],
+    data: [
+      ...(tvId && listFailure ? [makeTvServicesErrorCard(listFailure, refetchTvContent)] : streamingServices),
+      ...optionalChannels,
+      fixedChannels,
+    ],
   };
   return { subCards, content: [content], isLoading, error, refetch };
 }

@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { PersonalOverview } from './PersonalOverview';
+
+const answers = {
+  'GET /mobile-subscription/v1/': [],
+  'GET /fixed-consumer/v1/me/subscriptions': [],
+  'GET /fixed-subscription/v2/subscriptions': { subscriptions: [] },
+  'GET /lyndaro/v1/me/bundles': { subscribedBundles: [] },
+  'GET /agreements/v1/': {},
+  'GET /hardware-subscriptions/v1/users/myself/downpayment-subscriptions': { downPayments: [] },
+  'GET /hardware-subscriptions/v1/users/myself/duvo-subscriptions': { duvoSubscriptions: [] },
+  'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions': { insurances: [] },
+};
+const orders = 'GET /mobile-self-service/v1/ruza-veltrum/pendingOrders';
+
+test.each([
+  ['a number may be on its way', answers, /Couldn't load mobile subscription/],
+  ['nothing is on its way', { ...answers, [orders]: [] }, /No subscription\?/],
+])('where %s, a customer without a number reads so', async (_, given, text) => {
+  makeTestApp(given).show(PersonalOverview);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
