@@ -1,5 +1,6 @@
 import { amina } from './amina';
 import { arne } from './arne';
+import { gudrun } from './gudrun';
 import { henrik } from './henrik';
 import { ingrid } from './ingrid';
 import { mikkel } from './mikkel';
@@ -12,7 +13,7 @@ import { tuva } from './tuva';
 export type { Person };
 
 /** In the order that the login page and `npm start` list them. */
-export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel, solveig];
+export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel, solveig, gudrun];
 
 /** By id or by number in the customer register. */
 export const findPerson = (id: string | undefined) =>

@@ -22,6 +22,12 @@ const rules: DeductionRule[] = [
     value: 0,
     contentExceptions: [{ contentItem: both('Parkering', 'Parking') }, { contentItem: both('Buss', 'Bus') }],
   },
+  {
+    levelId: 5,
+    levelName: both('Samtaler til utlandet', 'Calls to other countries'),
+    value: 0,
+    countryExceptions: ['DEU', 'ISL'],
+  },
 ];
 
 function findDeductions({ lines, deductions }: PersonData, id: string): Deduction[] {
