@@ -1,5 +1,5 @@
 import type { MobileSubscriptionSubscriptionType } from '@/api-client/value-sets';
-import { both } from '../people/build/text';
+import { both, local } from '../people/build/text';
 
 /** A product that comes on top of a plan. Without a price it is free. */
 export interface Extra {
@@ -27,6 +27,8 @@ export interface ExtraFamily {
   id: number;
   name: string;
   about?: string;
+  /** Address of a page about the products. */
+  readMore?: string;
   category?: 'SETTINGS' | 'SIM_CARDS';
   tag?: string;
   /** Kinds of subscription that can have the products. */
@@ -143,6 +145,7 @@ const extraFamilies: ExtraFamily[] = [
       'Tavrel stopper deg før du havner på en farlig nettside.',
       'Tavrel stops you before you reach a dangerous web page.',
     ),
+    readMore: local('/web/tavrel'),
     types: ['VOICE'],
     isChoice: true,
     extras: [

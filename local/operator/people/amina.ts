@@ -79,6 +79,7 @@ export const amina: Person = {
           ...work,
           number: '44180240',
           plan: 55702,
+          products: [54760],
           prices: [],
           subscription: { hasInvoiceControl: true, invoiceControlVersion: 2 },
         }),

@@ -83,6 +83,7 @@ export const ingrid: Person = {
           number: '42650340',
           plan: 55400,
           self,
+          products: [52426],
           sims: [makeSim('42650340', { device: makeDevice(4265, ['Lysning', 'Enkel']) })],
           subscription: { classifications: [{ name: 'SAFETY_LEVEL_HIGH' }] },
         }),

@@ -69,7 +69,11 @@ function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct
 }
 
 function toFamily<Product extends MobileProduct>(family: ExtraFamily, products: Product[]) {
-  const { id, name, about, category, tag, isChoice } = family;
+  const { id, name, about, readMore, category, tag, isChoice } = family;
+  const texts = [
+    ...(about ? [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: about }] : []),
+    ...(readMore ? [{ type: 'PRODUCT_DESCRIPTION_READ_MORE', value: readMore }] : []),
+  ];
   return {
     productFamilyId: id,
     name,
@@ -79,7 +83,7 @@ function toFamily<Product extends MobileProduct>(family: ExtraFamily, products: 
     isSwitchable: Boolean(isChoice),
     isToggleable: Boolean(isChoice),
     isMutuallyExclusive: Boolean(isChoice),
-    ...(about && { texts: [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: about }] }),
+    ...(texts.length && { texts }),
     products,
   } satisfies ProductFamily<Product>;
 }

@@ -118,9 +118,16 @@ function order(
   const replaced = customer.securityProducts.filter(isReplaced);
   if (!isValidation) {
     customer.securityProducts = customer.securityProducts.filter((product) => !isReplaced(product));
-    for (const { id } of ordered) {
+    for (const { id, campaign } of ordered) {
       const subscriptionId = `S${id}${Date.now() % 100_000}`;
-      customer.securityProducts.push(makeSecurityProduct(id, subscriptionId, true));
+      const product = makeSecurityProduct(id, subscriptionId, true);
+      if (campaign)
+        product.subscriptionProduct.prices?.push({
+          priceType: 'MONTHLY_DISCOUNTED_PRICE',
+          price: campaign.monthly,
+          productOfferId: id,
+        });
+      customer.securityProducts.push(product);
       deliver(5, customer, subscriptionId);
     }
   }

@@ -1,4 +1,6 @@
 export { GlenvoOnboardingScreen } from './Glenvo/GlenvoOnboardingScreen';
+export { NuvelSurfOverviewFFScreen } from './network-protection/NuvelSurfOverviewFFScreen';
+export { NuvelWarningScreen } from './network-protection/NuvelWarningScreen';
 export { SecuritySubscriptionOverviewScreen } from './nuvel/SecuritySubscriptionOverviewScreen';
 export { CancelSecuritySubscriptionScreen } from './ordering/CancelSecuritySubscriptionScreen';
 export { OrderInfoSecuritySubscriptionScreen } from './ordering/OrderInfoSecuritySubscriptionScreen';

@@ -13,7 +13,7 @@ test.each([
   ['amina', '44180230', 'Private data', ['Private data 10 GB'], ['Private data 20 GB']],
   ['amina', '44180230', 'Safety at work', ['RadirOduz'], ['Lirvo']],
   ['arne', '49070118', 'Tavrel', ['Tavrel'], []],
-  ['ingrid', '42650340', 'Safety', ['Network protection', 'Ysmer'], ['Quelta', 'Kaltor']],
+  ['ingrid', '42650340', 'Safety', ['Network protection', 'Ysmer', 'Kaltor'], ['Quelta']],
   ['tuva', '42650351', 'Safety', ['Network protection', 'Ysmer'], ['Quelta', 'Kaltor']],
 ])('%s, %s, %s: has %j and can get %j', async (id, msisdn, name, owned, offered) => {
   const person = findPerson(id);

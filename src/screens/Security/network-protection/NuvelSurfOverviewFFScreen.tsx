@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeNuvelSurfCard } from './makeNuvelSurfCard';
+import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
+
+/** How much each number is protected against dangerous web pages; a press changes it. */
+export function NuvelSurfOverviewFFScreen() {
+  const openLink = useLinkOpener();
+  const protection = useNuvelSurfsProducts();
+  const { usersWithProducts, description, readMoreLink, isLoading, error, onOrder } = protection;
+  const [toggled, setToggled] = useState<Partial<Record<string, boolean>>>({});
+
+  const makeCards = (): ContentItem[] => {
+    const cards = usersWithProducts.map((entry, index) => {
+      const { msisdn } = entry;
+      const isExpanded = toggled[msisdn] ?? index === 0;
+      return makeNuvelSurfCard(entry, {
+        isOnly: usersWithProducts.length === 1,
+        isExpanded,
+        onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
+        onOrder: (productId) => onOrder(msisdn, productId),
+      });
+    });
+    if (error) return [...cards, makeReadErrorCard(error, protection.retry)];
+    if (cards.length) return cards;
+    return [
+      makeFeedbackCard(
+        getString('empty_view_default_title'),
+        getString('empty_view_default_subtitle'),
+        'info',
+        { key: 'no_network_protection' },
+      ),
+    ];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[protection.refetch]}
+      content={makeScreenContent(
+        isLoading
+          ? [{ type: 'blank', data: makeLoadingSection('tavrel_screen_loading') }]
+          : [
+              {
+                type: 'blank',
+                key: 'description',
+                data: [
+                  description
+                    ? { type: 'descriptionText', key: 'description_text', props: { description } }
+                    : { type: 'none' },
+                  readMoreLink
+                    ? {
+                        type: 'ghostButtonBlock',
+                        key: 'description_button',
+                        props: {
+                          variant: 'left',
+                          secondaryTitle: getString('generic_read_more'),
+                          secondaryInteractiveIcon: 'ExternalLinkIcon',
+                          secondaryOnPress: () => openLink(readMoreLink),
+                        },
+                      }
+                    : { type: 'none' },
+                ],
+              },
+              { type: 'blank', key: 'tavrel_cards', data: makeCards() },
+            ],
+      )}
+    />
+  );
+}

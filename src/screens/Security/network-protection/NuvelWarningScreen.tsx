@@ -1,0 +1,91 @@
+import { openUrlSharingSystemBrowserContext } from '@/core/browser';
+import { captureException } from '@/core/captureException';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+
+/** Where the filter sends a customer whom it has kept from a dangerous web page. */
+export function NuvelWarningScreen({
+  params: { blockedItem },
+  navigation,
+}: ScreenProps<'NuvelWarningScreen'>) {
+  const snacks = useSnackService();
+  const page = remoteText('URLreadMoreNuvelSurf');
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'standaloneProductIcon',
+              key: 'product_icon',
+              props: { icon: 'TavrelIcon', size: 'S', align: 'center' },
+            },
+          ],
+        },
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'titleTextLarge',
+              key: 'title',
+              props: { title: getString('nuvel_fireshield_alert_page_title'), alignment: 'center' },
+            },
+            blockedItem
+              ? {
+                  type: 'subtitleText',
+                  key: 'blockedItem',
+                  props: { title: blockedItem, alignment: 'center' },
+                }
+              : { type: 'none' },
+            {
+              type: 'descriptionText',
+              key: 'tavrel_description',
+              props: { description: getString('nuvel_surf_description'), alignment: 'center' },
+            },
+          ],
+        },
+      ])}
+      stickyFooter={makeScreenStack(
+        [
+          {
+            blocks: [
+              page
+                ? {
+                    type: 'button',
+                    key: 'read_more',
+                    props: {
+                      type: 'primary',
+                      label: getString('nuvelsurf_read_more_text'),
+                      onPress: () =>
+                        void openUrlSharingSystemBrowserContext(page, snacks).catch(captureException),
+                    },
+                  }
+                : { type: 'none' },
+              {
+                type: 'button',
+                key: 'close_button',
+                props: {
+                  type: 'tertiary',
+                  label: getString('generic_close'),
+                  onPress: () => {
+                    if (navigation.canGoBack()) navigation.goBack();
+                    else navigation.replace('SecurityScreen');
+                  },
+                },
+              },
+            ],
+          },
+        ],
+        'footer_stack',
+        { canvas: true },
+      )}
+    />
+  );
+}

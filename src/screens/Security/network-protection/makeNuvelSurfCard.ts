@@ -1,0 +1,92 @@
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { getPriceFromMobileProduct } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { StackItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { Service } from '@/screens/add-on-services/model/Service';
+import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
+import type { NuvelSurfUserEntry } from './useNuvelSurfsProducts';
+
+/** A press orders at once, so what a level costs stands beside it. */
+function describeLevel({ oneLineDescription, prices, businessPricesAreHidden }: Service): string[] {
+  const { monthlyEffectivePrice: price } = getPriceFromMobileProduct(prices);
+  return [
+    oneLineDescription,
+    price?.value ? getFormattedServicePrice({ price, businessPricesAreHidden }) : '',
+  ].filter(Boolean);
+}
+
+function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: () => void): StackSlot {
+  const { msisdn, user, products, selectedId, includedProduct } = entry;
+  const level = products.find(({ productId }) => productId === selectedId)?.name;
+  return {
+    onPress: onToggle,
+    accessibilityState: { expanded: isExpanded },
+    blocks: [
+      includedProduct
+        ? {
+            type: 'badge',
+            key: `badge_${msisdn}`,
+            props: { label: `${getString('generic_incl')} ${includedProduct}`, size: 'XS' },
+          }
+        : { type: 'none' },
+      {
+        type: 'avatarIcon',
+        key: `user_${msisdn}`,
+        props: {
+          initials: getInitials(user),
+          title: getCustomerDisplayName(user),
+          tagline: formatMsisdn(msisdn),
+          isInteractive: true,
+          interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
+        },
+      },
+      level
+        ? { type: 'details', key: `level_${msisdn}`, props: { details: level, alignment: 'circleIcon' } }
+        : { type: 'none' },
+    ],
+  };
+}
+
+interface NuvelSurfCard {
+  /** The only number shows its levels without a header. */
+  isOnly: boolean;
+  isExpanded: boolean;
+  onToggle: () => void;
+  onOrder: (productId: number) => void;
+}
+
+/** A number's levels of protection, of which it has one. */
+export function makeNuvelSurfCard(entry: NuvelSurfUserEntry, card: NuvelSurfCard): StackItem {
+  const { isOnly, isExpanded, onToggle, onOrder } = card;
+  const { msisdn, products, selectedId, isOrdering } = entry;
+  const levels = products.map((product): StackSlot => {
+    const { productId, name } = product;
+    const isSelected = productId === selectedId;
+    const onPress = () => {
+      if (!isSelected) onOrder(productId);
+    };
+    return {
+      onPress: isOrdering ? undefined : onPress,
+      accessibilityRole: 'none',
+      blocks: [
+        {
+          type: 'radioButtonItem',
+          key: `${productId}_${msisdn}`,
+          props: {
+            description: name,
+            info: describeLevel(product),
+            selected: isSelected,
+            disabled: isOrdering,
+            onPress,
+          },
+        },
+      ],
+    };
+  });
+  return makeScreenStack(
+    [...(isOnly ? [] : [makeHeader(entry, isExpanded, onToggle)]), ...(isOnly || isExpanded ? levels : [])],
+    `tavrel_${msisdn}`,
+  );
+}

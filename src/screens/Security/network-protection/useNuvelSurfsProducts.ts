@@ -1,0 +1,140 @@
+import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { getGetAllProductsQueryKey, getGetAllProductsQueryOptions, postProductOrder } from '@/api-client';
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import { withoutDuplicates } from '@/core/arrays';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
+import { lookupText } from '@/core/prices';
+import { remoteList } from '@/core/remote-config/remoteConfig';
+import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
+import type { Service } from '@/screens/add-on-services/model/Service';
+import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { renewReads } from '@/screens/shared/renewReads';
+import { sendNow } from '@/screens/shared/sendNow';
+import {
+  type MobileSubscriptionWithUser,
+  useGetMobileSubscriptionsWithUser,
+} from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
+
+/** By then the service has changed over to the new level. */
+const changeOver = 5000;
+
+/** The levels of network protection that a number can have. */
+export interface NuvelSurfUserEntry {
+  msisdn: string;
+  user: MobileSubscriptionWithUser['user'];
+  products: Service[];
+  /** The level that the subscription has, or has just asked for. */
+  selectedId?: number;
+  isOrdering: boolean;
+  description?: string;
+  readMoreLink?: string;
+  includedProduct?: string;
+}
+
+interface Choice {
+  productId: number;
+  isOrdering: boolean;
+}
+
+/** Nothing for a subscription that can't have the protection. */
+export function makeNuvelSurfEntry(
+  { msisdn, user }: Pick<MobileSubscriptionWithUser, 'msisdn' | 'user'>,
+  answer: MobileProducts,
+  familyIds: readonly number[],
+  choice?: Choice,
+): NuvelSurfUserEntry | undefined {
+  const { inventory, offers } = transformProductsToServices(answer, msisdn);
+  const families = [...inventory, ...offers].filter(({ id }) => familyIds.includes(id));
+  const products = withoutDuplicates(
+    families.flatMap(({ data }) => data),
+    ({ productId }) => productId,
+  ).sort((one, other) => one.sortOrder - other.sortOrder);
+  if (!products.length) return undefined;
+  const owned = products.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
+  const textOf = (find: (texts: Service['texts'] | undefined) => string | undefined) =>
+    families.map(({ texts }) => find(texts)).find(Boolean);
+  return {
+    msisdn,
+    user,
+    products,
+    selectedId: choice?.productId ?? owned?.productId,
+    isOrdering: !!choice?.isOrdering,
+    description: textOf((texts) => lookupText(texts, 'SUBSCRIPTION_FAMILY_BODYTEXT')),
+    readMoreLink: textOf(getProductReadMoreLink),
+    includedProduct: products.find(({ includedInSubscription }) => includedInSubscription)?.name,
+  };
+}
+
+/** Changes the level of a number. A refused choice goes back to what the subscription has, and a snack says why. */
+function useChangeLevel() {
+  const client = useQueryClient();
+  const snacks = useSnackService();
+  const [choices, setChoices] = useState<Partial<Record<string, Choice>>>({});
+  const taken = useRef(new Set<string>());
+
+  const choose = (msisdn: string, choice: Choice | undefined) =>
+    setChoices((others) => ({ ...others, [msisdn]: choice }));
+  const order = async (msisdn: string, productId: number) => {
+    if (taken.current.has(msisdn)) return;
+    taken.current.add(msisdn);
+    choose(msisdn, { productId, isOrdering: true });
+    const endUserId = getPrefixForMsisdn(msisdn);
+    const outcome = await sendNow(client, ['mobile-product'], () =>
+      postProductOrder(endUserId, { addProductIds: String(productId) }),
+    );
+    if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
+    let isKnown = true;
+    if (outcome.status === 'done') {
+      await new Promise((resolve) => {
+        setTimeout(resolve, changeOver);
+      });
+      await renewReads(client, ['mobile-product']);
+      isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
+    }
+    // Accepted is accepted, also when the answer can't be read again.
+    choose(msisdn, isKnown ? undefined : { productId, isOrdering: false });
+    taken.current.delete(msisdn);
+  };
+  return { choices, onOrder: (msisdn: string, productId: number) => void order(msisdn, productId) };
+}
+
+/** The network protection of the customer's voice subscriptions, the primary number first. */
+export function useNuvelSurfsProducts() {
+  const [familyIds] = useState(() => remoteList('nuvelSurfFamilyId').map(Number));
+  const [onboardingValues] = useOnboardingValuesPreference();
+  const subscriptions = useGetMobileSubscriptionsWithUser();
+  const isPrimary = ({ msisdn }: { msisdn: string }) =>
+    msisdn === onboardingValues?.primaryMobileSubscription;
+  const numbers = (subscriptions.data ?? [])
+    .filter(({ subscriptionType }) => subscriptionType === 'VOICE')
+    .sort((one, other) => Number(isPrimary(other)) - Number(isPrimary(one)));
+  const answers = useQueries({
+    queries: numbers.map(({ msisdn }) => getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn))),
+  });
+  const { choices, onOrder } = useChangeLevel();
+
+  const entries = numbers.flatMap((subscription, index) => {
+    const data = answers[index]?.data;
+    return (data && makeNuvelSurfEntry(subscription, data, familyIds, choices[subscription.msisdn])) ?? [];
+  });
+  const failed = answers.filter(failureWithoutData);
+  return {
+    usersWithProducts: entries,
+    description: entries.map(({ description }) => description).find(Boolean),
+    readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
+    isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
+    /** Numbers are missing. */
+    error: subscriptions.error ?? failed[0]?.error,
+    retry: () =>
+      Promise.all([
+        subscriptions.error && subscriptions.refetch(),
+        ...failed.map((query) => query.refetch()),
+      ]),
+    refetch: () => Promise.all([subscriptions.refetch(), ...answers.map((query) => query.refetch())]),
+    onOrder,
+  };
+}
