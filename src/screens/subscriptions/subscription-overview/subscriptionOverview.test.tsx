@@ -1,0 +1,203 @@
+import { screen, waitFor } from '@testing-library/react';
+import type { InventoryOrder } from '@/api-client/services/mobile-product/types';
+import type {
+  MobileSubscription,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { GB } from '@/core/format/numbers';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { findObstacle, findPlans } from './planChange';
+import { SubscriptionOverviewScreen } from './SubscriptionOverviewScreen';
+
+const msisdn = '42000001';
+const subscriptionPath = `/mobile-subscription/v1/tel:${msisdn}`;
+const usage = `/mobile-usage/v2/tel:${msisdn}`;
+const products = `/mobile-product/v2/tel:${msisdn}`;
+
+const subscription: MobileSubscription = {
+  msisdn,
+  subscriptionId: 1,
+  subscriptionProductId: 1,
+  name: 'Skedra',
+  subscriptionType: 'VOICE',
+  roles: ['OWNER', 'USER', 'PAYER'],
+  isCorporate: false,
+  simcards: [{ msisdn, simCardType: 'MAIN' }],
+};
+const plans = (...subscribed: boolean[]): SubscriptionProductFamily[] => [
+  {
+    productFamilyId: 1,
+    name: 'Hesko',
+    subscriptionType: 'VOICE',
+    sortOrder: 1,
+    customerSegment: { customerSegmentId: 274 },
+    subscriptions: subscribed.map((isSubscribed, id) => ({
+      subscriptionProductId: id,
+      name: '',
+      sortOrder: id,
+      isSubscribed,
+    })),
+  },
+];
+const hybrid = { isTransferable: true };
+const quarantineInfo = { isQuarantined: true };
+const roles = ['USER' as const];
+
+test.each<[string | undefined, Partial<MobileSubscription>, SubscriptionProductFamily[]]>([
+  [undefined, {}, []],
+  ['NOT_OWNER', { roles }, plans(true, false)],
+  ['QUARANTINE', { quarantineInfo }, []],
+  ['OTHER', { subscriptionType: 'MBB' }, plans(true)],
+  [undefined, { subscriptionType: 'MBB' }, plans(true, false)],
+  [undefined, { hybrid, roles }, plans(true, false)],
+  ['NOT_OWNER', { hybrid, roles }, plans(true)],
+  ['QUARANTINE', { hybrid, roles, quarantineInfo }, plans(true, false)],
+])('%s keeps %j from another plan', (obstacle, facts, families) => {
+  expect(findObstacle({ ...subscription, ...facts }, findPlans(families))?.type).toBe(obstacle);
+});
+
+const ada = { firstName: 'Ada', lastName: 'Li' };
+const service = (productId: number, status: InventoryOrder['status'] = 'NO_CHANGE') => ({
+  productId,
+  productName: `Service ${productId}`,
+  sortOrder: productId,
+  orders: [{ status: 'NO_CHANGE' }, { status }],
+});
+const answers = {
+  [`GET ${subscriptionPath}`]: subscription,
+  [`GET ${subscriptionPath}/users`]: {
+    user: 'u1',
+    userCustomer: ada,
+    ownerCustomer: { organizationName: 'Li AS' },
+    payerCustomer: { organizationName: 'Li AS' },
+  },
+  [`GET ${subscriptionPath}/roaming/status`]: { status: 'NORWAY' },
+  [`GET ${subscriptionPath}/prices`]: {
+    prices: [
+      { type: 'MONTHLY_LIST_PRICE', price: 399 },
+      { type: 'MONTHLY_ACTUAL_PRICE', price: 299 },
+    ],
+    campaigns: [],
+  },
+  [`GET ${usage}/usage`]: [
+    { usageType: 'DATA', areaZoneType: 'NATIONAL', usage: { assigned: 10, consumed: 2, unit: 'GB' } },
+    { usageType: 'DATA', areaZoneType: 'ROAMING', usage: { assigned: 5 * GB, consumed: GB } },
+    { usageType: 'TALK', areaZoneType: 'NATIONAL', usage: { assigned: 300, consumed: 7, unit: 'MINUTE' } },
+  ],
+  [`GET ${usage}/unbilled/simusage`]: {
+    usagePrSims: [{ msisdnForSim: msisdn, records: [{ type: 'SMS', events: 1 }] }],
+  },
+  [`GET ${usage}/unbilledmonthly`]: {},
+  [`GET ${products}/products`]: {
+    inventory: [
+      {
+        productFamilyId: 7,
+        sortOrder: 1,
+        products: [
+          service(3),
+          service(1, 'REMOVE_CANCEL'),
+          { ...service(2), isDataProduct: true },
+          service(4),
+        ],
+      },
+      { productFamilyId: 8, sortOrder: 0, category: 'SETTINGS', products: [service(9)] },
+    ],
+  },
+  [`GET ${products}/inventory/costs`]: [],
+  'GET /handsets/v1/': [],
+} as const;
+
+test('tells of prices, use, services and people', async () => {
+  const { show, visits } = makeTestApp({ ...answers });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('299,-/mo.');
+  screen.getByText('*Ordinary 399,-/mo.');
+  await screen.findByText('299,00 kr');
+  // Data abroad and calls are counted by themselves.
+  screen.getByText('2 GB used');
+  screen.getByText('8 GB remains');
+  screen.getByText('1 message');
+  screen.getByText('Owner, Payer');
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  screen.getByText('Canceling');
+  screen.getByText('Service 3');
+  expect(screen.queryByText('Service 4')).toBeNull();
+  await press('Show 1 more');
+  await press('Service 4');
+  expect(visits).toEqual([
+    ['ServiceDetailScreen', { msisdn, familyId: 7, productId: 4, productName: 'Service 4' }],
+  ]);
+});
+
+test.each(Object.keys(answers) as (keyof typeof answers)[])('says so when %s fails', async (path) => {
+  const app = makeTestApp({ ...answers, [path]: refuse(503) });
+  app.show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Try again');
+  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull());
+  for (const untrue of ['0,-/mo.', '0,00 kr', '0 MB used', 'No SIM card found'])
+    expect(screen.queryByText(untrue)).toBeNull();
+  Object.assign(app.answers, answers);
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+});
+
+test('an employee sees the packages they pay for, and no price', async () => {
+  const agreement = 'GET /employee-payment/v1/agreement';
+  const { show, visits } = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: { ...subscription, isCorporate: true, roles },
+    [`GET ${subscriptionPath}/prices`]: refuse(403),
+    [`GET ${products}/products`]: {
+      inventory: [
+        {
+          productFamilyId: 1,
+          productFamilyTag: 'DATA_PRIVATE_PAY',
+          sortOrder: 1,
+          products: [service(5), service(6), service(7)].map((product) => ({
+            ...product,
+            isDataProduct: true,
+          })),
+        },
+      ],
+    },
+    [agreement]: ({ query }: { query: { productOfferId: number } }) =>
+      query.productOfferId === 5
+        ? refuse(404)
+        : {
+            productOfferId: query.productOfferId,
+            productOfferName: `Private ${query.productOfferId}`,
+            status: query.productOfferId === 6 ? 'ACTIVE' : 'STOPPED',
+          },
+  });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Private 6');
+  await screen.findByText(/You have canceled the data package/);
+  await screen.findByText('Subscription can only be changed by owner: Li AS');
+  expect(screen.queryByText(/\/mo\./)).toBeNull();
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.queryByText('Change user')).toBeNull();
+  screen.getAllByText('Cancel')[0]?.click();
+  expect(visits).toEqual([
+    ['CancelPrivatePayServiceScreen', { msisdn, productId: 6, productName: 'Private 6' }],
+  ]);
+});
+
+test('a plan that can become another is ordered as such', async () => {
+  const { preferences, show, visits } = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: { ...subscription, hybrid },
+    [`GET ${subscriptionPath}/alternatives`]: plans(true, false),
+  });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Hesko');
+  await waitFor(() => expect(isDisabled('Change subscription')).toBe(false));
+  await press('Change subscription');
+  const params = { customerSegmentId: 274, msisdn, pendingOrder: true };
+  expect(visits).toEqual([['SegmentDetailsScreen', params]]);
+  expect(preferences.get('shoppingCartContent')).toMatchObject([
+    { msisdn, userId: 'u1', type: 'change', subscriptionType: 'HYBRID', customerSegmentId: 274 },
+  ]);
+});

@@ -1,0 +1,163 @@
+import { screen, waitFor } from '@testing-library/react';
+import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
+import { device } from '@/platform/device';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { UsageEventsScreen } from '../events/UsageEventsScreen';
+import { DeviceDataUsageListScreen } from './DeviceDataUsageListScreen';
+import { UsageHomeDataScreen } from './UsageHomeDataScreen';
+import { UsageScreen } from './UsageScreen';
+
+const msisdn = '42000001';
+const subscription = `/mobile-subscription/v1/tel:${msisdn}`;
+const usage = `/mobile-usage/v2/tel:${msisdn}`;
+const products = `/mobile-product/v2/tel:${msisdn}`;
+
+const record = (type: UnbilledUsageRecord['type'], facts: Partial<UnbilledUsageRecord>) => ({
+  type,
+  isRoaming: false,
+  headerId: type,
+  text: type,
+  ...facts,
+});
+const records = [
+  record('TALK', { duration: 65, events: 2, amount: 10 }),
+  record('SMS', { events: 1, amount: 0 }),
+];
+
+const answers = {
+  [`GET ${subscription}`]: { msisdn, name: 'Skedra', isCorporate: false, roles: ['USER'] },
+  [`GET ${subscription}/prices`]: { prices: [{ type: 'MONTHLY_ACTUAL_PRICE', price: 300 }], campaigns: [] },
+  [`GET ${usage}/unbilledmonthly`]: { records },
+  [`GET ${usage}/usage`]: [],
+  [`GET ${products}/products`]: {},
+  [`GET ${products}/inventory/costs`]: [],
+  'GET /handsets/v1/': [],
+} as const;
+const noEvents = Object.fromEntries(
+  ['TALK', 'OTHER', 'SMS', 'MMS'].map((type) => [`GET ${usage}/unbilled/${type}`, { records: [] }]),
+);
+
+test('a total that lacks a part is no total, and what was read stays', async () => {
+  const app = makeTestApp({ ...answers, [`GET ${usage}/unbilledmonthly`]: refuse(503) });
+  app.show(UsageScreen, { msisdn });
+  await screen.findByText('300,00 kr');
+  expect(screen.queryByText('0,00 kr')).toBeNull();
+  Object.assign(app.answers, answers);
+  await press('Try again');
+  await screen.findByText('310,00 kr');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('prices that an employer hides are no failure', async () => {
+  const { show } = makeTestApp({
+    ...answers,
+    [`GET ${subscription}`]: { msisdn, isCorporate: true, roles: ['USER'] },
+    [`GET ${subscription}/prices`]: refuse(403),
+    'GET /handsets/v1/': refuse(503),
+  });
+  show(UsageScreen, { msisdn });
+  await screen.findByText('excl. VAT');
+  expect(await screen.findAllByText('10,00 kr')).toHaveLength(2);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+describe('the way to single calls', () => {
+  const talk = { [`GET ${usage}/unbilled/TALK`]: { records: records.slice(0, 1) } };
+
+  test('opens where there are some', async () => {
+    const { show, visits } = makeTestApp({
+      ...{ ...answers, ...noEvents, ...talk },
+      [`GET ${usage}/unbilled/events`]: [{ event: '42000002' }],
+    });
+    show(UsageHomeDataScreen, { msisdn });
+    await press('Calls');
+    const params = { msisdn, trafficType: 'TALK', areaZone: 'NATIONAL' };
+    expect(visits).toEqual([['UsageEventsScreen', params]]);
+  });
+
+  test.each([
+    ['is closed to all but the user', 18, 0],
+    ['can be looked for again after a failure', 503, 1],
+  ])('%s', async (_, errorCode, errors) => {
+    const { requests, show } = makeTestApp({
+      ...{ ...answers, ...noEvents, ...talk },
+      [`GET ${usage}/unbilled/events`]: refuse(403, { errorCode }),
+    });
+    show(UsageHomeDataScreen, { msisdn });
+    await screen.findByText('1 minute 5 seconds');
+    await waitFor(() => expect(requests).toContain(`GET ${usage}/unbilled/events`));
+    await waitFor(() => expect(screen.queryAllByText('Try again')).toHaveLength(errors));
+    expect(screen.getByText('Calls').closest('[role=button]')).toBeNull();
+  });
+});
+
+describe('single events', () => {
+  const show = (events: unknown, trafficType: 'TALK' | 'OTHER' = 'TALK') => {
+    const app = makeTestApp({
+      [`GET ${usage}/unbilled/${trafficType}`]: {
+        records: [record(trafficType, { events: 3 }), record(trafficType, { events: 9, isRoaming: true })],
+      },
+      [`GET ${usage}/unbilled/events`]: events,
+    });
+    app.show(UsageEventsScreen, { msisdn, trafficType, areaZone: 'NATIONAL' });
+  };
+  const at = (hours: number, minutes: number) => new Date(2026, 2, 5, hours, minutes);
+
+  test('are listed with the newest first, and with names once the user allows it', async () => {
+    device.set({ permissionAnswer: 'granted' });
+    show([
+      { event: '90000001', time: at(8, 0), amount: 0, duration: { minutes: 1, seconds: 5 } },
+      { event: '42000003', time: undefined, amount: 0, duration: {} },
+      { event: '42000002', time: at(12, 30), amount: 14.9, duration: { hours: 1 } },
+    ]);
+    await screen.findByText('14,90 kr');
+    expect(screen.getAllByText(/^\d{3} \d\d \d{3}$/).map(({ textContent }) => textContent)).toEqual([
+      '420 00 002',
+      '900 00 001',
+      '420 00 003',
+    ]);
+    screen.getByText('05 march, 12:30');
+    screen.getByText('1 minute 5 seconds');
+    await press('Show names from my contacts');
+    await screen.findByText('900 00 001 - Kari Nordmann');
+    expect(screen.queryByText('Show names from my contacts')).toBeNull();
+  });
+
+  test('of special numbers are named by the service', async () => {
+    show([{ event: 'Parking 24', time: at(8, 0), amount: 20, duration: {} }], 'OTHER');
+    await screen.findByText('Parking 24');
+    expect(screen.queryByText('0 seconds')).toBeNull();
+  });
+
+  test.each([
+    ["Can't show call details", '18'],
+    ['Try again', 503],
+  ])('that are refused say "%s"', async (text, errorCode) => {
+    show(refuse(403, { errorCode: errorCode as number }));
+    await screen.findByText(text);
+  });
+});
+
+test('devices show what their own card has used', async () => {
+  const card = (number: string, type: string) => ({ msisdn: number, type, subscription: { msisdn } });
+  makeTestApp({
+    'GET /handsets/v1/': [
+      { simCard: card(msisdn, 'MAIN'), handset: { imei: '1', vendor: 'Torden', model: 'X2' } },
+      { simCard: card('42000009', 'TWIN') },
+      { simCard: { msisdn: '43', subscription: { msisdn: '43' } }, handset: { imei: '2', model: 'Other' } },
+    ],
+    [`GET ${usage}/unbilled/simusage`]: {
+      usagePrSims: [
+        { msisdnForSim: msisdn, records: [{ type: 'DATA', volume: 1024 ** 3 }, { type: 'TALK' }] },
+      ],
+    },
+  }).show(DeviceDataUsageListScreen, { msisdn });
+  await screen.findByText('Torden X2');
+  screen.getByText('420 00 001 Main SIM');
+  screen.getByText('1 GB');
+  screen.getByText('Twin SIM');
+  screen.getByText('0 MB');
+  expect(screen.queryByText('Other')).toBeNull();
+});

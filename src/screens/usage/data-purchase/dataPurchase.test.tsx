@@ -1,0 +1,140 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { CountryPickerScreen } from '../countries/CountryPickerScreen';
+import { DataPurchaseScreen } from './DataPurchaseScreen';
+import { isMonthly, isOnce, selectHomeProducts, selectZoneProducts } from './selectProducts';
+
+const product = (productId: number, facts: Partial<MobileProduct> = {}) => ({
+  productId,
+  productName: `Package ${productId}`,
+  sortOrder: productId,
+  mustBePaidPrivately: false,
+  orders: [],
+  orderableInstances: [],
+  prices: [{ type: 'STARTUP_LIST_PRICE', value: 99 }],
+  ...facts,
+});
+const family = (productFamilyTag: string, sortOrder: number, ...products: ReturnType<typeof product>[]) => ({
+  productFamilyId: sortOrder,
+  productFamilyTag,
+  sortOrder,
+  products,
+});
+const ids = (products: { productId: number }[]) => products.map(({ productId }) => productId);
+
+test.each([
+  ['DATA_PURCHASE', false, [3, 2, 4], [3, 2, 4]],
+  ['DATA_PURCHASE', true, [5], []],
+  ['SPEED_RELOAD', false, [1], [1]],
+  ['toString', false, [], []],
+])('for %s, paid privately: %s, are offered %j and bought %j', (serviceType, isPrivate, offered, bought) => {
+  const families = [
+    family('SPEED_RELOAD', 1, product(1)),
+    family('DATAPACKAGES', 9, product(4), product(2), product(6, { mustBePaidPrivately: undefined })),
+    family('DATA_EXTRAPACKAGES', 3, product(3)),
+    family('DATA_PRIVATE_PAY', 4, product(5, { mustBePaidPrivately: true })),
+  ];
+  const selected = selectHomeProducts({ offers: families, inventory: families }, serviceType, isPrivate);
+  expect([ids(selected.offered), ids(selected.bought)]).toEqual([offered, bought]);
+});
+
+test('what a zone lists twice is offered once', () => {
+  const list: ProductFamily<ReturnType<typeof product>>[] = [family('', 1, product(1))];
+  expect(ids(selectZoneProducts(list, [...list, family('', 2, product(2))], false))).toEqual([1, 2]);
+});
+
+test.each([
+  [[], false, true],
+  [['PERIODIC'], true, false],
+  [['BULK'], false, true],
+  [['PERIODIC', 'BULK'], true, true],
+] as const)('a product with the quotas %j is monthly: %s, and sold once: %s', (quotas, monthly, once) => {
+  const offered = product(1, {
+    usageQuotas: quotas.map((quotaType) => ({ trafficType: 'DATA', quotaType })),
+  });
+  expect([isMonthly(offered), isOnce(offered)]).toEqual([monthly, once]);
+});
+
+describe('the screen', () => {
+  const msisdn = '42000001';
+  const list = 'GET /mobile-subscription/v1/';
+  const products = 'GET /mobile-product/v2/tel:42000001';
+  const status = `${list}tel:42000001/roaming/countrycodes/CH/status`;
+  const offers = (...families: ReturnType<typeof family>[]) => ({
+    [`${products}/products`]: { offers: families },
+  });
+  const subscription = (facts: object = {}) => ({ [list]: [{ msisdn, roles: ['OWNER', 'USER'], ...facts }] });
+
+  test('never shows a hidden price as a price', async () => {
+    const hidden = product(1, { businessPricesAreHidden: true });
+    makeTestApp({
+      ...subscription({ isCorporate: true }),
+      ...offers(
+        family('DATAPACKAGES', 1, hidden),
+        family('DATA_PRIVATE_PAY', 2, product(2, { mustBePaidPrivately: true })),
+      ),
+    }).show(DataPurchaseScreen, { msisdn });
+    await screen.findByText('Order for 99,-');
+    await press('Business');
+    await screen.findByText('Order');
+    expect(screen.queryByText(/Order for/)).toBeNull();
+  });
+
+  test('changes to a chosen country and back', async () => {
+    const { show, visits } = makeTestApp({
+      ...subscription(),
+      ...offers(family('DATAPACKAGES', 1, product(1))),
+      [status]: { status: 'ABROAD_WITH_NORMAL_PRICES', countryName: 'Switzerland', technicalZoneName: 'W' },
+      [`${products}/inventory/roaming/zones/W`]: [],
+      [`${products}/offers/roaming/zones/W`]: [family('', 1, product(7))],
+    });
+    show(DataPurchaseScreen, { msisdn, countryIso: 'CH' });
+    await screen.findByText('Extra data in Switzerland');
+    await screen.findByText('Package 7');
+    await press('Close');
+    await screen.findByText('Extra data in Norway & EU');
+    await screen.findByText('Package 1');
+    await press('Need extra data outside of EU?');
+    expect(visits.at(-1)).toEqual(['CountryPickerScreen', { msisdn }]);
+  });
+
+  test('says when the packages can’t be read', async () => {
+    const app = makeTestApp({ ...subscription(), [status]: refuse(503) });
+    app.show(DataPurchaseScreen, { msisdn, countryIso: 'CH' });
+    await screen.findByText('Try again');
+    expect(screen.queryByText('No data packages available.')).toBeNull();
+    expect(screen.queryByText('Loading...')).toBeNull();
+  });
+
+  test('lets the customer choose a number, and not again on the way back', async () => {
+    const { navigation, show } = makeTestApp(subscription());
+    show(DataPurchaseScreen, {});
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectionSubscriptionScreen'));
+    expect(navigation.getRootState()?.routes).toHaveLength(2);
+  });
+});
+
+test('countries are found by a part of their name in the app’s language', async () => {
+  const { navigation, show } = makeTestApp({
+    'GET /countries/v1/countries': [
+      { isoCodeAlpha2: 'SE', countryNameEnglish: 'Sweden', countryNameNorwegian: 'Sverige' },
+      { isoCodeAlpha2: 'CH', countryNameEnglish: 'Switzerland', countryNameNorwegian: 'Sveits' },
+    ],
+  });
+  show(CountryPickerScreen);
+  await screen.findByText('Switzerland');
+  const search = async (text: string) => {
+    const { headerSearchBarOptions } = navigation.getCurrentOptions() as {
+      headerSearchBarOptions: { onChangeText: (event: object) => void };
+    };
+    act(() => headerSearchBarOptions.onChangeText({ nativeEvent: { text } }));
+  };
+  await search('SWE');
+  screen.getByText('Sweden');
+  expect(screen.queryByText('Switzerland')).toBeNull();
+  await search('Sverige');
+  screen.getByText('Nothing is here now');
+});
