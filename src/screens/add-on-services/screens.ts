@@ -1,1 +1,1 @@
-export {};
+export { ServiceDetailScreen } from './details/ServiceDetailScreen';
