@@ -56,7 +56,7 @@ export type Access = keyof typeof speeds;
 
 export const speedsOf = (access: Access): Speed[] => speeds[access];
 
-export const newRouter = { name: both('Ny ruter', 'New router'), price: 299 };
+export const newRouter = { name: both('Ny ruter', 'New router'), price: 0 };
 
 export const findSpeed = (access: Access, id: number | string): Speed | undefined =>
   speedsOf(access).find((speed) => String(speed.id) === String(id));

@@ -8,7 +8,25 @@ import { shopContent } from './shop';
 /** The app brings a value for each key along; here stands what is different, or has none. */
 const notesPath = '/downgrade-notes';
 const notesIn = (language: string) => local(`${notesPath}?textLanguage=${language}`);
+const researchPath = '/user-research';
 const usualConfig = {
+  UXSignals: JSON.stringify({
+    signals: [
+      {
+        screen: 'internet_subscription_overview',
+        props: {
+          key: 'broadband_research',
+          apilink: local(researchPath),
+          texts: {
+            title: 'Hva synes du om bredbåndet?',
+            description: 'Vi vil gjerne snakke med deg om det i et kvarter.',
+            button: 'Bli med',
+          },
+          customerLink: local('/web/brukertest'),
+        },
+      },
+    ],
+  }),
   featureFlagLirvoQuiz: 'true',
   featureFlagShowZerudaruver: 'true',
   URLDowngradeSubscriptionInfo: JSON.stringify({ NO: notesIn('NO'), EN: notesIn('EN') }),
@@ -20,6 +38,7 @@ const documents: Record<string, (search: URLSearchParams, config: Record<string,
   '/texts': () => ({ rows: {} }),
   '/shop-tab': shopContent,
   [notesPath]: () => downgradeNotes,
+  [researchPath]: () => ({ active: true }),
 };
 
 /** A page for every address of the public web site, so that links lead somewhere. */

@@ -9,11 +9,24 @@ import type { Person } from './Person';
 import { sander } from './sander';
 import { solveig } from './solveig';
 import { tuva } from './tuva';
+import { vidar } from './vidar';
 
 export type { Person };
 
 /** In the order that the login page and `npm start` list them. */
-export const people: Person[] = [nora, sander, amina, henrik, arne, ingrid, tuva, mikkel, solveig, gudrun];
+export const people: Person[] = [
+  nora,
+  sander,
+  amina,
+  henrik,
+  arne,
+  ingrid,
+  tuva,
+  mikkel,
+  solveig,
+  gudrun,
+  vidar,
+];
 
 /** By id or by number in the customer register. */
 export const findPerson = (id: string | undefined) =>

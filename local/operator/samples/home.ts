@@ -39,11 +39,11 @@ export const homeSamples: Samples = {
   getMySubscriptionProduct: consumerLines,
   getMyAlternativeSubscriptionProducts: consumerLines,
   submitMyChangeOrder: ({ consumerLines }) =>
-    consumerLines.map(({ identifier }) => ({
+    consumerLines.map(({ identifier, speedId }) => ({
       body: {
         accessType: 'FIBER',
         subscriptionIdentifier: identifier,
-        subscriptionProduct: { productOfferId: 64103, parameters: [] },
+        subscriptionProduct: { productOfferId: speedId === 64103 ? 64104 : 64103, parameters: [] },
       },
     })),
 };

@@ -53,11 +53,15 @@ on('getMySubscriptionProduct', ({ customer, params }) => {
     type: params.subscriptionIdentifierType,
     value: params.subscriptionId,
   });
-  const { name, monthlyPrice } = speedOf(line);
+  const { name, monthlyPrice, campaign } = speedOf(line);
   return {
     accessType: 'FIBER' as const,
     address: { street: streetOf(line.place.address) },
-    subscriptionProduct: { name, monthlyListPrice: { price: monthlyPrice } },
+    subscriptionProduct: {
+      name,
+      monthlyListPrice: { price: monthlyPrice },
+      ...(campaign && { monthlyDiscount: { discountedPrice: { price: campaign.price } } }),
+    },
     addonProducts: [
       {
         productOfferId: line.router.id,

@@ -23,7 +23,12 @@ function toFixedSubscription(line: FixedLine): FixedSubscription {
     productType: 'MAIN',
     names: { text: speed.name, shortText: speed.name },
     sortOrder: 1,
-    prices: { MONTHLY: { amount: speed.monthlyPrice } },
+    prices: {
+      MONTHLY: { amount: speed.monthlyPrice },
+      ...(line.monthlyCampaignPrice !== undefined && {
+        MONTHLY_DISCOUNTED_PRICE: { amount: line.monthlyCampaignPrice },
+      }),
+    },
   };
   return {
     ...line.subscription,

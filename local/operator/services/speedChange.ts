@@ -13,6 +13,7 @@ import {
 import { makeFixedOrder } from '../people/build/fixed';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
+import { findLine } from './findLine';
 import { currentSpeed, findFixedLine } from './fixedSubscriptions';
 
 const offerIdOf = (access: Access) => `offer-${access}`;
@@ -34,8 +35,8 @@ function toMainProduct(speed: Speed, access: Access, subscribed: boolean): MainP
 }
 
 on('getAllOffersForSubscription', ({ customer, params }): SubscriptionOffers => {
-  const { speed } = findFixedLine(customer, params.subscriptionId);
-  if (!speed) return { existingTechOffers: [] };
+  const { speed, subscription } = findFixedLine(customer, params.subscriptionId);
+  if (!speed || !subscription.legalOperations?.includes('change')) return { existingTechOffers: [] };
   const { access, id } = speed;
   return {
     existingTechOffers: [
@@ -109,6 +110,9 @@ const finishSpeedChange = later(
   (customer, { id, speedId, orderId }: { id: string; speedId: number; orderId: string }) => {
     const line = findFixedLine(customer, id);
     if (line.speed) line.speed.id = speedId;
+    const number = line.subscription.directoryNumber;
+    const name = currentSpeed(line)?.name;
+    if (number && name) findLine(customer, number).subscription.name = name;
     const order = customer.fixedOrders.find((placed) => placed.orderId === orderId);
     if (order)
       Object.assign(order, { orderStatus: 'COMPLETED', statusDescription: both('Levert', 'Delivered') });

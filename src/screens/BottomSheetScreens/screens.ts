@@ -1,4 +1,5 @@
 export { AppRouteActionSheetBottomSheetScreen } from './AppRouteActionSheetBottomSheetScreen';
+export { ChangeDQJInternetSpeedBottomSheetScreen } from './ChangeDQJInternetSpeedBottomSheetScreen';
 export { RadirOduzHeroInfoBottomSheetScreen } from './RadirOduzHeroInfoBottomSheetScreen';
 export { SelectSecuritySubscriptionBottomSheetScreen } from './SelectSecuritySubscriptionBottomSheetScreen';
 export { TVSubscriptionInfoBottomSheetScreen } from './TVSubscriptionInfoBottomSheetScreen';

@@ -1,1 +1,4 @@
-export {};
+export { ChangeDQJInternetSpeedScreen } from './consumer/ChangeDQJInternetSpeedScreen';
+export { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
+export { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
+export { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';

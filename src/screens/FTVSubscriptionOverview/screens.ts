@@ -1,1 +1,5 @@
 export { FixedChannelsOverviewScreen } from './FixedChannelsOverviewScreen';
+export { FmbbInternetSubscriptionOverviewScreen } from './overviews/FmbbInternetSubscriptionOverviewScreen';
+export { InternetSubscriptionOverviewScreen } from './overviews/InternetSubscriptionOverviewScreen';
+export { TVSubscriptionOverviewScreen } from './overviews/TVSubscriptionOverviewScreen';
+export { FixedProjectDetailsScreen } from './projects/FixedProjectDetailsScreen';

@@ -2,6 +2,7 @@ import { type RemoteKey, remoteText } from '@/core/remote-config/remoteConfig';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { canNavigateToChangeSpeedScreenFMBB } from '@/screens/FTVSubscriptionOverview/model/canNavigateToChangeSpeedScreenFMBB';
 import { useGetJorvoAppLinkOpener } from '@/screens/FTVSubscriptionOverview/model/useGetJorvoAppLinkOpener';
+import { getPageOfSubscription } from '@/screens/FTVSubscriptionOverview/model/webPages';
 import type { ActionDelegate, FrontPageNavigation } from './types';
 
 /** The record of callbacks by which the front page's cards navigate and open web pages. */
@@ -17,8 +18,7 @@ export function makeActionDelegate(
   openJorvoApp: () => void,
 ): ActionDelegate {
   const openPage = (page: RemoteKey) => trustedLinkOpener(remoteText(page));
-  const openPageOf = (page: RemoteKey, id: string) =>
-    trustedLinkOpener(remoteText(page).replace('{id}', () => encodeURIComponent(id)));
+  const openPageOf = (page: RemoteKey, id: string) => trustedLinkOpener(getPageOfSubscription(page, id));
   const buyData = (msisdn: string) =>
     navigation.navigate('DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' });
   return {

@@ -24,6 +24,8 @@ export interface FixedLine {
   subscription: FixedSubscription;
   /** Missing for TV. */
   speed?: { access: Access; id: number };
+  /** What the customer pays for the time being. */
+  monthlyCampaignPrice?: number;
   devices: FixedDevice[];
   owner: CustomerRecord;
   payer: CustomerRecord;
@@ -34,7 +36,9 @@ interface FixedLineFacts {
   id: string;
   place: Place;
   self: CustomerRecord;
+  owner?: CustomerRecord;
   payer?: CustomerRecord;
+  monthlyCampaignPrice?: number;
   devices?: FixedDevice[];
   subscription?: Partial<FixedSubscription>;
 }
@@ -42,15 +46,19 @@ interface FixedLineFacts {
 export const streetOf = (address: string) => address.replace(/,.*/, '');
 
 function makeFixedLine(
-  { id, place, self, payer = self, devices = [], subscription }: FixedLineFacts,
-  facts: Pick<FixedSubscription, 'type' | 'category' | 'mainProduct'>,
+  { id, place, self, owner = self, payer = self, devices = [], subscription, ...facts }: FixedLineFacts,
+  product: Pick<FixedSubscription, 'type' | 'category' | 'mainProduct'>,
 ): FixedLine {
   const { postalCode, postalPlace } = makeAddress(place.address);
-  const roles: Role[] = payer === self ? ['USER', 'PAYER', 'OWNER'] : ['USER', 'OWNER'];
+  const roles: Role[] = [
+    'USER',
+    ...(payer === self ? ['PAYER' as const] : []),
+    ...(owner === self ? ['OWNER' as const] : []),
+  ];
   return {
     subscription: {
       id,
-      ...facts,
+      ...product,
       address: {
         addressId: place.id,
         addressLine1: streetOf(place.address),
@@ -65,7 +73,8 @@ function makeFixedLine(
       ...subscription,
     },
     devices: devices.map((device) => ({ ...device, subscriptionId: id })),
-    owner: self,
+    ...facts,
+    owner,
     payer,
     user: self,
   };
@@ -116,6 +125,8 @@ interface FixedOrderFacts extends FixedOrderSummary {
   speed: Speed;
   /** What it costs to get connected. */
   establishment?: number;
+  /** Ordered beside the broadband. */
+  extraLines?: FixedOrderSummaryLine[];
 }
 
 export function makeFixedOrder({
@@ -124,6 +135,7 @@ export function makeFixedOrder({
   place,
   speed,
   establishment = 0,
+  extraLines = [],
   ...facts
 }: FixedOrderFacts): FixedOrderSummary {
   const { postalCode, postalPlace } = makeAddress(place.address);
@@ -161,7 +173,7 @@ export function makeFixedOrder({
       farId: place.id,
     },
     subscriptionProduct: name,
-    productChanges: establishment ? lines : lines.slice(0, 1),
+    productChanges: [...(establishment ? lines : lines.slice(0, 1)), ...extraLines],
     priceSummary: {
       totalPriceDuringCampaign: campaign?.price ?? monthlyPrice,
       totalPriceAfterCampaign: monthlyPrice,

@@ -10,7 +10,11 @@ import { getUserRoles } from './getUserRoles';
 
 /** One internet or TV subscription and its people. Who can't be read is left out. */
 export function useBasicSubscriptionData(subscriptionId: string) {
-  const { data: subscriptionInfo, error } = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
+  const {
+    data: subscriptionInfo,
+    error,
+    refetch,
+  } = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
   const { data: customer } = useGetLoggedInCustomer();
   const roles = subscriptionInfo?.roles;
   const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
@@ -20,6 +24,7 @@ export function useBasicSubscriptionData(subscriptionId: string) {
   return {
     subscriptionInfo,
     error,
+    refetch,
     userRoles: getUserRoles(roles, customer, user.data?.customer, payer.data?.customer, owner.data?.customer),
   };
 }

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import {
+  submitMyChangeOrder,
+  useGetLoggedInCustomer,
+  useGetMyAlternativeSubscriptionProducts,
+  useGetMySubscriptionProduct,
+} from '@/api-client';
+import type { FixedConsumerOrderResult } from '@/api-client/services/fixed-consumer/types';
+import { getErrorDescription } from '@/core/errors';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { getPriceFromFixedConsumer } from '@/core/prices';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
+import { failureOf } from '@/screens/shared/failureOf';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
+import { makePriceRow, makeSpeedChangeCard, makeTotalRow, makeWaitingSection } from '../makeSpeedCards';
+import { listProducts } from './alternativeProducts';
+
+const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>
+  priceChanges?.find(({ priceChangeItems }) =>
+    priceChangeItems?.some(({ priceAction }) => priceAction?.name === 'NW'),
+  );
+
+/** The last look at a change of speed on the newer platform, and the button that orders it. */
+export function ChangeDQJInternetSpeedSummaryScreen({
+  params: { subscriptionId, productOfferId },
+}: Pick<ScreenProps<'ChangeDQJInternetSpeedSummaryScreen'>, 'params'>) {
+  const id = Number(subscriptionId);
+  const openLink = useLinkOpener();
+  const customer = useGetLoggedInCustomer();
+  const current = useGetMySubscriptionProduct('BROADBAND', id);
+  const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', id);
+  const { isBusy, run } = useChange(fixedServices);
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+
+  const offer =
+    alternatives.data &&
+    listProducts(alternatives.data).find((product) => product.productOfferId === Number(productOfferId));
+
+  const confirm = () => {
+    if (!current.data || !offer) return;
+    const { accessType } = current.data;
+    run({
+      send: () =>
+        submitMyChangeOrder({
+          accessType,
+          subscriptionIdentifier: { type: 'BROADBAND', value: id },
+          subscriptionProduct: { productOfferId: offer.productOfferId, parameters: [] },
+        }),
+      onSuccess: (result) => {
+        const product = findNewProduct(result);
+        return {
+          title: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirmed'),
+          description: getString('ChangeDQJInternetSpeedSummaryScreen:change_speed_confirmed'),
+          primaryButtonLabel: getString('generic_got_it'),
+          orderAnalytics: {
+            order_category: 'fixed_subscription',
+            order_type: 'change',
+            order_id: product && String(product.productOfferId),
+            new_product_name: product?.productOfferName,
+          },
+        };
+      },
+      onFailure: (error) => {
+        const { errorCode } = failureOf(error);
+        return {
+          title: getString('generic_something_went_wrong'),
+          description: getErrorDescription(error),
+          disclaimer: errorCode ? getString('generic_error_code__format', { errorCode }) : undefined,
+          primaryButtonLabel: getString('generic_close'),
+        };
+      },
+    });
+  };
+
+  const makeContent = (): ScreenSection[] => {
+    if (current.data && offer) {
+      const { subscriptionProduct, address } = current.data;
+      const { monthlyEffectivePrice } = getPriceFromFixedConsumer(offer);
+      const price = pricePerMonth(monthlyEffectivePrice);
+      const card = makeSpeedChangeCard(
+        customer.data,
+        address?.street,
+        { name: offer.name, monthlyPrice: monthlyEffectivePrice },
+        {
+          name: subscriptionProduct?.name ?? '',
+          monthlyPrice:
+            subscriptionProduct?.monthlyDiscount?.discountedPrice?.price ??
+            subscriptionProduct?.monthlyListPrice?.price,
+        },
+      );
+      const rows = [
+        makePriceRow('price', offer.name, price),
+        makeTotalRow('total', getString('generic_monthly_total_price'), price),
+      ];
+      return [
+        { type: 'blank', key: 'change', data: [card] },
+        {
+          type: 'title',
+          key: 'price',
+          title: getString('generic_price'),
+          data: [makeScreenStack([{ blocks: rows }], 'price_stack', { canvas: true })],
+        },
+      ];
+    }
+    const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
+    if (!error && (current.isPending || alternatives.isPending)) return [makeWaitingSection()];
+    const card = makeReadErrorCard(
+      error || getString('generic_error_message'),
+      () => Promise.allSettled([current.refetch(), alternatives.refetch()]),
+      { key: 'error_retry_card' },
+    );
+    return [{ type: 'blank', key: 'error', data: [card] }];
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent(makeContent())}
+      listFooter={makeOrderFooter({
+        terms: getTerms(),
+        areTermsAccepted,
+        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        openLink,
+        label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
+        isBusy,
+        isDisabled: !current.data || !offer,
+        onConfirm: confirm,
+      })}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
+import { getPriceFromFixedConsumer } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ScreenSection, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeNoOffersSection } from '../makeSpeedCards';
+
+const makeCurrentCard = (product: AlternativeProduct): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'current_name',
+            props: {
+              title: product.name,
+              tagline: pricePerMonth(getPriceFromFixedConsumer(product).monthlyEffectivePrice),
+              isInteractive: false,
+            },
+          },
+          {
+            type: 'statusTag',
+            key: 'current_tag',
+            props: {
+              status: 'info',
+              label: getString('ChangeDQJInternetSpeedScreen:current_subscription_tagline'),
+              size: 'S',
+              showIcon: false,
+            },
+          },
+        ],
+      },
+    ],
+    'current',
+  );
+
+function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number) => void): StackItem {
+  const { monthlyEffectivePrice, monthlyListPrice } = getPriceFromFixedConsumer(product);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'name',
+            separatorSize: 'M',
+            props: {
+              title: product.name,
+              tagline: product.texts?.find(({ textName }) => textName === 'ONE_LINE_DESCRIPTION')?.textValue,
+              isInteractive: false,
+            },
+          },
+          {
+            type: 'detailsFilledButtonBlock',
+            key: 'choose',
+            props: {
+              buttonType: 'primary',
+              detailsText: pricePerMonth(monthlyEffectivePrice),
+              supportText:
+                monthlyListPrice === undefined ? undefined : ordinaryPricePerMonth(monthlyListPrice),
+              buttonTitle: getString('generic_choose'),
+              onPress: () => onChoose(product.productOfferId),
+            },
+          },
+        ],
+      },
+    ],
+    String(product.productOfferId),
+  );
+}
+
+/** The products that a line can change to, after the one it has. */
+export function makeAlternativesContent(
+  products: readonly AlternativeProduct[],
+  onReadMore: () => void,
+  onChoose: (productOfferId: number) => void,
+): ScreenSection[] {
+  const current = products.find(({ subscribed }) => subscribed);
+  const offers = products.filter(({ subscribed, isSelectable }) => !subscribed && isSelectable);
+  if (!offers.length) return [makeNoOffersSection()];
+  return [
+    { type: 'blank', key: 'current', data: current ? [makeCurrentCard(current)] : [] },
+    {
+      type: 'blank',
+      key: 'explanation',
+      data: [
+        {
+          type: 'descriptionText',
+          key: 'body',
+          props: { description: getString('ChangeDQJInternetSpeedScreen:body') },
+        },
+        {
+          type: 'canvasButtonDynamic',
+          key: 'read_more',
+          props: {
+            type: 'secondary',
+            alignment: 'left',
+            label: getString('generic_read_more'),
+            onPress: onReadMore,
+          },
+        },
+      ],
+    },
+    { type: 'blank', key: 'offers', data: offers.map((offer) => makeProductOfferCard(offer, onChoose)) },
+  ];
+}

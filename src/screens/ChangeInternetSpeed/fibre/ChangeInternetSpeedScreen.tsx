@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useGetAllOffersForSubscription } from '@/api-client';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeWaitingSection } from '../makeSpeedCards';
+import { makeSpeedChoices } from './makeSpeedChoices';
+
+/** The choice of another speed for broadband at home. */
+export function ChangeInternetSpeedScreen({
+  params: { subscriptionId },
+  navigation,
+}: ScreenProps<'ChangeInternetSpeedScreen'>) {
+  const { data, error, refetch } = useGetAllOffersForSubscription(subscriptionId);
+  const [expanded, setExpanded] = useState<readonly string[]>([]);
+
+  const makeContent = (): ScreenSection[] => {
+    if (data)
+      return makeSpeedChoices(data.existingTechOffers ?? [], {
+        expanded,
+        onToggle: (id) =>
+          setExpanded((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [id, ...ids])),
+        onChoose: ({ offerId, meta }, type, { productId, technologyType }) =>
+          navigation.navigate('ChangeInternetSpeedSummaryScreen', {
+            subscriptionId,
+            offerId,
+            valueChain: meta.orderProperties.valueChain,
+            product: { productId, type, technologyType },
+          }),
+      });
+    if (!error) return [makeWaitingSection()];
+    const card = makeReadErrorCard(error, refetch, { key: 'error_retry_card' });
+    return [{ type: 'blank', key: 'error', data: [card] }];
+  };
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
+}

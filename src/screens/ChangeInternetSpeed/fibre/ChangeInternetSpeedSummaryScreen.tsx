@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackFixedSpeedChange } from '@/access/analytics/events';
+import { placeChangeOrder } from '@/api-client';
+import type { FixedOrderResult, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
+import { getErrorDescription } from '@/core/errors';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
+import { failureOf } from '@/screens/shared/failureOf';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
+import { makeWaitingSection } from '../makeSpeedCards';
+import { makeSpeedSummary } from './makeSpeedSummary';
+import { getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
+import { useSpeedValidation } from './useSpeedValidation';
+
+function describeFailure(error: unknown): FeedbackScreenParams {
+  const { errorCode } = failureOf(error);
+  return {
+    title: getString('generic_error_message'),
+    description: getErrorDescription(error),
+    disclaimer: errorCode ? getString('generic_error_code__format', { errorCode }) : undefined,
+    status: 'critical',
+    nextScreen: 'popToTop',
+  };
+}
+
+const describeSuccess = (validation: FixedOrderValidation): FeedbackScreenParams =>
+  needsEquipment(validation)
+    ? {
+        title: getString('generic_order_success'),
+        description: getString('ChangeInternetSpeedSummaryScreen:change_speed_equipment_success'),
+      }
+    : {
+        title: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirmed'),
+        description: getString('ChangeInternetSpeedSummaryScreen:change_speed_success'),
+      };
+
+/** The last look at a change of speed, and the button that orders it. */
+export function ChangeInternetSpeedSummaryScreen({
+  params,
+  navigation,
+}: ScreenProps<'ChangeInternetSpeedSummaryScreen'>) {
+  const analyticsService = useAnalyticsService();
+  const openLink = useLinkOpener();
+  const { isBusy, run } = useChange(fixedServices, { closesItself: true });
+  const { order, subscription, customer, validation, refusal, problem, refetch } = useSpeedValidation(
+    params,
+    isBusy,
+  );
+  // The terms are accepted for what is shown: another validation asks again.
+  const [accepted, setAccepted] = useState<FixedOrderValidation>();
+  const areTermsAccepted = !!validation && accepted === validation;
+
+  const problems = validation?.validationErrors?.join('\n');
+  const isRefused = !!refusal || !!problems;
+  const showRefusal = useEffectEvent(() =>
+    navigation.replace('FeedbackScreen', describeFailure(problems || refusal)),
+  );
+  useEffect(() => {
+    if (isRefused) showRefusal();
+  }, [isRefused]);
+
+  const track = ({ orderId }: FixedOrderResult, confirmed: FixedOrderValidation) => {
+    if (!subscription?.type || !orderId) return;
+    trackFixedSpeedChange({
+      analyticsService,
+      orderId,
+      product: {
+        category: subscription.type,
+        name: getProductName(confirmed),
+        price: getMonthlyTotal(confirmed) ?? 0,
+        oldProductName: subscription.subscriptionName,
+      },
+    });
+  };
+  const confirm = () => {
+    if (!order || !validation) return;
+    run({
+      send: async () => {
+        const result = await placeChangeOrder(params.subscriptionId, order);
+        if (!result.orderSuccessful) throw new Error(result.errorMessage);
+        return result;
+      },
+      onSuccess: (result) => {
+        track(result, validation);
+        return {
+          ...describeSuccess(validation),
+          orderAnalytics: {
+            order_category: 'fixed_subscription',
+            order_type: 'change',
+            order_id: String(params.offerId),
+            new_product_name: params.product.type,
+          },
+        };
+      },
+      onFailure: describeFailure,
+    });
+  };
+
+  const makeContent = (): ScreenSection[] => {
+    if (validation && !isRefused && subscription && customer)
+      return makeSpeedSummary(validation, subscription, customer);
+    if (problem) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(problem, refetch)] }];
+    return [makeWaitingSection()];
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent(makeContent())}
+      listFooter={
+        validation && !isRefused
+          ? makeOrderFooter({
+              terms: getTerms(),
+              areTermsAccepted,
+              onToggleTerms: () => setAccepted(areTermsAccepted ? undefined : validation),
+              openLink,
+              label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
+              isBusy,
+              onConfirm: confirm,
+            })
+          : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,159 @@
+import type { MainProduct, SpeedOffer } from '@/api-client/services/productfeasibility/types';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
+import { capitalize } from '@/core/format/text';
+import { getPriceFromFixedSubscription } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeNoOffersSection } from '../makeSpeedCards';
+
+interface SpeedChoices {
+  /** Products whose note on equipment is unfolded. */
+  expanded: readonly string[];
+  onToggle: (productId: string) => void;
+  onChoose: (offer: SpeedOffer, type: string, product: MainProduct) => void;
+}
+
+function makeSpeedRow({ texts, bandwidth }: MainProduct, key: string): ContentItem {
+  const { value, unit } = bandwidth?.upload ?? {};
+  return {
+    type: 'titleTagline',
+    key,
+    props: {
+      title: texts?.name?.shortText || texts?.name?.text || '',
+      tagline: value && unit ? `${value} ${capitalize(unit)} ${getString('generic_upload')}` : undefined,
+      isInteractive: false,
+    },
+  };
+}
+
+const makeCurrentSpeed = (product: MainProduct): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          makeSpeedRow(product, 'current_speed_name'),
+          {
+            type: 'statusTag',
+            key: 'current_speed_tag',
+            props: {
+              status: 'success',
+              label: getString('ChangeInternetSpeedScreen:current_speed'),
+              size: 'S',
+              showIcon: false,
+            },
+          },
+        ],
+      },
+    ],
+    'currentSpeed',
+  );
+
+const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): ContentItem[] => [
+  {
+    type: 'accordion',
+    key: 'equipment_about',
+    props: {
+      title: getString('ChangeInternetSpeedScreen:equipment_required_about'),
+      collapsed: !isExpanded,
+      onPress: onToggle,
+    },
+  },
+  isExpanded
+    ? {
+        type: 'feedback',
+        key: 'equipment_note',
+        props: {
+          state: 'info',
+          title: getString('ChangeInternetSpeedScreen:equipment_required_title'),
+          description: getString('ChangeInternetSpeedScreen:equipment_required_description'),
+        },
+      }
+    : { type: 'none' },
+];
+
+function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => void): StackItem {
+  const { productId, equipmentRequired, discounts } = product;
+  const { monthlyEffectivePrice, monthlyListPrice, monthlyDiscount } = getPriceFromFixedSubscription(product);
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          makeSpeedRow(product, 'speed_name'),
+          equipmentRequired
+            ? {
+                type: 'statusTag',
+                key: 'equipment_tag',
+                props: {
+                  status: 'info',
+                  label: getString('ChangeInternetSpeedScreen_change_speed_equipment_required'),
+                  size: 'S',
+                  showIcon: true,
+                },
+              }
+            : { type: 'none' },
+          monthlyDiscount === undefined
+            ? { type: 'none' }
+            : {
+                type: 'highlight',
+                key: 'campaign',
+                props: {
+                  icon: 'StarOutlineIcon',
+                  text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
+                },
+              },
+          {
+            type: 'detailsFilledButtonBlock',
+            key: 'choose',
+            props: {
+              buttonType: 'primary',
+              detailsText: pricePerMonth(monthlyEffectivePrice),
+              supportText:
+                monthlyListPrice === undefined ? undefined : ordinaryPricePerMonth(monthlyListPrice),
+              buttonTitle: getString('generic_choose'),
+              onPress,
+            },
+          },
+          ...(equipmentRequired
+            ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))
+            : []),
+        ],
+      },
+    ],
+    productId,
+  );
+}
+
+/** The speeds that a line can change to, after the one it has. */
+export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedChoices): ScreenSection[] {
+  const typed = offers.flatMap((offer) => {
+    const type = Object.keys(offer.mainProducts).find(Boolean);
+    return type ? [{ offer, type, products: offer.mainProducts[type] ?? [] }] : [];
+  });
+  if (!offers.length || typed.length < offers.length) return [makeNoOffersSection()];
+  const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
+    const current = products.find(({ constraints }) => constraints?.subscribed);
+    return [
+      {
+        type: 'blank',
+        key: `current_${offer.offerId}`,
+        data: current ? [makeCurrentSpeed(current)] : [],
+      },
+      {
+        type: 'blank',
+        key: `choices_${offer.offerId}`,
+        data: products
+          .filter((product) => product !== current)
+          .map((product) => makeChoice(product, choices, () => choices.onChoose(offer, type, product))),
+      },
+    ];
+  });
+  const warning = makeFeedbackCard(
+    getString('ChangeInternetSpeedScreen:change_speed_feedback_title'),
+    getString('ChangeInternetSpeedScreen:change_speed_feedback_description'),
+    'warning',
+    { key: 'discount_info' },
+  );
+  return [...sections, { type: 'blank', key: 'warning', data: [warning] }];
+}

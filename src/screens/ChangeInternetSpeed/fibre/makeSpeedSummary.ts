@@ -1,0 +1,143 @@
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type { FixedOrderLine, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
+import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
+import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makePriceRow, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
+import { getMonthlyTotal, getOrderLines, getProductName, needsEquipment } from './speedOrder';
+
+const money = (amount: number) => formatPrice(amount, true);
+const orUnknown = (amount: number | undefined, format: (amount: number) => string) =>
+  amount === undefined ? getString('generic_unknown') : format(amount);
+
+const nameCampaign = (months: number | undefined) =>
+  months === undefined
+    ? getString('generic_campaign')
+    : getString('ChangeInternetSpeedSummaryScreen:campaign_months__format', { months });
+
+interface Discount {
+  amount?: number;
+  effectiveNumberOfMonths?: number;
+}
+
+/** The service tells a discount as a negative amount. */
+const makeRows = (
+  key: string,
+  name: string,
+  price: number,
+  discount: Discount | undefined,
+  format: (amount: number) => string,
+): ContentItem[] => [
+  makePriceRow(key, name, format(price)),
+  ...(discount?.amount === undefined
+    ? []
+    : [
+        makePriceRow(
+          `${key}_campaign`,
+          nameCampaign(discount.effectiveNumberOfMonths),
+          format(discount.amount),
+        ),
+      ]),
+];
+
+function makePriceStack(validation: FixedOrderValidation): ContentItem {
+  const lines = getOrderLines(validation);
+  const isNew = (line: FixedOrderLine): line is FixedOrderLine & { productName: string } =>
+    line.action === 'NEW' && !!line.productName;
+  // Two lines of an order may be alike.
+  const priced = lines.filter(isNew).map((line, place) => ({
+    place,
+    name: line.productName,
+    // What is paid once has no row of "0,-" a month.
+    isMonthly: !!line.prices?.MONTHLY || !line.prices?.ONE_TIME,
+    ...getPriceAndDiscountFromFixedOrder(line),
+  }));
+  const oneTimeRows = priced.flatMap(({ place, name, oneTimeListPrice, oneTimeDiscount }) =>
+    oneTimeListPrice ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, money) : [],
+  );
+  const oneTimeTotal = validation.orderInformation?.totalOneTimeDiscountedCost?.amount;
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          ...priced
+            .filter(({ isMonthly }) => isMonthly)
+            .flatMap(({ place, name, monthlyListPrice, monthlyDiscount }) =>
+              makeRows(`monthly_${place}`, name, monthlyListPrice, monthlyDiscount, pricePerMonth),
+            ),
+          makeTotalRow(
+            'total_monthly',
+            getString('generic_monthly_total_price'),
+            orUnknown(getMonthlyTotal(validation), pricePerMonth),
+          ),
+        ],
+      },
+      {
+        blocks: [
+          ...oneTimeRows,
+          ...(lines.some(({ prices }) => prices?.ONE_TIME)
+            ? [
+                makeTotalRow(
+                  'total_one_time',
+                  getString('generic_total_one_time_fees'),
+                  orUnknown(oneTimeTotal, money),
+                ),
+              ]
+            : []),
+        ],
+      },
+    ],
+    'price_stack',
+    { canvas: true },
+  );
+}
+
+const makeEquipmentRows = (): ContentItem[] => [
+  {
+    type: 'titleText',
+    key: 'equipment',
+    props: { title: getString('ChangeInternetSpeedSummaryScreen:new_equipment') },
+  },
+  makePriceRow('modem', getString('ChangeInternetSpeedSummaryScreen:change_speed_modem'), money(0)),
+];
+
+/** What changes with the speed, and what it costs. */
+export function makeSpeedSummary(
+  validation: FixedOrderValidation,
+  subscription: FixedSubscription,
+  customer: CustomerRecord,
+): ScreenSection[] {
+  const { subscriptionName, mainProduct, address } = subscription;
+  const oldPrice = mainProduct?.prices?.MONTHLY?.amount;
+  const hasEquipment = needsEquipment(validation);
+  const card = makeSpeedChangeCard(
+    customer,
+    address?.addressLine1,
+    { name: getProductName(validation), monthlyPrice: getMonthlyTotal(validation) },
+    subscriptionName && oldPrice !== undefined
+      ? { name: subscriptionName, monthlyPrice: oldPrice }
+      : undefined,
+    hasEquipment ? makeEquipmentRows() : [],
+  );
+  return [
+    {
+      type: 'blank',
+      key: 'change',
+      data: [
+        card,
+        hasEquipment
+          ? {
+              type: 'disclaimerText',
+              key: 'delivery',
+              props: { text: getString('ChangeInternetSpeedSummaryScreen:equipment_delivery') },
+            }
+          : { type: 'none' },
+      ],
+    },
+    { type: 'title', key: 'price', title: getString('generic_price'), data: [makePriceStack(validation)] },
+  ];
+}

@@ -1,0 +1,29 @@
+import type { ContactDetails } from '@/api-client/services/customers/types';
+import type { FixedChangeOrder, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
+import type { RouteParams } from '@/framework/navigation/types';
+
+/** The record to validate, and then to order with. */
+export const makeSpeedOrder = (
+  { subscriptionId, offerId, valueChain, product }: RouteParams<'ChangeInternetSpeedSummaryScreen'>,
+  { emailAddress, phoneNumber }: Pick<ContactDetails, 'emailAddress' | 'phoneNumber'>,
+) =>
+  ({
+    subscriptionId,
+    offerId: String(offerId),
+    valueChain,
+    personals: { email: emailAddress ?? '', phoneNumber: phoneNumber ?? '' },
+    // Broadband has this key, whatever the offer calls its products.
+    products: { BB: { productId: String(product.productId), technologyType: product.technologyType } },
+  }) as FixedChangeOrder;
+
+export const getOrderLines = ({ orderInformation }: FixedOrderValidation) =>
+  orderInformation?.offers?.flatMap(({ products = [] }) => products) ?? [];
+
+export const getProductName = (validation: FixedOrderValidation): string =>
+  getOrderLines(validation).find(({ productName }) => productName)?.productName ?? '';
+
+export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): number | undefined =>
+  orderInformation?.totalMonthlyDiscountedCost?.amount;
+
+export const needsEquipment = ({ validationMessages }: FixedOrderValidation): boolean =>
+  validationMessages?.some(({ code }) => code === 'requiresNewModem') ?? false;

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import {
+  fixedorderv1validateChangeOrder,
+  useFixedsubscriptionv2getFixedSubscription,
+  useGetContactDetailsWithBelmoIdFromHeader,
+  useGetLoggedInCustomer,
+} from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import type { RouteParams } from '@/framework/navigation/types';
+import { makeSpeedOrder } from './speedOrder';
+
+/**
+ * What the service says of the change of speed. It is asked again when the contact details change, but no more from the
+ * moment that the order `isSent`.
+ */
+export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSummaryScreen'>, isSent: boolean) {
+  const subscription = useFixedsubscriptionv2getFixedSubscription(params.subscriptionId);
+  const customer = useGetLoggedInCustomer();
+  const contact = useGetContactDetailsWithBelmoIdFromHeader();
+  const reads = [subscription, customer, contact];
+  const isReachable = !!contact.data?.emailAddress || !!contact.data?.phoneNumber;
+  const order = contact.data && isReachable ? makeSpeedOrder(params, contact.data) : undefined;
+  const validation = useQuery({
+    queryKey: ['speed-change', order],
+    queryFn: () => order && fixedorderv1validateChangeOrder(params.subscriptionId, order),
+    enabled: !!order && !!subscription.data && !!customer.data && !isSent,
+    networkMode: 'always',
+    retry: false,
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+  const failed = reads.filter(({ data, error }) => !data && error);
+  return {
+    order,
+    subscription: subscription.data,
+    customer: customer.data,
+    validation: validation.data,
+    /** The service refuses the change, or can't tell. */
+    refusal: validation.error,
+    /** Something that the order needs is missing. */
+    problem:
+      failed[0]?.error ?? (contact.data && !isReachable ? getString('missing_information') : undefined),
+    refetch: () => Promise.allSettled((failed.length ? failed : [contact]).map(({ refetch }) => refetch())),
+  };
+}

@@ -1,0 +1,85 @@
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export interface PricedSpeed {
+  name: string;
+  /** Missing where the service doesn't tell it. */
+  monthlyPrice: number | undefined;
+}
+
+const describePrice = ({ monthlyPrice }: PricedSpeed) =>
+  monthlyPrice === undefined ? getString('generic_unknown') : pricePerMonth(monthlyPrice);
+
+export const makePriceRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
+  type: 'listTextLeftRight',
+  key,
+  props: { textLeft, textRight },
+});
+
+export const makeTotalRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
+  type: 'listStrongTextLeftRight',
+  key,
+  props: { textLeft, textRight, divider: true },
+});
+
+/** Who changes the speed, where, and from what to what. */
+export function makeSpeedChangeCard(
+  customer: CustomerRecord | undefined,
+  address: string | undefined,
+  to: PricedSpeed,
+  from?: PricedSpeed,
+  equipment: ContentItem[] = [],
+): StackItem {
+  const person: ContentItem = {
+    type: 'avatarIcon',
+    key: 'customer',
+    props: {
+      initials: customer ? getInitials(customer) : '...',
+      title: customer ? getCustomerDisplayName(customer) : getString('generic_loading'),
+      tagline: address,
+      isInteractive: false,
+    },
+  };
+  const oldSpeed: ContentItem[] = from
+    ? [
+        { type: 'titleText', key: 'change', props: { title: getString('generic_change_speed') } },
+        makePriceRow(
+          'from',
+          getString('ChangeInternetSpeedSummaryScreen:change_from__format', { productName: from.name }),
+          describePrice(from),
+        ),
+      ]
+    : [];
+  const newSpeed = makePriceRow(
+    'to',
+    getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
+    describePrice(to),
+  );
+  return makeScreenStack(
+    [{ blocks: [person] }, { blocks: [...oldSpeed, newSpeed, ...equipment] }],
+    'order_top_card',
+  );
+}
+
+export const makeNoOffersSection = (): ScreenSection => ({
+  type: 'blank',
+  key: 'no_offers',
+  data: [
+    makeFeedbackCard(
+      getString('ChangeInternetSpeedScreen:no_offers_title'),
+      getString('ChangeInternetSpeedScreen:no_offers_description'),
+      'info',
+    ),
+  ],
+});
+
+export const makeWaitingSection = (): ScreenSection => ({
+  type: 'blank',
+  key: 'loading',
+  data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
+});

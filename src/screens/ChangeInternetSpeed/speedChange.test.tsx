@@ -1,0 +1,160 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
+import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { listProducts } from './consumer/alternativeProducts';
+import { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
+import { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';
+
+const contactPath = 'GET /customers/v1/contactdetails';
+const validator = 'POST /fixed-order/v1/subscriptions/612/change/validator';
+const order = 'POST /fixed-order/v1/subscriptions/612/change';
+const validation: FixedOrderValidation = {
+  validationErrors: [],
+  orderInformation: {
+    offers: [
+      {
+        products: [
+          {
+            productName: 'Fiber 500',
+            action: 'NEW',
+            prices: { MONTHLY: { amount: 899 } },
+            discounts: { MONTHLY: { price: { amount: -449.5 }, effectiveNumberOfMonths: 3 } },
+          },
+          { productName: 'Router', action: 'NEW', prices: { ONE_TIME: { amount: 0 } } },
+          { productName: 'Fiber 250', action: 'REMOVED', prices: { MONTHLY: { amount: 749 } } },
+        ],
+      },
+    ],
+    totalMonthlyDiscountedCost: { amount: 449.5 },
+  },
+};
+const params = {
+  subscriptionId: '612',
+  offerId: 'offer',
+  valueChain: 'FTV',
+  product: { productId: '64103', type: 'FIBER_BB', technologyType: 'FIBER' as const },
+};
+
+function showSummary(answers: Partial<Answers> = {}) {
+  const app = makeTestApp({
+    'GET /fixed-subscription/v2/subscriptions/612': {
+      id: '612',
+      type: 'FIBER',
+      subscriptionName: 'Fiber 250',
+      mainProduct: { prices: { MONTHLY: { amount: 749 } } },
+    },
+    'GET /customers/v1/': { firstName: 'Arne', lastName: 'Myr', customerIds: {} },
+    [contactPath]: { emailAddress: 'arne@myr.example' },
+    [validator]: () => structuredClone(validation),
+    [order]: { orderSuccessful: true, orderId: 'F1' },
+    ...answers,
+  });
+  app.show(ChangeInternetSpeedSummaryScreen, params);
+  return app;
+}
+const body = {
+  subscriptionId: '612',
+  offerId: 'offer',
+  valueChain: 'FTV',
+  personals: { email: 'arne@myr.example', phoneNumber: '' },
+  products: { BB: { productId: '64103', technologyType: 'FIBER' } },
+};
+
+test('a new speed is ordered once, with the record that was validated', async () => {
+  const { writes, visits } = showSummary();
+  await screen.findByText('Campaign 3 months');
+  for (const text of ['749,-/mo.', '899,-/mo.', '-449,50/mo.', 'Unknown']) screen.getByText(text);
+  expect(screen.getAllByText('449,50/mo.')).toHaveLength(2);
+  expect(screen.queryByText('Router')).toBeNull();
+  expect(isDisabled('Confirm change')).toBe(true);
+  await acceptTerms();
+  await press('Confirm change', 2);
+  await waitFor(() => expect(visits).toHaveLength(1));
+  expect(writes).toEqual([
+    [validator, body],
+    [order, body],
+  ]);
+  expect(visits[0]).toMatchObject(['FeedbackScreen', { title: 'Speed changed', status: 'success' }]);
+});
+
+test.each([
+  [
+    'a refused change',
+    { [validator]: { validationErrors: ['Under way', 'Not here'] } },
+    'Under way\nNot here',
+  ],
+  ['an unanswered validation', { [validator]: undefined }, 'Refused'],
+])('%s is told, and nothing can be ordered', async (_, answers, description) => {
+  const { visits } = showSummary(answers);
+  await waitFor(() => expect(visits).toHaveLength(1));
+  expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
+});
+
+test('an order that the service answers with "no" is a failure', async () => {
+  const { visits } = showSummary({ [order]: { orderSuccessful: false, errorMessage: 'Under way' } });
+  await acceptTerms();
+  await press('Confirm change');
+  await waitFor(() => expect(visits).toHaveLength(1));
+  expect(visits[0]).toMatchObject(['FeedbackScreen', { description: 'Under way', status: 'critical' }]);
+});
+
+test('new contact details are validated, and the terms have to be accepted anew', async () => {
+  const { answers, client, writes } = showSummary({ [contactPath]: {} });
+  await screen.findByText('Missing information');
+  answers[contactPath] = { emailAddress: 'arne@myr.example' };
+  await press('Try again');
+  await acceptTerms();
+  expect(isDisabled('Confirm change')).toBe(false);
+  answers[contactPath] = { emailAddress: 'new@myr.example' };
+  await act(() => client.invalidateQueries({ queryKey: ['/customers/v1/contactdetails'] }));
+  await waitFor(() => expect(writes).toHaveLength(2));
+  await waitFor(() => expect(isDisabled('Confirm change')).toBe(true));
+});
+
+test('the choice shows what a speed costs and needs', async () => {
+  const name = (shortText: string) => ({ texts: { name: { shortText } } });
+  const speed = (productId: string, amount: number) => ({
+    productId,
+    ...name(`Fiber ${productId}`),
+    bandwidth: { upload: { value: 500, unit: 'MBIT/S' } },
+    prices: { MONTHLY: { amount } },
+  });
+  const mainProducts = {
+    BB: [
+      { ...speed('250', 749), constraints: { subscribed: true } },
+      { ...speed('500', 699), discounts: { MONTHLY: { price: { amount: -200 }, ...name('Summer') } } },
+      { ...speed('1000', 1099), equipmentRequired: true },
+    ],
+  };
+  const offer = { offerId: 'offer', meta: { orderProperties: { valueChain: 'FTV' } }, mainProducts };
+  const { show, answers, client } = makeTestApp({
+    'GET /productfeasibility/v2/subscription/612/offers': { existingTechOffers: [offer] },
+  });
+  show(ChangeInternetSpeedScreen, { subscriptionId: '612' });
+  await screen.findByText('Current speed');
+  for (const text of ['Summer', '499,-/mo.', '*Ordinary 699,-/mo.', 'New equipment required'])
+    screen.getByText(text);
+  expect(screen.getAllByText('500 Mbit/s Upload')).toHaveLength(3);
+  await press('More about equipment');
+  screen.getByText('Speed requires new equipment');
+
+  answers['GET /productfeasibility/v2/subscription/612/offers'] = {
+    existingTechOffers: [offer, { ...offer, mainProducts: {} }],
+  };
+  await act(() => client.invalidateQueries());
+  await screen.findByText('No offers');
+});
+
+test('products follow their families, and families without a place come last', () => {
+  const product = (name: string, sortOrder: number) => ({ name, sortOrder }) as AlternativeProduct;
+  const families = [
+    { sortOrder: 0, products: [product('d', 1)] },
+    { sortOrder: 2, products: [product('c', 1)] },
+    { products: [product('e', 1)] },
+    { sortOrder: 1, products: [product('b', 2), product('a', 1)] },
+  ];
+  expect(listProducts({ productFamilies: families }).map(({ name }) => name)).toEqual([...'abcde']);
+});

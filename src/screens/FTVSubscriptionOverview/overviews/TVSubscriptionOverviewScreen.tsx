@@ -1,0 +1,63 @@
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
+import { useGetJorvoApp } from '../model/useGetJorvoApp';
+import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
+import { getPageOfSubscription } from '../model/webPages';
+import { makeEquipmentSection } from './makeEquipmentSection';
+import { makePeopleSection, makeProductCard } from './makeOverviewCards';
+import { useEquipment } from './useEquipment';
+import { useOverviewError } from './useOverviewError';
+
+export function TVSubscriptionOverviewScreen({
+  params: { subscriptionId },
+}: Pick<ScreenProps<'TVSubscriptionOverviewScreen'>, 'params'>) {
+  const { subscriptionInfo, error, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
+  const openLink = useLinkOpener();
+  const equipment = useEquipment(subscriptionId);
+  const equipmentPage = getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId);
+  const name = subscriptionInfo?.mainProduct?.names?.text;
+  const appCard = useGetJorvoApp(name ?? '');
+  const tipsCard = useJorvoTipsCard();
+  const channelsCard = useMakeProductIconLinkedCard(
+    getString('tv_choose_channels_card_title'),
+    'SorveloIcon',
+    getPageOfSubscription('URLJorvoManage', subscriptionId),
+    getString('tv_choose_channels_card_description'),
+    'streaming_app_card',
+  );
+  const makeError = useOverviewError();
+  const content: ScreenSection[] = [
+    {
+      type: 'blank',
+      key: 'product',
+      data: [
+        makeProductCard(
+          subscriptionInfo && {
+            name: name || subscriptionInfo.subscriptionName,
+            address: subscriptionInfo.address?.addressLine1,
+            productIcon: 'JorvoIcon',
+            prices: subscriptionInfo.mainProduct?.prices,
+          },
+        ),
+        channelsCard,
+        appCard,
+      ],
+    },
+    makeEquipmentSection(equipment, equipmentPage ? () => openLink(equipmentPage) : undefined),
+    { type: 'blank', key: 'tips', data: [tipsCard] },
+    makePeopleSection(userRoles),
+  ];
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch, equipment.refetch]}
+      content={makeScreenContent(error && !subscriptionInfo ? makeError(error, refetch) : content)}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { InternetSubscriptionOverviewScreen } from './InternetSubscriptionOverviewScreen';
+
+const subscriptionPath = 'GET /fixed-subscription/v2/subscriptions/612';
+const offersPath = 'GET /productfeasibility/v2/subscription/612/offers';
+const devicesPath = 'GET /fixed-subscription/v1/devices';
+const offers = { existingTechOffers: [{}] };
+const subscription = {
+  id: '612',
+  roles: ['USER', 'OWNER', 'PAYER'],
+  mainProduct: {
+    names: { text: 'Fiber 250' },
+    prices: { MONTHLY: { amount: 599 }, MONTHLY_DISCOUNTED_PRICE: { amount: 299 } },
+  },
+};
+
+test.each([
+  ['offers', offers, [], undefined, 'ChangeInternetSpeedScreen'],
+  ['no offers, though a change is allowed', { existingTechOffers: [] }, ['change'], undefined, undefined],
+  ['unread offers, with a change allowed', refuse(), ['change'], undefined, 'ChangeInternetSpeedScreen'],
+  ['unread offers', refuse(), [], undefined, undefined],
+  ['an agreement that is changed on the web', offers, [], 'drevel', expect.stringContaining('612')],
+])('the way to another speed with %s', async (_, offersAnswer, legalOperations, type, place) => {
+  const { show, visits, requests } = makeTestApp({
+    [subscriptionPath]: { ...subscription, legalOperations, agreementInfo: { type } },
+    [offersPath]: offersAnswer,
+    [devicesPath]: { devices: [] },
+  });
+  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+  await screen.findByText('*Ordinary 599,-/mo.');
+  await waitFor(() => expect(requests).toContain(offersPath));
+  if (place) {
+    await press('Change speed');
+    await waitFor(() => expect(visits).toHaveLength(1));
+    expect(visits[0]?.[0]).toEqual(place);
+  } else expect(screen.queryByText('Change speed')).toBeNull();
+});
+
+test('only this subscription’s equipment shows, and a failed read of it says so', async () => {
+  const devices = [
+    { subscriptionId: '612', deviceName: 'Router', rentalEquipment: true },
+    { subscriptionId: '612', deviceName: 'Router', rentalEquipment: false },
+    { subscriptionId: '613', deviceName: 'Decoder' },
+  ];
+  const { show, answers } = makeTestApp({ [subscriptionPath]: subscription, [devicesPath]: refuse() });
+  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+  await screen.findByText('Try again');
+  answers[devicesPath] = { devices };
+  await press('Try again');
+  await screen.findByText('You are renting this equipment');
+  screen.getByText('You own this equipment');
+  expect(screen.getAllByText('Router')).toHaveLength(2);
+  expect(screen.queryByText('Decoder')).toBeNull();
+});

@@ -1,0 +1,49 @@
+import {
+  useFixedsubscriptionv2getFixedSubscription,
+  useGetLoggedInCustomer,
+  useGetMobileSubscription,
+  useGetMobileSubscriptionOwner,
+  useGetMobileSubscriptionPayer,
+  useGetMobileSubscriptionUser,
+} from '@/api-client';
+import type { Role } from '@/api-client/shared-types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getTextLanguageForAPI } from '@/core/texts/getString';
+import { canNavigateToChangeSpeedScreenFMBB } from '../model/canNavigateToChangeSpeedScreenFMBB';
+import { getUserRoles } from '../model/getUserRoles';
+import { getPageOfSubscription } from '../model/webPages';
+import type { ShownProduct } from './makeOverviewCards';
+import { useSpeedChange } from './useSpeedChange';
+
+/** Name, address and people are those of the mobile subscription; prices and speed those of the fixed one. */
+export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: string) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const mobile = useGetMobileSubscription(endUserId, { textLanguage: getTextLanguageForAPI() });
+  const fixed = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
+  const { data: customer } = useGetLoggedInCustomer();
+  const roles = mobile.data?.roles;
+  const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
+  const user = useGetMobileSubscriptionUser(endUserId, unlessSelf('USER'));
+  const payer = useGetMobileSubscriptionPayer(endUserId, unlessSelf('PAYER'));
+  const owner = useGetMobileSubscriptionOwner(endUserId, unlessSelf('OWNER'));
+  // An antenna that is too slow is exchanged on the web.
+  const speedPage = canNavigateToChangeSpeedScreenFMBB(fixed.data?.products)
+    ? undefined
+    : getPageOfSubscription('URLFmbbInternetChangeSpeedV2', subscriptionId);
+  const speedChange = useSpeedChange(fixed.data, speedPage);
+
+  const { streetName, streetNumber } = mobile.data?.fmbbInformation?.installationAddress ?? {};
+  const product: ShownProduct | undefined = mobile.data && {
+    name: mobile.data.name,
+    address: streetName && streetNumber ? `${streetName} ${streetNumber}` : undefined,
+    productIcon: 'TradlostBredbandIcon',
+    prices: fixed.data?.mainProduct?.prices,
+  };
+  return {
+    product,
+    speedChange,
+    error: mobile.data ? undefined : mobile.error,
+    refetch: () => Promise.allSettled([mobile.refetch(), fixed.refetch()]),
+    userRoles: getUserRoles(roles, customer, user.data, payer.data, owner.data),
+  };
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useFindSubscriptionOrders } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getFixedProject } from './getFixedProject';
+import { makeFixedProjectContent } from './makeFixedProjectContent';
+
+/** An order of internet or TV that is being installed. */
+export function FixedProjectDetailsScreen({
+  params: { id },
+}: Pick<ScreenProps<'FixedProjectDetailsScreen'>, 'params'>) {
+  const { data: orders, error, refetch } = useFindSubscriptionOrders();
+  const formatDate = useLocaleDateStringFormatter();
+  const openLink = useLinkOpener();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const makeContent = (): ScreenSection[] => {
+    const project = orders && getFixedProject(orders, String(id), (date) => formatDate(date));
+    if (project) {
+      const onToggle = () => setIsExpanded((wasExpanded) => !wasExpanded);
+      return makeFixedProjectContent(project, { isExpanded, onToggle, openLink });
+    }
+    if (orders || error) {
+      const card = makeReadErrorCard(
+        error ?? getString('generic_page_not_found'),
+        error ? refetch : undefined,
+      );
+      return [{ type: 'blank', key: 'error', data: [card] }];
+    }
+    return [
+      {
+        type: 'blank',
+        key: 'loading',
+        data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'small' } }],
+      },
+    ];
+  };
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
+}
