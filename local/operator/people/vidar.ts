@@ -1,5 +1,5 @@
 import { getSpeed } from '../catalogue/broadband';
-import { makeCustomer } from './build/customer';
+import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor, inDays } from './build/dates';
 import { makeBroadband, makeFixedDevice, makeFixedOrder } from './build/fixed';
 import { makeLine } from './build/line';
@@ -28,10 +28,9 @@ export const vidar: Person = {
       address: 'Lyngbakken 3, 9996 Granlia',
     });
     const contact = { emailAddress: 'vidar@kaimann.example', phoneNumber: '4749070133' };
-    const association = makeCustomer({
+    const association = makeCompany({
       belmoid: '70000017',
       name: 'Kaiplassen Borettslag',
-      birthDate: bornFor(61),
       address: flat.address,
     });
     return {

@@ -48,7 +48,7 @@ function showSummary(answers: Partial<Answers> = {}) {
     },
     'GET /customers/v1/': { firstName: 'Arne', lastName: 'Myr', customerIds: {} },
     [contactPath]: { emailAddress: 'arne@myr.example' },
-    [validator]: () => structuredClone(validation),
+    [validator]: () => ({ ...validation }),
     [order]: { orderSuccessful: true, orderId: 'F1' },
     ...answers,
   });
