@@ -42,7 +42,7 @@ export function useOrderSummary(items: readonly OrderItem[]) {
   const showAddons = useFeature('featureFlagShowAddonsOnOrderSummary');
 
   const { data } = prepared;
-  const problems = data ? getValidationErrors(data.validation) : [];
+  const refusals = data ? getValidationErrors(data.validation) : [];
   const lines = data
     ? makeOrderLines(data.validation, {
         ...{ items, canChooseSim, showAddons },
@@ -50,19 +50,18 @@ export function useOrderSummary(items: readonly OrderItem[]) {
         families: catalogue.data,
       })
     : [];
-  const makeError = (): unknown => {
-    if (problems.length)
-      return getString('change_subscription_error_invalid_changes__format', { errors: problems.join('\n') });
-    // Nothing is ordered that isn't shown with its price.
-    if (data && !isComplete(lines, items)) return getString('generic_error_message');
-    return failureWithoutData(prepared);
-  };
+  // Nothing is ordered that isn't shown with its price.
+  const isIncomplete = data !== undefined && !isComplete(lines, items);
   return {
     order: data,
     lines,
     customer: customer.data,
     isPending: prepared.isPending || isAwaited(catalogue) || isAwaited(customer),
-    error: makeError(),
+    /** Why the service refuses the order. */
+    problems: refusals.length
+      ? getString('change_subscription_error_invalid_changes__format', { errors: refusals.join('\n') })
+      : undefined,
+    error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
     refetch: prepared.refetch,
   };
 }

@@ -138,11 +138,10 @@ interface NumberPicker {
 
 export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
   const { isNewNumber, onChooseOption, newNumberFee, rows } = view;
-  const tip = !isNewNumber
-    ? getString('transfer_phone_number_import_info')
-    : newNumberFee === undefined
-      ? undefined
-      : getString('select_phone_cost_disclaimer__format', { value: formatPrice(newNumberFee, true) });
+  const feeNote =
+    newNumberFee &&
+    getString('select_phone_cost_disclaimer__format', { value: formatPrice(newNumberFee, true) });
+  const tip = isNewNumber ? feeNote : getString('transfer_phone_number_import_info');
   return [
     {
       type: 'blank',

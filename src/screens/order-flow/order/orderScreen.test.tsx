@@ -1,0 +1,125 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { acceptTerms, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { FFOrderSubscriptionScreen } from './FFOrderSubscriptionScreen';
+import { makeOrderSummaryContent } from './makeOrderSummaryContent';
+
+const item = (msisdn: string, facts: Partial<ShoppingCartItem> = {}): ShoppingCartItem => ({
+  ...{ status: 'complete', type: 'new', simType: 'E_SIM', msisdn, userId: 'u1' },
+  ...{ newSubscriptionProductId: 7, newSubscriptionName: 'Plan' },
+  ...facts,
+});
+const validated = (msisdn: string) => ({
+  msisdn,
+  customerReferences: { user: { firstName: 'Ada', lastName: 'Li' } },
+  productChanges: [
+    {
+      ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan' },
+      prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 399, discountedPrice: 399 }],
+    },
+  ],
+});
+const validate = 'POST /mobile-order/v2/order/validate';
+const order = 'POST /mobile-order/v2/order';
+const answers: Answers = {
+  'GET /customers/v1/': { userId: 'u1', firstName: 'Ada' },
+  'GET /customers/v1/userids/u1': { customerIds: { belmoId: 'b1' } },
+  'GET /customers/v1/contactdetails': { emailAddress: 'ada@post.example' },
+  'GET /mobile-subscription/v1/new/alternatives': [],
+  [validate]: { newSubscriptions: [validated('90000001')] },
+  [order]: {},
+};
+
+function open(cart: ShoppingCartItem[], changes: Answers = {}) {
+  const app = makeTestApp({ ...answers, ...changes });
+  app.preferences.set('shoppingCartContent', cart);
+  app.show(FFOrderSubscriptionScreen, {});
+  return { ...app, cart: () => app.preferences.get('shoppingCartContent') };
+}
+
+test('what was shown is ordered, once, and then leaves the cart', async () => {
+  const { cart, preferences, visits, writes } = open([item('4790000001')]);
+  await screen.findAllByText('399,- kr');
+  await acceptTerms();
+  await press('Confirm purchase', 2);
+  await waitFor(() => expect(visits).toHaveLength(1));
+  const sent = writes.filter(([request]) => request === order || request === validate);
+  expect(sent.map(([request]) => request)).toEqual([validate, order]);
+  expect(sent[1]?.[1]).toEqual(sent[0]?.[1]);
+  expect(cart()).toEqual([]);
+  expect(visits).toEqual([
+    [
+      'FeedbackScreen',
+      expect.objectContaining({
+        status: 'success',
+        description: expect.stringContaining('ada@post.example'),
+        orderAnalytics: expect.objectContaining({ order_id: '7', order_type: 'new' }),
+      }),
+    ],
+  ]);
+  expect(preferences.get('recentlyOrderedInventoryIds')).toMatchObject({ 7: { orderStatus: 'SUCCESS' } });
+});
+
+test('a refused order leads back to a cart that holds everything', async () => {
+  const { cart, visits } = open([item('4790000001')], { [order]: undefined });
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(visits).toEqual([['FeedbackScreen', expect.objectContaining({ nextScreen: 'popThis' })]]),
+  );
+  expect(cart()).toHaveLength(1);
+});
+
+test.each<[string, ShoppingCartItem[], Answers, string]>([
+  ['a user can’t be read', [item('4790000001'), item('4790000002', { userId: 'u2' })], {}, 'Try again'],
+  ['an item has no line', [item('4790000001'), item('4790000002')], {}, 'Try again'],
+  [
+    'the service refuses an item',
+    [item('4790000001')],
+    { [validate]: { newSubscriptions: [{ validationErrors: [{ message: 'Too old' }] }] } },
+    'Back',
+  ],
+  ['the cart is empty', [], {}, 'Nothing is here now'],
+])('nothing can be ordered when %s', async (_, cart, changes, text) => {
+  open(cart, changes);
+  await screen.findByText(text);
+  expect(screen.queryByText('Confirm purchase')).toBeNull();
+});
+
+test('the price of a changed cart is asked for anew', async () => {
+  const { preferences, writes } = open([item('4790000001')]);
+  await screen.findByText('Confirm purchase');
+  act(() => preferences.set('shoppingCartContent', [item('4790000001', { newSubscriptionProductId: 8 })]));
+  await waitFor(() => expect(writes.filter(([request]) => request === validate)).toHaveLength(2));
+});
+
+const monday = new Date(2027, 0, 11, 9);
+
+test.each<[string, Date | undefined, Date[]]>([
+  ['a closed calendar', undefined, []],
+  ['a day on which no number moves', new Date(2027, 0, 9), []],
+  ['a working day', new Date(2027, 0, 11), [monday]],
+])('%s', (_, picked, expected) => {
+  const chosen: Date[] = [];
+  const [{ data = [] } = {}] = makeOrderSummaryContent({
+    lines: [
+      {
+        ...{ type: 'IMPORTED', key: 'k', msisdn: '90000001', fullName: 'Ada Li', initials: 'AL' },
+        ...{ newSubscriptionName: 'Plan', newSubscriptionPrice: 399, discountPrice: 0 },
+        ...{ includedFeatures: [], includedServices: [], addedServices: [], removedServices: [] },
+        ...{ removedCampaigns: [], productsThatWillLoseCampaign: [] },
+        ...{ showDiscountWarning: false, isLoggedInUserTargetUser: true },
+      },
+    ],
+    portTimes: { availablePortingDates: [monday] },
+    getImportDate: () => monday,
+    onChooseImportDate: (_msisdn, date) => chosen.push(date),
+    ...{ expandedLines: [], onToggleLine: () => {}, deselectedProducts: [], onSelectProduct: () => {} },
+  });
+  const picker = data.find(({ type }) => type === 'datePicker');
+  if (picker?.type === 'datePicker') picker.props.onChangeDate?.(picked);
+  expect(picker?.props).toMatchObject({ date: monday });
+  expect(chosen).toEqual(expected);
+});

@@ -1,0 +1,68 @@
+import { renderHook, screen, waitFor } from '@testing-library/react';
+import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { usePhoneNumberPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { TransferPhoneNumberScreen } from './TransferPhoneNumberScreen';
+
+const check = (number: string) =>
+  `GET /mobile-subscription/v1/new/alternatives/${number}/numbervalidator` as const;
+const reserve = 'GET /mobile-order/v2/numbers/reserve';
+const field = /Type your phone number/;
+
+function open(answers: Answers) {
+  const app = makeTestApp({
+    'GET /mobile-subscription/v1/': [],
+    'GET /mobile-subscription/v1/new/alternatives': [],
+    ...answers,
+  });
+  const picked = jest.fn();
+  renderHook(() => usePhoneNumberPickerScreenDelegate(() => {}, undefined, undefined, picked));
+  app.show(TransferPhoneNumberScreen, { productId: 7, userId: 'u1' });
+  return { ...app, picked };
+}
+
+test('a kept number must be free to move', async () => {
+  const { picked } = open({
+    [check('90000001')]: { canBeUsed: false, status: 'BELONGS_TO_ANOTHER_PERSON' },
+    [check('90000002')]: { canBeUsed: true },
+  });
+  await fill(field, '900 0001');
+  await screen.findByText('Invalid phone number');
+  await fill(field, '90000001');
+  await screen.findByText('Number is not available');
+  expect(isDisabled('Continue')).toBe(true);
+  await fill(field, '90000002');
+  await screen.findByText('Transfer from another operator');
+  await press('Continue');
+  expect(picked.mock.calls).toEqual([['90000002', 'import', 'u1']]);
+});
+
+test('after too many checks there are no more', async () => {
+  const { requests } = open({ [check('90000001')]: refuse(429, { errorCode: 42 }) });
+  await fill(field, '90000001');
+  await screen.findByText('Too many attempts');
+  await fill(field, '90000002');
+  expect(isDisabled('Continue')).toBe(true);
+  expect(requests).not.toContain(check('90000002'));
+});
+
+test('new numbers are fresh ones that the cart doesn’t hold', async () => {
+  const offers = [['90000001', '90000002'], ['90000003']];
+  const { answers, picked, preferences } = open({
+    [reserve]: () => ({ numbers: offers.shift()?.map((startMsisdn) => ({ startMsisdn })) }),
+  });
+  preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]);
+  await press('New number');
+  await screen.findByText('900 00 002');
+  expect(screen.queryByText('900 00 001')).toBeNull();
+  await press('Refresh numbers');
+  await screen.findByText('900 00 003');
+  await press('Continue');
+  expect(picked.mock.calls).toEqual([['90000003', 'new', 'u1']]);
+
+  answers[reserve] = undefined;
+  await press('Refresh numbers');
+  await screen.findByText('Try again');
+  await waitFor(() => expect(isDisabled('Continue')).toBe(true));
+});

@@ -1,0 +1,87 @@
+import type {
+  SubscriptionProduct,
+  SubscriptionProductFamily,
+} from '@/api-client/services/mobile-subscription/types';
+import { findDowngradeMessage, readEntries } from './downgradeInfo';
+import { makePlanViews } from './makePlanViews';
+import { getShortName } from './makeSegmentDetails';
+
+const plan = (
+  subscriptionProductId: number,
+  facts: Partial<SubscriptionProduct> = {},
+): SubscriptionProduct => ({
+  ...{ subscriptionProductId, name: `Plan ${subscriptionProductId}`, sortOrder: subscriptionProductId },
+  prices: [
+    { type: 'MONTHLY_LIST_PRICE', price: 399 },
+    { type: 'MONTHLY_ACTUAL_PRICE', price: 399 },
+  ],
+  discounts: [
+    { discountType: 'SUBSCR_FAMILY_DISCOUNT', prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: 349 }] },
+    { discountType: 'SUBSCR_UNDER_30', prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: 299 }] },
+  ],
+  ...facts,
+});
+const family = (facts: Partial<SubscriptionProductFamily>): SubscriptionProductFamily => ({
+  ...{ productFamilyId: 1, sortOrder: 1, subscriptionType: 'VOICE', dataQuotaType: 'DATA' },
+  ...facts,
+});
+const families = [
+  family({ subscriptions: [plan(2), plan(1, { discounts: [] })] }),
+  family({
+    ...{ sortOrder: 9, dataQuotaType: 'SPEED', classifications: [{ name: 'SORT_ORDER_REVERSED' }] },
+    subscriptions: [plan(3), plan(4)],
+  }),
+  family({ subscriptionType: 'MBB', subscriptions: [plan(5)] }),
+];
+
+test.each<[string, Parameters<typeof makePlanViews>[1], [id: number, price?: number][]]>([
+  [
+    'new subscriptions have no discount before one is chosen',
+    {},
+    [
+      [4, 399],
+      [3, 399],
+      [1, 399],
+      [2, 399],
+    ],
+  ],
+  [
+    'a discount leaves out the plans without it',
+    { discountType: 'SUBSCR_UNDER_30' },
+    [
+      [4, 299],
+      [3, 299],
+      [2, 299],
+    ],
+  ],
+  [
+    'a change has the best discount, and not the present plan',
+    { currentProductId: 3 },
+    [
+      [4, 299],
+      [1, 399],
+      [2, 299],
+    ],
+  ],
+])('%s', (_, choice, expected) => {
+  expect(makePlanViews(families, choice).map(({ productId, price }) => [productId, price])).toEqual(expected);
+});
+
+test.each([
+  ['Broadband 50 GB', '50 GB'],
+  ['Broadband 500 MB extra', '500 MB'],
+  ['Broadband 5GB', 'Broadband 5GB'],
+])('%s is called %s', (name, short) => expect(getShortName(name)).toBe(short));
+
+test('the first note for both plans counts, in one plain line for each entry', () => {
+  const message = (text: string) => ({ targetSubscription: '2', message: text });
+  const notes = [
+    {
+      currentSubscription: '1',
+      messages: [message('<ul><li>Music &amp; <b>films</b></li><li>Data</li></ul>')],
+    },
+    { currentSubscription: '1', messages: [message('Later')] },
+  ];
+  expect(readEntries(findDowngradeMessage(notes, 1, 2) ?? '')).toEqual(['Music & films', 'Data']);
+  expect(findDowngradeMessage(notes, 2, 1)).toBeUndefined();
+});
