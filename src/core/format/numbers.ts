@@ -21,6 +21,9 @@ export function formatPrice(amount: number, dropZeroDecimals = false, currency?:
   return `${text} ${currency === true ? 'kr' : currency}`;
 }
 
+/** A whole number in the same form: "26 294". */
+export const formatCount = (count: number): string => toFixed(count, 0).replace(/\B(?=(\d{3})+$)/g, ' ');
+
 export function toFixedLocalized(value: number, decimals: number, keepTrailingZeros = false): string {
   const text = toFixed(value, decimals);
   return (keepTrailingZeros ? text : text.replace(/\.0*$|(\.\d*?)0+$/, '$1')).replace('.', ',');

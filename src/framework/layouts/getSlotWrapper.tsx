@@ -38,6 +38,21 @@ function paddingsOf(slot: StackSlot, canvas: boolean, { spacing }: KvadraTheme):
 const boxed = (blocks: ReactElement[]) =>
   blocks.map((block) => (block.type === BlockSeparator ? block : <View key={block.key}>{block}</View>));
 
+/** Cards that fill a row get equal shares of it, whatever they hold. */
+function inRow(blocks: ReactElement[], slot: StackSlot) {
+  const items = slot.blocks.filter(({ type }) => type !== 'none');
+  if (!items.every((item) => item.type === 'stack' && item.props.fillContainer)) return blocks;
+  return blocks.map((block) =>
+    block.type === BlockSeparator ? (
+      block
+    ) : (
+      <View key={block.key} style={{ flex: 1 }}>
+        {block}
+      </View>
+    ),
+  );
+}
+
 const isInteractive = ({ props }: ReactElement) =>
   (props as { isInteractive?: boolean } | undefined)?.isInteractive === true;
 
@@ -62,7 +77,7 @@ export function getSlotWrapper(
     'aria-busy': accessibilityState?.busy,
     'aria-expanded': accessibilityState?.expanded,
   };
-  const placed = slot.layoutOptions?.direction === 'row' ? blocks : boxed(blocks);
+  const placed = slot.layoutOptions?.direction === 'row' ? inRow(blocks, slot) : boxed(blocks);
   const content =
     onDismissSlot && !isLoading ? (
       <DismissableButtonRow onPressDismiss={onDismissSlot}>

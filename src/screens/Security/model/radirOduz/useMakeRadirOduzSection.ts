@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetRequestsPerDay } from '@/api-client/second';
 import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
-import { toFixedLocalized } from '@/core/format/numbers';
+import { formatCount } from '@/core/format/numbers';
 import { useSnackService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
@@ -49,7 +49,7 @@ function useFilterCard({ openFilterInfo }: Actions) {
           type: 'Title',
           size: 'XL',
           weight: 'Bold',
-          children: toFixedLocalized(latest?.blockedrequests ?? 0, 0),
+          children: formatCount(latest?.blockedrequests ?? 0),
         },
       },
       {
