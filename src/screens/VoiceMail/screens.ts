@@ -1,1 +1,3 @@
-export {};
+export { ChangeVoiceMailEmailForwardingAddressScreen } from './ChangeVoiceMailEmailForwardingAddressScreen';
+export { ChangeVoiceMailPinCodeScreen } from './ChangeVoiceMailPinCodeScreen';
+export { VoiceMailSettingsScreen } from './VoiceMailSettingsScreen';

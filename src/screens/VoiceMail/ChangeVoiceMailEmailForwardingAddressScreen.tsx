@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { setVoiceMailForwardingEmailAddress, useGetVoiceMailForwardingEmailAddress } from '@/api-client';
+import { checkIfEmail, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useSend } from '@/screens/shared/useSend';
+
+const exampleAddress = 'ola.nordmann@veltrum.example';
+
+export function ChangeVoiceMailEmailForwardingAddressScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const { data, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
+  const { isBusy, run } = useSend([]);
+  const held = data?.forwardingEmailAddress;
+  const [typed, setTyped] = useState<string>();
+  const address = typed ?? held;
+  const isValid = checkIfEmail(address ?? '');
+
+  const save = () => {
+    if (address === undefined) return;
+    run({
+      send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress: address }),
+      onSuccess: () => {
+        void refetch();
+        if (!navigation.isFocused()) return;
+        navigation.replace('FeedbackScreen', {
+          title: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title'),
+          description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
+          primaryButtonLabel: getString('generic_close'),
+          nextScreen: 'popThis',
+          status: 'success',
+        });
+      },
+    });
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'textField',
+              key: 'inputEmailAddress',
+              props: {
+                size: 'M',
+                label: getString(
+                  held
+                    ? 'ChangeVoiceMailEmailForwardingAddressScreen:input_label_change'
+                    : 'ChangeVoiceMailEmailForwardingAddressScreen:input_label_add',
+                ),
+                value: address ?? '',
+                placeholder: address === undefined ? exampleAddress : undefined,
+                keyboardType: 'email-address',
+                autoComplete: 'email',
+                disabled: isBusy,
+                hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
+                onChangeText: setTyped,
+              },
+            },
+          ],
+        },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'save_email_button',
+        props: {
+          type: 'primary',
+          label: getString(held ? 'generic_save' : 'generic_add_email'),
+          disabled: isBusy || !isValid,
+          onPress: save,
+        },
+      }}
+    />
+  );
+}

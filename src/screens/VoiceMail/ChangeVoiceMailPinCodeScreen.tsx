@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { setVoiceMailPinCode } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { takeDigits } from '@/screens/shared/takeDigits';
+import { useSend } from '@/screens/shared/useSend';
+
+const codeLength = 4;
+
+export function ChangeVoiceMailPinCodeScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'ChangeVoiceMailPinCodeScreen'>) {
+  const { isBusy, run } = useSend([]);
+  const [pinCode, setPinCode] = useState('');
+  const [problem, setProblem] = useState<string>();
+
+  const save = () => {
+    setProblem(undefined);
+    run({
+      send: () => setVoiceMailPinCode(getPrefixForMsisdn(msisdn), { pinCode }),
+      onSuccess: () => {
+        if (!navigation.isFocused()) return;
+        navigation.replace('FeedbackScreen', {
+          title: getString('ChangeVoiceMailPinCodeScreen:success_title'),
+          description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
+          primaryButtonLabel: getString('generic_close'),
+          nextScreen: 'popThis',
+          status: 'success',
+        });
+      },
+      onFailure: ({ description }) => setProblem(description),
+    });
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          data: [
+            {
+              type: 'textField',
+              key: 'inputPINCode',
+              props: {
+                size: 'M',
+                label: getString('ChangeVoiceMailPinCodeScreen:input_label'),
+                value: pinCode,
+                isSecure: true,
+                keyboardType: 'numeric',
+                autoComplete: 'off',
+                disabled: isBusy,
+                onChangeText: (text) => setPinCode(takeDigits(text, codeLength)),
+              },
+            },
+            problem === undefined
+              ? { type: 'none' }
+              : makeFeedbackCard(getString('generic_error'), problem, 'critical', {
+                  key: 'change_pin_error',
+                }),
+          ],
+        },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'setNewPinCode',
+        props: {
+          type: 'primary',
+          label: getString('generic_save'),
+          disabled: isBusy || pinCode.length !== codeLength,
+          onPress: save,
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import {
+  sendVoiceMailPinCodeByMsisdnBySms,
+  setVoiceMailDirectAccess,
+  setVoiceMailForwardingEmail,
+  setVoiceMailMessageNotificationBySmsEnabled,
+  setVoiceMenuSupport,
+  useGetVoiceMailDirectAccess,
+  useGetVoiceMailForwardingEmailAddress,
+  useGetVoiceMailForwardingEmailEnabled,
+  useGetVoiceMailMessageNotificationBySmsEnabled,
+  useGetVoiceMailPinCode,
+  useGetVoiceMailvoiceMenuSupport,
+} from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useSend } from '@/screens/shared/useSend';
+import {
+  makeForwardingSection,
+  makeLanguageSection,
+  makeNotificationsSection,
+  makePinSection,
+  makeSupportSection,
+} from './makeVoiceMailContent';
+import { useMenuLanguage } from './useMenuLanguage';
+import { useVoiceMailSwitch } from './useVoiceMailSwitch';
+
+/** The settings of a number's voicemail. Each is saved by itself, as soon as it is changed. */
+export function VoiceMailSettingsScreen({
+  params: { msisdn },
+  navigation,
+}: ScreenProps<'VoiceMailSettingsScreen'>) {
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const pinRequired = useGetVoiceMailDirectAccess(endUserId);
+  const pin = useGetVoiceMailPinCode(endUserId);
+  const forwarding = useGetVoiceMailForwardingEmailEnabled(endUserId);
+  const address = useGetVoiceMailForwardingEmailAddress(endUserId);
+  const language = useMenuLanguage(endUserId);
+  const support = useGetVoiceMailvoiceMenuSupport(endUserId);
+  const notification = useGetVoiceMailMessageNotificationBySmsEnabled(endUserId);
+  const pinSms = useSend([]);
+
+  const pinSwitch = useVoiceMailSwitch(
+    pinRequired,
+    pinRequired.data?.directAccessPinEnabled,
+    (directAccessPinEnabled) => setVoiceMailDirectAccess(endUserId, { directAccessPinEnabled }),
+  );
+  const forwardingSwitch = useVoiceMailSwitch(
+    forwarding,
+    forwarding.data?.forwardingEmailEnabled,
+    (forwardingEmailEnabled) => setVoiceMailForwardingEmail(endUserId, { forwardingEmailEnabled }),
+  );
+  const supportSwitch = useVoiceMailSwitch(
+    support,
+    support.data?.voiceMenuSupportEnabled,
+    (voiceMenuSupportEnabled) => setVoiceMenuSupport(endUserId, { voiceMenuSupportEnabled }),
+  );
+  const notificationSwitch = useVoiceMailSwitch(
+    notification,
+    notification.data?.notificationSmsEnabled,
+    (notificationSmsEnabled) =>
+      setVoiceMailMessageNotificationBySmsEnabled(endUserId, { notificationSmsEnabled }),
+  );
+
+  const isLoading = [pinRequired, forwarding, language.query, support].some(
+    ({ data, error }) => !data && !error,
+  );
+  const content: ScreenSection[] = isLoading
+    ? [
+        {
+          type: 'blank',
+          key: 'loading',
+          data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
+        },
+      ]
+    : [
+        makePinSection({
+          required: {
+            ...pinSwitch,
+            isDisabled: pinSwitch.isDisabled || pinRequired.data?.directAccessPinEnabled === undefined,
+          },
+          requiredRead: pinRequired,
+          pinRead: pin,
+          onChange: () => navigation.navigate('ChangeVoiceMailPinCodeScreen', { msisdn }),
+          isSending: pinSms.isBusy,
+          sendBySms: () =>
+            pinSms.run({
+              send: () => sendVoiceMailPinCodeByMsisdnBySms(endUserId),
+              onFailure: () => undefined,
+            }),
+        }),
+        makeForwardingSection({
+          forwarding: forwardingSwitch,
+          forwardingRead: forwarding,
+          address: address.data?.forwardingEmailAddress,
+          isAddressLoading: !address.data && !address.error,
+          onChange: () => navigation.navigate('ChangeVoiceMailEmailForwardingAddressScreen', { msisdn }),
+        }),
+        makeLanguageSection(language),
+        makeSupportSection(supportSwitch, support),
+        makeNotificationsSection(notificationSwitch, notification),
+      ];
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[pinRequired, pin, forwarding, language.query, support, notification].map(
+        ({ refetch }) => refetch,
+      )}
+      content={makeScreenContent(content)}
+    />
+  );
+}

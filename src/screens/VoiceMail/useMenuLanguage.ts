@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
+import type { MenuLanguage } from '@/api-client/services/voice-mail-configuration/types';
+import { useSend } from '@/screens/shared/useSend';
+
+type Language = MenuLanguage['language'];
+
+/** The language of the voice menu. A choice shows at once, and goes back when it can't be saved. */
+export function useMenuLanguage(endUserId: string) {
+  const query = useGetVoiceMenuLanguage(endUserId);
+  const { isBusy, run } = useSend([]);
+  const [chosen, setChosen] = useState<Language>();
+  return {
+    query,
+    language: chosen ?? query.data?.language,
+    isDisabled: isBusy || !query.data,
+    choose: (language: Language) => {
+      if (isBusy) return;
+      setChosen(language);
+      run({
+        send: () => setVoiceMenuLanguage(endUserId, { language }),
+        onSuccess: async () => {
+          await query.refetch();
+          setChosen(undefined);
+        },
+        onFailure: () => setChosen(undefined),
+      });
+    },
+  };
+}

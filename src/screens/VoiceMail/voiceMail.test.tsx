@@ -1,0 +1,91 @@
+import { screen, waitFor } from '@testing-library/react';
+import { fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { ChangeVoiceMailEmailForwardingAddressScreen } from './ChangeVoiceMailEmailForwardingAddressScreen';
+import { ChangeVoiceMailPinCodeScreen } from './ChangeVoiceMailPinCodeScreen';
+import { VoiceMailSettingsScreen } from './VoiceMailSettingsScreen';
+
+const root = '/voice-mail-configuration/v1/tel:42130755';
+const settings: Answers = {
+  [`GET ${root}/voice/directaccess/pin`]: { directAccessPinEnabled: true },
+  [`GET ${root}/pin`]: { pinCode: '' },
+  [`GET ${root}/forwarding/email/enabled`]: { forwardingEmailEnabled: false },
+  [`GET ${root}/forwarding/email/address`]: {},
+  [`GET ${root}/voice/menu/language`]: { language: 'NO' },
+  [`GET ${root}/voice/menu/support`]: { voiceMenuSupportEnabled: true },
+  [`GET ${root}/notification/sms/enabled`]: { notificationSmsEnabled: true },
+};
+const showSettings = (answers: Answers = {}) => {
+  const app = makeTestApp({ ...settings, ...answers });
+  app.show(VoiceMailSettingsScreen, { msisdn: '42130755' });
+  return app;
+};
+
+test('each setting shows as the service holds it', async () => {
+  showSettings();
+  await screen.findByText('****');
+  for (const name of ['Activate PIN code', 'Read out support menu', 'SMS notifications', 'Norsk'])
+    expect(isChecked(name)).toBe(true);
+  // Without an address nothing can be forwarded.
+  screen.getByText('Missing information');
+  expect(screen.getAllByRole('switch')[1]?.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('a switch sends its new value and follows the service', async () => {
+  const { answers, writes } = showSettings();
+  await screen.findByText('****');
+  const path = `${root}/voice/directaccess/pin` as const;
+  answers[`PUT ${path}`] = () => {
+    answers[`GET ${path}`] = { directAccessPinEnabled: false };
+    return {};
+  };
+  await press('Activate PIN code');
+  expect(screen.queryByText('****')).toBeNull();
+  await waitFor(() => expect(writes).toEqual([[`PUT ${path}`, { directAccessPinEnabled: 'false' }]]));
+  await waitFor(() => expect(isDisabled('Activate PIN code')).toBe(false));
+  expect(isChecked('Activate PIN code')).toBe(false);
+});
+
+test('a language that can’t be saved goes back to the former one', async () => {
+  const { writes } = showSettings();
+  await press('English');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  await waitFor(() => expect(isChecked('Norsk')).toBe(true));
+});
+
+test('a failed read takes the place of its section alone', async () => {
+  showSettings({ [`GET ${root}/pin`]: refuse() });
+  await screen.findByText('Refused');
+  expect(screen.queryByText('Activate PIN code')).toBeNull();
+  screen.getByText('Read out support menu');
+});
+
+test('a new PIN has four digits; a refused one can be corrected', async () => {
+  const path = `PUT ${root}/pin` as const;
+  const { answers, show, visits, writes } = makeTestApp({ [path]: refuse(400) });
+  show(ChangeVoiceMailPinCodeScreen, { msisdn: '42130755' });
+  await fill('New Kusvo PIN code', '11a');
+  expect(isDisabled('Save')).toBe(true);
+  await fill('New Kusvo PIN code', '11111');
+  await press('Save', 2);
+  await screen.findByText('Refused');
+  expect(writes).toEqual([[path, { pinCode: '1111' }]]);
+  answers[path] = {};
+  await fill('New Kusvo PIN code', '4826');
+  await press('Save');
+  await waitFor(() => expect(visits).toHaveLength(1));
+  expect(visits[0]).toMatchObject(['FeedbackScreen', { status: 'success', nextScreen: 'popThis' }]);
+});
+
+test('an address can be forwarded to once it is one', async () => {
+  const path = `PUT ${root}/forwarding/email/address` as const;
+  const { show, writes } = makeTestApp({ ...settings, [path]: {} });
+  show(ChangeVoiceMailEmailForwardingAddressScreen, { msisdn: '42130755' });
+  const label = 'Add an email forwarding address for Kusvo';
+  await fill(label, 'arne@');
+  expect(isDisabled('Add email')).toBe(true);
+  await fill(label, 'arne@myr.example');
+  await press('Add email');
+  await waitFor(() => expect(writes).toEqual([[path, { forwardingEmailAddress: 'arne@myr.example' }]]));
+});
