@@ -48,3 +48,10 @@ export const maskLink = (link: string): string =>
     .replace(/[?#].*$/s, '')
     .replace(/(testconfig)\/.*$/is, '$1/')
     .replace(/\d/g, 'x');
+
+/** Device tokens and the like are longer than any id. */
+const longSecrets = /[\w:-]{40,}/g;
+
+/** A text about a failure as people may see and share it: addresses keep their ids and lose their tokens. */
+export const maskTokens = (text: string): string =>
+  text.replace(tokenMembers, `$1"${mask}"`).replace(signedTokens, mask).replace(longSecrets, mask);

@@ -1,1 +1,1 @@
-export {};
+export { ErrorDetailsScreen } from './errorDetails/ErrorDetailsScreen';
