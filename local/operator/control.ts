@@ -1,4 +1,4 @@
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { services } from './api/on';
 import { allOperations } from './api/operations';
 import { readAll } from './api/readBody';
@@ -43,6 +43,12 @@ function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
   }
 }
 
+/** Any page that is open in the browser can send a request here, also under a host name of its own. */
+function isOwnPage({ headers: { host = '', origin } }: IncomingMessage) {
+  const isLocal = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host);
+  return isLocal && (origin === undefined || origin === `http://${host}`);
+}
+
 /**
  * Where the phone page and browser flows change the operator for their own browser:
  * - `GET /operator/operations` tells what can fail,
@@ -53,6 +59,10 @@ function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
  */
 export const control: Handler = async (request, response, { pathname }) => {
   if (!pathname.startsWith(`${root}/`)) return false;
+  if (request.method !== 'GET' && !isOwnPage(request)) {
+    response.writeHead(403).end();
+    return true;
+  }
   givePhone(request, response);
   const phone = phoneOf(request);
   const changes = request.method === 'PATCH' ? JSON.parse((await readAll(request)).toString()) : {};

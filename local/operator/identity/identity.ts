@@ -5,7 +5,7 @@ import { endEverywhere, showAccount } from './account';
 import { authorize } from './authorize';
 import { forgetBrowser, sendBack } from './browser';
 import { takeCode } from './codes';
-import { signingKeys } from './keys';
+import { algorithm, signingKeys } from './keys';
 import { endSession, issueTokens, readAccessToken, renewTokens, sessionOfIdToken } from './tokens';
 import { meetFault, receive, sendJson, type Visit } from './visit';
 
@@ -37,6 +37,8 @@ async function discover(visit: Visit) {
     self_service: `${issuer}/self-service`,
     ...(hasLogout && { custom_logout_endpoint: `${issuer}/logout` }),
     response_types_supported: ['code'],
+    subject_types_supported: ['public'],
+    id_token_signing_alg_values_supported: [algorithm],
     code_challenge_methods_supported: ['S256'],
   });
 }
