@@ -138,6 +138,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
       <ScrollView
         ref={list}
         horizontal
+        tabIndex={props.hasOnlyTexts ? 0 : undefined}
         scrollEnabled={!isLoading && !props.disableScrolling}
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal

@@ -1,9 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react';
+import { createElement } from 'react';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { crashReporter } from '@/platform/crashReporter';
 import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
+import { remoteConfigService } from '@/platform/remoteConfig';
 import { settings } from '@/platform/settings';
-import { type LinkWhitelist, linkOpenerInternal } from './linkOpener';
+import { type LinkWhitelist, linkOpenerInternal, useLinkOpener, useTrustedLinkOpener } from './linkOpener';
 
 const locator = new TestServiceLocator();
 const snackService = locator.getSnackService();
@@ -77,6 +81,22 @@ test('a guarded opener opens only what the lists allow, whatever the query says'
   expect(opened()).toEqual([]);
   await open('https://a.partner.no/x?y', false, list);
   expect(opened()).toEqual(['https://a.partner.no/x?y']);
+});
+
+test('screens get a guarded opener and, for the operator’s own links, a trusted one', async () => {
+  await remoteConfigService.setDefaults({
+    allowedExternalApps: 'tel:',
+    allowedExternalDomains: 'partner.no',
+  });
+  const { result } = renderHook(() => [useLinkOpener(), useTrustedLinkOpener()], {
+    wrapper: ({ children }) => createElement(NavigationContainer, null, children),
+  });
+  const [guarded, trusted] = result.current;
+  guarded?.('https://evil.example');
+  expect(browser).not.toHaveBeenCalled();
+  guarded?.('https://partner.no/a');
+  trusted?.('https://evil.example');
+  expect(opened()).toEqual(['https://partner.no/a', 'https://evil.example']);
 });
 
 test.each([

@@ -121,7 +121,9 @@ test('an empty inbox says so; a customer without subscriptions is shown ways on,
   queryClient.clear();
   subscriptions = [];
   const { container } = show();
-  fireEvent.click(await screen.findByRole('button', { name: 'See selection' }));
+  const button = await screen.findByRole('button', { name: 'See selection' });
+  expect(document.querySelector('[role=button] [role=button], button button')).toBeNull();
+  fireEvent.click(button);
   expect(screen.queryByText('No messages')).toBeNull();
   expect(container.getCurrentRoute()).toMatchObject({
     name: 'AvailableSubscriptionsScreen',

@@ -73,6 +73,11 @@ test('what could not be read is not called activated', async () => {
   expect(screen.getAllByText('Activated')).toHaveLength(1);
 });
 
+test('the keyboard reaches the pages', () => {
+  show({});
+  expect(screen.getByText('Welcome to Glenvo').closest('[tabindex="0"]')).toBeTruthy();
+});
+
 test('who does it later is taken to the security tab', async () => {
   const { visits, wasShown } = show({ [monitoringPath]: watched, [consentPath]: { active: false } });
   for (const _ of [1, 2, 3]) fireEvent.click(screen.getByText('Continue'));

@@ -127,6 +127,7 @@ export function makeOnboardingContent(
       fullScreenItems: true,
       screenPaddingHorizontal: inset,
       showPageDots: false,
+      hasOnlyTexts: true,
       externalIndex: page,
       onVisibleIndexChanged: onChange,
       content: [...presentations, closingTexts(activation)].map((shown, index) =>
