@@ -1,51 +1,39 @@
 import assert from 'node:assert/strict';
 import { flow, type Play } from './flow';
-import { logIn } from './logIn';
-import { openScreen } from './openScreen';
 
-const button = ({ page }: Play, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const person = ({ page }: Play, name: string) =>
-  page.getByText(name, { exact: true }).filter({ visible: true }).last();
-const openChange = ({ page }: Play) => openScreen(page, 'ChangeUserScreen', { msisdn: '42130811' });
+const openChange = ({ openScreen }: Play) => openScreen('ChangeUserScreen', { msisdn: '42130811' });
 
 /** From the list that opens by itself to the button that confirms. */
-async function chooseEmil(play: Play) {
-  await person(play, 'Emil Fjellvikås').click();
-  await button(play, 'Fortsett').click();
-  await play.see('Tidligere bruker');
-  await person(play, 'Emil Aron Fjellvikås').waitFor();
-  assert.ok(await button(play, 'Bekreft').isDisabled());
-  await play.page.getByRole('checkbox').filter({ visible: true }).click();
+async function chooseEmil({ acceptTerms, button, press, see }: Play) {
+  await press('Emil Fjellvikås');
+  await press('Fortsett');
+  await see('Tidligere bruker');
+  await see('Emil Aron Fjellvikås');
+  assert.ok(await button('Bekreft').isDisabled());
+  await acceptTerms();
 }
 
 flow('change of user: a number is handed over once, to somebody else than its user', async (play) => {
-  const { page, open, see } = play;
-  await open();
-  await logIn(page);
-  const changes: (string | null)[] = [];
-  page.on('request', (request) => {
-    if (request.method() === 'PUT') changes.push(request.postData());
-  });
+  const { fail, logIn, page, press, see, seeNoMore, watchChanges } = play;
+  await logIn();
+  const changes = watchChanges('/user');
   await openChange(play);
   await see('Emil Fjellvikås');
-  await page.getByText('Jonas Fjellvikås').filter({ visible: true }).waitFor({ state: 'detached' });
+  await seeNoMore('Jonas Fjellvikås');
 
-  await page.request.patch('/operator/faults', {
-    data: { updateMobileSubscriptionUser: { status: 503, once: true } },
-  });
+  await fail({ updateMobileSubscriptionUser: { status: 503, once: true } });
   await chooseEmil(play);
-  await button(play, 'Bekreft').click();
+  await press('Bekreft');
   await see(/updateMobileSubscriptionUser fails/);
-  await button(play, 'Fortsett').click();
+  await press('Fortsett');
 
   await openChange(play);
   await chooseEmil(play);
-  await button(play, 'Bekreft').dblclick();
+  await press('Bekreft', 2);
   await see('Bestilling fullført');
   assert.equal(changes.length, 2);
-  assert.match(changes[1] ?? '', /^userId=\S+$/);
-  await button(play, 'Fortsett').click();
+  assert.deepEqual(Object.keys(Object(changes[1])), ['userId']);
+  await press('Fortsett');
 
   await openChange(play);
   await see('Nora Fjellvikås (meg)');

@@ -1,18 +1,7 @@
-import type { Page } from 'playwright-core';
 import type { DevicePatch } from '@/platform/device';
-import type { PhonePage } from './phonePage';
+import type { Play } from './makePlay';
 
-export interface Play {
-  page: Page;
-  /** The device around the app, as the phone page sets it. */
-  phone: PhonePage;
-  /** Opens the app, without the phone's frame, at one of its addresses. */
-  open: (path?: string) => Promise<void>;
-  /** Waits until the text shows. */
-  see: (text: string | RegExp) => Promise<void>;
-  /** All text that shows now. */
-  text: () => Promise<string>;
-}
+export type { Play };
 
 export interface Flow {
   name: string;

@@ -1,10 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './flow';
-import { logIn } from './logIn';
-
-const fail = (page: Page, faults: Record<string, object | null>) =>
-  page.request.patch('/operator/faults', { data: faults });
 
 /** Gives what waits until nothing has been under way for half a second; the page's load state tells of that once. */
 function followRequests(page: Page) {
@@ -23,27 +19,25 @@ function followRequests(page: Page) {
 /** The card that the page is about at first. */
 const ownNumber = '421 30 755';
 
-flow('front page: a family looks around', async ({ page, open, see, text }) => {
-  await open();
-  await logIn(page);
+flow('front page: a family looks around', async ({ logIn, page, press, see, text }) => {
+  await logIn();
   await see(ownNumber);
   await see('Du har 2 enheter med avtale');
 
-  await page.getByText('Familie', { exact: true }).click();
+  await press('Familie');
   await see(/421 30 811 - Jonas/);
   await page.getByText('Lyndaro', { exact: true }).first().click();
   await see('Administrer innhold');
   assert.doesNotMatch(await text(), /enheter med avtale/);
 
-  await page.getByText('Mobil', { exact: true }).click();
+  await press('Mobil');
   await page.getByText(ownNumber).first().click();
   await page.waitForURL((address) => !address.pathname.endsWith('/overview'));
 });
 
-flow('front page: saved content shows at once, and nothing is asked twice', async ({ page, open, see }) => {
+flow('front page: saved content shows at once, and nothing is asked twice', async ({ logIn, page, see }) => {
   const untilQuiet = followRequests(page);
-  await open();
-  await logIn(page);
+  await logIn();
   await see('Du har 2 enheter med avtale');
   // What is still asked for would be asked again by the reloaded page.
   await untilQuiet();
@@ -89,10 +83,9 @@ for (const [person, ownFigure] of [
   ['Arne', /GB gjenstår/],
   ['Mikkel', 'Nytt mobilabonnement'],
 ] as const) {
-  flow(`front page: ${person} sees the saved card while no service answers`, async ({ page, open, see }) => {
+  flow(`front page: ${person} sees the saved card while no service answers`, async ({ logIn, page, see }) => {
     const untilQuiet = followRequests(page);
-    await open();
-    await logIn(page, person);
+    await logIn(person);
     await see(ownFigure);
     await untilQuiet();
     // The cache is saved once a second.
@@ -103,48 +96,49 @@ for (const [person, ownFigure] of [
   });
 }
 
-flow('front page: a dismissed card stays away', async ({ page, open, see, text }) => {
-  await open();
-  await logIn(page, 'Ingrid');
+flow('front page: a dismissed card stays away', async ({ logIn, page, see, seeNoMore, text }) => {
+  await logIn('Ingrid');
   await see('Aktiver pushvarsler');
   await page.getByRole('button', { name: 'Lukk' }).first().click();
-  await page.getByText('Aktiver pushvarsler').first().waitFor({ state: 'detached' });
+  await seeNoMore('Aktiver pushvarsler');
   await page.reload();
   await see('426 50 340');
   await see('Lysning Enkel');
   assert.doesNotMatch(await text(), /Aktiver pushvarsler/);
 });
 
-flow('front page: a failing service costs its own card', async ({ page, open, see }) => {
+flow('front page: a failing service costs its own card', async ({ fail, logIn, open, see }) => {
   await open();
   const refused = { status: 400, errorCode: 77 };
-  await fail(page, { findInsuranceSubscriptionsForLoggedInUser: refused, getHandsets: refused });
-  await logIn(page);
+  await fail({ findInsuranceSubscriptionsForLoggedInUser: refused, getHandsets: refused });
+  await logIn();
   await see(ownNumber);
   await see('Du har 2 enheter med avtale');
   await see('Kunne ikke laste forsikringer');
   await see('Kunne ikke laste enheter');
 });
 
-flow('front page: numbers are asked for again, and never said to be none', async (play) => {
-  const { page, open, see, text } = play;
-  await open();
-  await fail(page, { getMobileSubscriptions: { status: 400, errorCode: 77 } });
-  await logIn(page);
-  await see('Kunne ikke laste mobilabonnementet');
+flow(
+  'front page: numbers are asked for again, and never said to be none',
+  async ({ fail, logIn, open, page, see, seeNoMore, text }) => {
+    await open();
+    await fail({ getMobileSubscriptions: { status: 400, errorCode: 77 } });
+    await logIn();
+    await see('Kunne ikke laste mobilabonnementet');
 
-  await fail(page, { getMobileSubscriptions: null });
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route('**/mobile-subscription/v1/?*', async (route) => {
-    await isAnswered;
-    await route.continue();
-  });
-  await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
-  await page.getByText('Kunne ikke laste mobilabonnementet').waitFor({ state: 'detached' });
-  assert.doesNotMatch(await text(), /Ingen abonnement/);
-  answer();
-  await see(ownNumber);
-});
+    await fail({ getMobileSubscriptions: null });
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/mobile-subscription/v1/?*', async (route) => {
+      await isAnswered;
+      await route.continue();
+    });
+    await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
+    await seeNoMore('Kunne ikke laste mobilabonnementet');
+    assert.doesNotMatch(await text(), /Ingen abonnement/);
+    answer();
+    await see(ownNumber);
+  },
+);

@@ -12,6 +12,12 @@ export async function logIn(page: Page, person = 'Nora Fjellvikås') {
   await seeTabs(page);
 }
 
+export async function logOut(page: Page) {
+  await page.getByRole('button', { name: 'Innstillinger' }).click();
+  await page.getByRole('button', { name: 'Logg ut' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
+}
+
 /** A new customer is offered a tour a moment after the front page is there; until answered, it covers the page. */
 export const declineTour = (page: Page) => page.getByRole('button', { name: 'Kanskje senere' }).click();
 

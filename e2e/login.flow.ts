@@ -1,27 +1,15 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { people } from '../local/operator/people';
 import { flow } from './flow';
-import { declineTour, logIn, loginButton, loginPages, seeTabs } from './logIn';
-
-const fail = (page: Page, faults: Record<string, object>) =>
-  page.request.patch('/operator/faults', { data: faults });
-
-const logOut = async (page: Page) => {
-  await page.getByRole('button', { name: 'Innstillinger' }).click();
-  await page.getByRole('button', { name: 'Logg ut' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
-};
+import { declineTour, loginButton, loginPages, logOut, seeTabs } from './logIn';
 
 for (const { name } of people)
-  flow(`login: ${name} gets in`, async ({ page, open }) => {
-    await open();
-    await logIn(page, name);
+  flow(`login: ${name} gets in`, async ({ logIn }) => {
+    await logIn(name);
   });
 
-flow('login: it outlasts a reload and the end of its token', async ({ page, phone, open }) => {
-  await open();
-  await logIn(page);
+flow('login: it outlasts a reload and the end of its token', async ({ logIn, page, phone }) => {
+  await logIn();
   await page.reload();
   await seeTabs(page);
   const renewal = page.waitForResponse((response) => response.url().endsWith('/identity/token'));
@@ -31,51 +19,52 @@ flow('login: it outlasts a reload and the end of its token', async ({ page, phon
   await seeTabs(page);
 });
 
-flow('login: cancelled, refused and failed ones can be tried again', async ({ page, open, see, text }) => {
-  await open();
-  await loginButton(page).click();
-  await loginPages(page).getByText('Velg hvem du vil være').waitFor();
-  await page.getByRole('button', { name: 'Avbryt' }).click();
-  await loginButton(page).waitFor();
-  assert.doesNotMatch(await text(), /kansellerte|galt/);
+flow(
+  'login: cancelled, refused and failed ones can be tried again',
+  async ({ fail, open, page, press, see, text }) => {
+    await open();
+    await loginButton(page).click();
+    await loginPages(page).getByText('Velg hvem du vil være').waitFor();
+    await press('Avbryt');
+    await loginButton(page).waitFor();
+    assert.doesNotMatch(await text(), /kansellerte|galt/);
 
-  await loginButton(page).click();
-  await loginPages(page).getByText('Avbryt innloggingen').click();
-  await see('Bruker kansellerte pålogging');
+    await loginButton(page).click();
+    await loginPages(page).getByText('Avbryt innloggingen').click();
+    await see('Bruker kansellerte pålogging');
 
-  // A refused code starts the app over; the message is still there after that.
-  await fail(page, { 'identity.token': { status: 400, once: true } });
-  await loginButton(page).click();
-  await loginPages(page).getByText('Nora Fjellvikås').click();
-  await see('Oops, noe gikk galt!');
+    // A refused code starts the app over; the message is still there after that.
+    await fail({ 'identity.token': { status: 400, once: true } });
+    await loginButton(page).click();
+    await loginPages(page).getByText('Nora Fjellvikås').click();
+    await see('Oops, noe gikk galt!');
 
-  await fail(page, { 'identity.discovery': { status: 503, once: true } });
-  await page.reload();
-  await loginButton(page).click();
-  await seeTabs(page);
-});
+    await fail({ 'identity.discovery': { status: 503, once: true } });
+    await page.reload();
+    await loginButton(page).click();
+    await seeTabs(page);
+  },
+);
 
-flow('login: new scopes ask for a new login, by themselves', async ({ page, open, see }) => {
-  await open();
-  await logIn(page);
+flow('login: new scopes ask for a new login, by themselves', async ({ fail, logIn, page, press, see }) => {
+  await logIn();
   const forgetScopes = () => page.evaluate(() => localStorage.removeItem('preference:authScopesInfo'));
   await forgetScopes();
   await page.reload();
   await seeTabs(page);
 
   await forgetScopes();
-  await fail(page, { 'identity.token': { status: 500, once: true } });
+  await fail({ 'identity.token': { status: 500, once: true } });
   await page.reload();
   await see('Oops, noe gikk galt!');
-  await page.getByRole('button', { name: 'Prøv igjen' }).click();
+  await press('Prøv igjen');
   await seeTabs(page);
 });
 
-flow('login: a step-up leads back to where the user was', async ({ page, open, see }) => {
-  await open();
-  await logIn(page);
+flow('login: a step-up leads back to where the user was', async ({ fail, logIn, open, page, see }) => {
+  await logIn();
   // Late enough for the screens to be there.
-  await fail(page, { getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
+  await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
   await open('/shop');
   const confirm = page.getByRole('button', { name: 'Bekreft med BankID' });
   await confirm.click();
@@ -89,44 +78,48 @@ flow('login: a step-up leads back to where the user was', async ({ page, open, s
   assert.equal(await page.getByRole('tab', { selected: true }).innerText(), 'Butikk');
 });
 
-flow('login: somebody else who confirms gets an app of their own', async ({ page, open, see }) => {
-  await open();
-  await logIn(page);
-  await fail(page, { getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
-  await open('/shop');
-  await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
-  await loginPages(page).getByText('Mikkel Strandlien').click();
-  await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
-  await declineTour(page);
-  await page.getByRole('button', { name: 'Meldinger' }).click();
-  await see('Ingen abonnementer?');
-});
+flow(
+  'login: somebody else who confirms gets an app of their own',
+  async ({ fail, logIn, open, page, press, see }) => {
+    await logIn();
+    await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
+    await open('/shop');
+    await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
+    await loginPages(page).getByText('Mikkel Strandlien').click();
+    await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+    await declineTour(page);
+    await press('Meldinger');
+    await see('Ingen abonnementer?');
+  },
+);
 
-flow('logout: one that failed at the provider is told once', async ({ page, open, see, text }) => {
-  await open();
-  await logIn(page);
-  await logOut(page);
-  await see('Velkommen');
-  await page.reload();
-  await see('Velkommen');
+flow(
+  'logout: one that failed at the provider is told once',
+  async ({ fail, logIn, page, press, see, text }) => {
+    await logIn();
+    await logOut(page);
+    await see('Velkommen');
+    await page.reload();
+    await see('Velkommen');
 
-  await logIn(page, 'Sander Lyngmoen');
-  await fail(page, { 'identity.logout': { status: 500, once: true } });
-  await logOut(page);
-  await see('Kunne ikke logge ut fra alle Veltrum ID-økter');
-  const account = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Veltrum ID' }).click();
-  await (await account).getByText('Sander Lyngmoen').waitFor();
-  await page.getByRole('button', { name: 'Lukk' }).click();
-  await see('Velkommen');
-  await page.reload();
-  await see('Velkommen');
-  assert.doesNotMatch(await text(), /Kunne ikke logge ut/);
-});
+    await logIn('Sander Lyngmoen');
+    await fail({ 'identity.logout': { status: 500, once: true } });
+    await logOut(page);
+    await see('Kunne ikke logge ut fra alle Veltrum ID-økter');
+    const account = page.waitForEvent('popup');
+    await press('Veltrum ID');
+    await (await account).getByText('Sander Lyngmoen').waitFor();
+    await press('Lukk');
+    await see('Velkommen');
+    await page.reload();
+    await see('Velkommen');
+    assert.doesNotMatch(await text(), /Kunne ikke logge ut/);
+  },
+);
 
 flow(
   'login: a test configuration shows its hosts and can’t replace production',
-  async ({ page, open, see }) => {
+  async ({ open, press, see }) => {
     const openConfig = (loginType: string) => {
       const backend = { id: 'test', name: 'Testmiljø', apiHost: 'https://api.test.example/v1', loginType };
       const text = JSON.stringify({ devMode: true, backends: [backend] });
@@ -136,10 +129,10 @@ flow(
     await see(/its address must be the operator’s own/);
     await openConfig('veltrumIdPlusTest');
     await see('api.test.example');
-    await page.getByRole('button', { name: 'Install • Testmiljø' }).click();
-    await page.getByRole('button', { name: 'Change environment' }).click();
+    await press('Install • Testmiljø');
+    await press('Change environment');
     await see('https://api.test.example/v1');
-    await page.getByRole('button', { name: 'Testmiljø' }).click();
+    await press('Testmiljø');
     await see('Restart required');
   },
 );

@@ -1,9 +1,5 @@
 import type { Page } from 'playwright-core';
 import { flow } from './flow';
-import { logIn } from './logIn';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true }).first().click();
 
 async function pullDown(page: Page) {
   const handle = await page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).boundingBox();
@@ -23,13 +19,12 @@ const waysOut: ((page: Page) => Promise<unknown>)[] = [
   pullDown,
 ];
 
-flow('a sheet closes by every way out, and only itself', async ({ page, open }) => {
-  await open();
-  await logIn(page, 'Arne');
-  await press(page, 'Kanskje senere');
-  await press(page, /^TV$/);
+flow('a sheet closes by every way out, and only itself', async ({ logIn, page, press }) => {
+  await logIn('Arne');
+  await press('Kanskje senere');
+  await press('TV');
   for (const leave of waysOut) {
-    await press(page, /^Furustubben/);
+    await page.getByRole('button', { name: /^Furustubben/ }).click();
     await page.getByRole('dialog').getByText('Detaljer').waitFor();
     await leave(page);
     await page.getByRole('dialog').waitFor({ state: 'hidden' });
@@ -37,9 +32,8 @@ flow('a sheet closes by every way out, and only itself', async ({ page, open }) 
   }
 });
 
-flow('a modal covers the tabs until the browser goes back', async ({ page, phone, open }) => {
-  await open();
-  await logIn(page);
+flow('a modal covers the tabs until the browser goes back', async ({ logIn, page, phone }) => {
+  await logIn();
   const tabs = page.getByRole('tablist');
   await phone.send({ type: 'link', url: 'dozezizuvar://upsale?subject=1&poid=2' });
   await page.waitForURL('**/upsale*');

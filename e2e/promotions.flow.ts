@@ -1,35 +1,31 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow';
-import { declineTour, logIn } from './logIn';
+import { declineTour } from './logIn';
 
-flow('promotions: a dismissed card stays away', async ({ page, open, see, text }) => {
-  await open();
-  await logIn(page, 'Sander Lyngmoen');
+flow('promotions: a dismissed card stays away', async ({ logIn, page, see, seeNoMore, text }) => {
+  await logIn('Sander Lyngmoen');
   await see('Glenvo Mobil');
   await page.getByRole('button', { name: 'Lukk' }).first().click();
-  await page.getByText('Glenvo Mobil').waitFor({ state: 'detached' });
+  await seeNoMore('Glenvo Mobil');
   await page.reload();
   await see('Aktiver pushvarsler');
   assert.doesNotMatch(await text(), /Glenvo Mobil/);
 });
 
-flow('promotions: a service that fails costs its own card', async ({ page, open, see, text }) => {
+flow('promotions: a service that fails costs its own card', async ({ fail, logIn, open, see, text }) => {
   await open();
-  await page.request.patch('/operator/faults', {
-    data: { getSubscriptionProductsTheUserCanChangeTo: { status: 500 }, getAllProducts: { status: 500 } },
-  });
-  await logIn(page, 'Sander Lyngmoen');
+  await fail({ getSubscriptionProductsTheUserCanChangeTo: { status: 500 }, getAllProducts: { status: 500 } });
+  await logIn('Sander Lyngmoen');
   await see('Aktiver pushvarsler');
   assert.doesNotMatch(await text(), /Glenvo Mobil/);
 });
 
-flow('promotions: the security plan is ordered for a family member', async ({ page, open, see }) => {
-  await open();
-  await logIn(page);
-  await page.getByText('Familie', { exact: true }).click();
-  await page.getByRole('button', { name: 'Les mer om Glenvo' }).click();
+flow('promotions: the security plan is ordered for a family member', async ({ logIn, page, press, see }) => {
+  await logIn();
+  await press('Familie');
+  await press('Les mer om Glenvo');
   await see('Dette er Glenvo');
-  await page.getByRole('button', { name: 'Bytt til Glenvo' }).click();
+  await press('Bytt til Glenvo');
   await page.waitForURL('**/CheckoutScreen');
   const cart = await page.evaluate(() => JSON.parse(localStorage['preference:shoppingCartContent'] ?? '[]'));
   assert.equal(cart.length, 1);
@@ -39,14 +35,16 @@ flow('promotions: the security plan is ordered for a family member', async ({ pa
   await see('421 30 811');
 });
 
-flow('promotions: who wants the tour later finds it in a card', async ({ page, open, see }) => {
-  await open();
-  await logIn(page, 'Mikkel Strandlien');
-  await declineTour(page);
-  await page.getByRole('dialog', { name: 'Nytt design!' }).waitFor({ state: 'detached' });
-  await page.getByRole('button', { name: 'Vis meg rundt' }).click();
-  await see('1 av 3');
-  await page.getByRole('button', { name: 'Neste', exact: true }).click();
-  await see('2 av 3');
-  await page.getByText('Ta en rask omvisning').waitFor({ state: 'detached' });
-});
+flow(
+  'promotions: who wants the tour later finds it in a card',
+  async ({ logIn, page, press, see, seeNoMore }) => {
+    await logIn('Mikkel Strandlien');
+    await declineTour(page);
+    await page.getByRole('dialog', { name: 'Nytt design!' }).waitFor({ state: 'detached' });
+    await press('Vis meg rundt');
+    await see('1 av 3');
+    await press('Neste');
+    await see('2 av 3');
+    await seeNoMore('Ta en rask omvisning');
+  },
+);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { PushMessage } from '@/platform/types';
 import { flow, type Play } from './flow';
-import { declineTour, logIn, loginButton } from './logIn';
+import { declineTour, loginButton, logOut } from './logIn';
 
 const allowed = { permissions: { notifications: 'granted' } } as const;
 const invoice = 'dozezizuvar://faktura';
@@ -24,19 +24,11 @@ const stored = ({ page }: Play): Promise<{ originalMessageId: string; read: bool
   page.evaluate(() => JSON.parse(localStorage['store:remoteMessages'] ?? '[]'));
 const bell = ({ page }: Play) => page.getByRole('button', { name: 'Meldinger' });
 
-async function logOut({ page }: Play) {
-  await page.getByRole('button', { name: 'Innstillinger' }).click();
-  await page.getByRole('button', { name: 'Logg ut' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Logg ut' }).click();
-  await loginButton(page).waitFor();
-}
-
 flow(
   'push: a tapped message leads to its place, whether the app was open, in the background or closed',
   async (play) => {
-    const { page, phone } = play;
-    await play.open();
-    await logIn(page);
+    const { logIn, page, phone } = play;
+    await logIn();
     await phone.send({ type: 'push', message: message('Åpen', invoice, {}), appState: 'open' });
     await banner(play, 'Åpen').click();
     await page.waitForURL('**/faktura');
@@ -68,31 +60,30 @@ flow(
 flow(
   'push: messages are read by leaving the inbox, and removed; each customer sees only their own',
   async (play) => {
-    const { page, phone, see } = play;
-    await play.open();
-    await logIn(page);
+    const { logIn, page, phone, see, seeNoMore, text } = play;
+    await logIn();
     for (const title of ['Første', 'Andre', 'Tredje'])
       await phone.send({ type: 'push', message: message(title, invoice), appState: 'open' });
     await page.waitForFunction(() => JSON.parse(localStorage['store:remoteMessages'] ?? '[]').length === 3);
     await bell(play).click();
     await see('Tredje');
     await page.getByRole('button', { name: 'Lukk' }).first().click();
-    await page.getByText('Tredje').waitFor({ state: 'detached' });
+    await seeNoMore('Tredje');
     assert.ok((await stored(play)).every(({ read }) => !read));
     await page.goBack();
     await page.waitForFunction(() =>
       JSON.parse(localStorage['store:remoteMessages']).every(({ read }: { read: boolean }) => read),
     );
 
-    await logOut(play);
-    await logIn(page, 'Mikkel Strandlien');
+    await logOut(page);
+    await logIn('Mikkel Strandlien');
     await declineTour(page);
     await bell(play).click();
     await see('Ingen abonnementer?');
-    assert.ok(!(await play.text()).includes('Andre'));
+    assert.ok(!(await text()).includes('Andre'));
     await page.goBack();
-    await logOut(play);
-    await logIn(page);
+    await logOut(page);
+    await logIn();
     await bell(play).click();
     await see('Andre');
   },
@@ -102,25 +93,24 @@ flow(
 flow(
   'push: a message tapped while logged out leads to its place after the login',
   async (play) => {
-    const { page, phone } = play;
-    await play.open();
-    await logIn(page);
-    await logOut(play);
+    const { logIn, page, phone } = play;
+    await logIn();
+    await logOut(page);
+    await loginButton(page).waitFor();
     await phone.send({ type: 'push', message: message('Sen', invoice), appState: 'background' });
     await banner(play, 'Sen').click();
-    await logIn(page);
+    await logIn();
     await page.waitForURL('**/faktura');
   },
   allowed,
 );
 
 flow('push: who hasn’t been asked turns messages on from the inbox', async (play) => {
-  const { page, see } = play;
-  await play.open();
-  await logIn(page);
+  const { logIn, page, press, see } = play;
+  await logIn();
   await bell(play).click();
-  await page.getByRole('button', { name: 'Aktiver pushvarsler' }).click();
-  await page.getByRole('button', { name: 'Tillat', exact: true }).click();
+  await press('Aktiver pushvarsler');
+  await press('Tillat');
   await see('Ingen meldinger');
   await page.waitForFunction(() => localStorage['preference:messagingDeviceToken']);
 });

@@ -1,6 +1,7 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { type Browser, chromium } from 'playwright-core';
 import { type Flow, flows } from './flow';
+import { makePlay } from './makePlay';
 import { openPhonePage } from './phonePage';
 
 const pictures = '.build/flows';
@@ -66,13 +67,7 @@ async function playFlow(browser: Browser, origin: string, { name, play, device }
     timer = setTimeout(() => reject(new Error(`Not done after ${longestFlow / 1000} s`)), longestFlow);
   });
   try {
-    const played = play({
-      page,
-      phone,
-      open: async (path = '/') => void (await page.goto(path)),
-      see: (text) => page.getByText(text).filter({ visible: true }).first().waitFor(),
-      text: () => page.locator('body').innerText(),
-    });
+    const played = play(makePlay(page, phone));
     await Promise.race([played, tooLate]);
     if (crashes.length) throw new Error(`The page reported errors:\n${crashes.join('\n')}`);
   } catch (error) {

@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './flow';
-import { logIn } from './logIn';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** What the operator keeps, for the customer's other phones. */
 const isMirrored = async (page: Page) => {
@@ -14,38 +11,39 @@ const isMirrored = async (page: Page) => {
   assert.equal(response.status() < 300, true);
 };
 
-flow('security introduction: who does it later is left in peace', async ({ page, open, see }) => {
-  await open();
-  await logIn(page, 'Tuva');
-  await see('Velkommen til Glenvo');
-  await press(page, 'Hopp over');
-  await see('Du er nesten i mål!');
-  const mirrored = isMirrored(page);
-  await press(page, 'Gjør dette senere');
-  await page.waitForURL('**/security');
-  await mirrored;
+flow(
+  'security introduction: who does it later is left in peace',
+  async ({ logIn, open, page, press, see }) => {
+    await logIn('Tuva');
+    await see('Velkommen til Glenvo');
+    await press('Hopp over');
+    await see('Du er nesten i mål!');
+    const mirrored = isMirrored(page);
+    await press('Gjør dette senere');
+    await page.waitForURL('**/security');
+    await mirrored;
 
-  await open();
-  // By then the front page knows of her subscription and of her settings.
-  await see('Venter på aktivering!');
-  await see('Vis meg rundt');
-  await page.waitForLoadState('networkidle');
-  assert.equal(await page.getByText('Velkommen til Glenvo').count(), 0);
-});
+    await open();
+    // By then the front page knows of her subscription and of her settings.
+    await see('Venter på aktivering!');
+    await see('Vis meg rundt');
+    await page.waitForLoadState('networkidle');
+    assert.equal(await page.getByText('Velkommen til Glenvo').count(), 0);
+  },
+);
 
-flow('security introduction: page by page to what remains', async ({ page, open, see }) => {
-  await open();
-  await logIn(page, 'Tuva');
+flow('security introduction: page by page to what remains', async ({ logIn, page, press, see }) => {
+  await logIn('Tuva');
   await see('Velkommen til Glenvo');
   const isPlaying = () =>
     page.waitForFunction(() => [...document.querySelectorAll('video')].some((film) => film.currentTime > 0));
   await isPlaying();
-  await press(page, 'Fortsett');
+  await press('Fortsett');
   await isPlaying();
-  await press(page, 'Fortsett');
-  await press(page, 'Fortsett');
+  await press('Fortsett');
+  await press('Fortsett');
   await see('Du er nesten i mål!');
-  await press(page, 'Fullfør aktivering');
+  await press('Fullfør aktivering');
   await page.waitForURL('**/LukamoAddMonitoredEmailScreen');
   await page.goBack();
   await page.waitForURL('**/security');

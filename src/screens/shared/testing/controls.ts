@@ -21,9 +21,13 @@ export function controlOf(name: Name): Element {
 /** Lets what an event has started go on before the test does. */
 const settle = () => act(async () => {});
 
-/** Waits for a control and presses it, twice for an impatient user. A disabled one is pressed in vain. */
+/** Waits for a control and presses it, twice for an impatient user. One that stays disabled is pressed in vain. */
 export async function press(name: Name, times = 1) {
-  const found = await waitFor(() => controlOf(name));
+  await waitFor(() => controlOf(name));
+  // It may wait for a read.
+  const isEnabled = waitFor(() => expect(isDisabled(name)).toBe(false), { timeout: 500 });
+  await Promise.allSettled([isEnabled]);
+  const found = controlOf(name);
   for (let time = 0; time < times; time++) fireEvent.click(found);
   await settle();
 }

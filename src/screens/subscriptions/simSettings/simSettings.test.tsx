@@ -12,14 +12,14 @@ const handsets = (simCard: object) => ({
 const orders = { 'POST /mobile-subscription/v1/orders': {} };
 
 test('only a card whose product is known can be cancelled, and only once', async () => {
-  const { show, writes } = makeTestApp({
+  const { show, visits, writes } = makeTestApp({
     ...handsets({ type: 'TWIN', inventoryProductId: 7 }),
     ...orders,
   });
   show(CancelSimScreen, { msisdn: '42000002' });
-  await screen.findByText('Twin SIM');
   await press('Confirm', 2);
-  await waitFor(() => expect(writes).toHaveLength(1));
+  await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
+  expect(writes).toHaveLength(1);
 });
 
 test('a card without a product is not cancelled', async () => {

@@ -1,0 +1,22 @@
+import type { Result, RunOptions } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+const options: RunOptions = {
+  resultTypes: ['violations'],
+  // Who speaks to their phone calls a button by what they see on it.
+  rules: { 'label-content-name-mismatch': { enabled: true } },
+};
+const isGrave = ({ impact }: Result) => impact === 'serious' || impact === 'critical';
+
+/** What keeps people from using the page: the broken rule, the element and the reason. */
+export async function findAccessibilityFaults(page: Page) {
+  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+  const found = await page.evaluate(
+    async (given) =>
+      (await (window as unknown as { axe: typeof import('axe-core') }).axe.run(given)).violations,
+    options,
+  );
+  return found
+    .filter(isGrave)
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${html}\n  ${any[0]?.message}`));
+}
