@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getCurrentDate, useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -8,13 +7,13 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeShortcutList } from '@/screens/Security/model/makeShortcutList';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/simCards/simcardItems';
-import { makeNoSimcardsCard } from '../simLists/makeNoSimcardsCard';
 import { makeHeaderCard } from './makeHeaderCard';
 import { makeCallCircleCard, makePromotedFeatureCard, makeRoamingCard } from './makeOfferCards';
-import { listServices, makeRolesCard, makeServiceCard } from './makeServiceCards';
+import { makeRolesCard } from './makeServiceCards';
+import { makeSimcards } from './makeSimcards';
 import { makeUsageCard } from './makeUsageCard';
 import { usePlanChange } from './usePlanChange';
+import { useServices } from './useServices';
 import {
   type SubscriptionOverview,
   useSubscriptionOverviewScreenDatasource,
@@ -23,7 +22,6 @@ import {
 type Navigation = ScreenProps<'SubscriptionOverview'>['navigation'];
 
 const none: ContentItem = { type: 'none' };
-const servicesAtFirst = 2;
 
 function makeRoaming(
   { msisdn, roaming: { data } }: SubscriptionOverview,
@@ -71,77 +69,6 @@ function makeOffers(
   ];
 }
 
-function makeSimcards(
-  { msisdn, subscription: { data }, products }: SubscriptionOverview,
-  navigation: Navigation,
-) {
-  if (!data) return [];
-  const { roles, isCorporate, isPrepaid } = data;
-  const content = sortSimcards(data).map((sim) => {
-    const { iccId = '', msisdn: simMsisdn = '' } = sim;
-    return makeSimcardCarouselItem({
-      ...describeSimcard(sim, isPrepaid),
-      onPress: () => navigation.navigate('SimCardOverviewScreen', { msisdn, iccId, simMsisdn }),
-    });
-  });
-  const canOrder =
-    (isCorporate || roles.includes('OWNER') || roles.includes('PAYER')) &&
-    products.data?.offers?.some(({ productFamilyTag }) => productFamilyTag === 'EXTRA_SIM');
-  const items: ContentItem[] = [
-    content.length
-      ? { type: 'carousel', key: 'sim_card_carousel', props: { cardType: 'horizontal', content } }
-      : makeNoSimcardsCard(),
-    canOrder
-      ? makeMenuCard({
-          key: 'card_order_new_sim',
-          rowKey: 'order_new_sim',
-          icon: 'SimIcon',
-          title: 'services_settings_order_new_sim_card',
-          tagline: 'services_settings_sim_overview',
-          onPress: () => navigation.navigate('SimCardOfferScreen', { msisdn }),
-        })
-      : none,
-  ];
-  return items;
-}
-
-/** The first services, and the others on demand. */
-function useServices({ msisdn, products }: SubscriptionOverview, navigation: Navigation): ContentItem[] {
-  const [isExpanded, setIsExpanded] = useState(false);
-  const services = listServices(products.data ?? {});
-  const shown = isExpanded ? services : services.slice(0, servicesAtFirst);
-  const value = services.length - shown.length;
-  return [
-    ...shown.map((service) =>
-      makeServiceCard(service, ({ productId, productName, familyId }) =>
-        navigation.navigate('ServiceDetailScreen', { msisdn, productId, productName, familyId }),
-      ),
-    ),
-    services.length > servicesAtFirst
-      ? {
-          type: 'accordion',
-          key: 'services_show_more_accordion',
-          props: {
-            title: isExpanded
-              ? getString('generic_show_less')
-              : getString('generic_show_value_more__format', { value }),
-            collapsed: !isExpanded,
-            onPress: () => setIsExpanded(!isExpanded),
-          },
-        }
-      : none,
-    {
-      type: 'canvasButtonFixed',
-      key: 'add_more_services',
-      props: {
-        type: 'secondary',
-        label: getString('overview_services_add_more'),
-        onPress: () => navigation.navigate('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' }),
-      },
-    },
-  ];
-}
-
 /** One mobile subscription: what it is, how it is used, its SIM cards, services and people. */
 export function SubscriptionOverviewScreen({
   params: { msisdn },
@@ -149,7 +76,7 @@ export function SubscriptionOverviewScreen({
 }: ScreenProps<'SubscriptionOverview'>) {
   const overview = useSubscriptionOverviewScreenDatasource(msisdn);
   const planChange = usePlanChange(overview);
-  const services = useServices(overview, navigation);
+  const services = useServices(overview);
   const formatDate = useLocaleDateStringFormatter();
   const { error, refetch, users } = overview;
   const month = formatDate(getCurrentDate(), { format: { day: undefined, month: 'long', year: undefined } });

@@ -10,13 +10,9 @@ import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { Failure } from '@/screens/shared/queryState';
+import { describeMissing } from '@/screens/shared/describeMissing';
 import { getPossibleSecurityLevel } from '../model/getPossibleSecurityLevel';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
-
-/** In place of what isn't read yet, or couldn't be. */
-export const describeMissing = (error: Failure) =>
-  getString(error ? 'generic_error_could_not_load_data' : 'generic_loading');
 
 const campaignIcons: Partial<Record<SubscriptionCampaign['discountType'], UIIconName>> = {
   SUBSCR_FAMILY_DISCOUNT: 'FamilyIcon',

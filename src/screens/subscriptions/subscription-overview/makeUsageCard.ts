@@ -3,8 +3,8 @@ import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { describeMissing } from '@/screens/shared/describeMissing';
 import { formatBytes, isHomeData, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
-import { describeMissing } from './makeHeaderCard';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 const makeFigure = (key: string, title: string, description: string): ContentItem => ({

@@ -6,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useFixedCosts } from '../model/costs/useFixedCosts';
-import { useTotalCosts, useTrafficCosts } from '../model/costs/useTotalCosts';
+import { addUpCosts, useTrafficCosts } from '../model/costs/useTotalCosts';
 import { makeUsageContent } from './makeUsageContent';
 
 /** What a subscription costs this month. */
@@ -15,7 +15,7 @@ export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'Usa
   const formatDate = useLocaleDateStringFormatter();
   const traffic = useTrafficCosts(msisdn);
   const fixed = useFixedCosts(msisdn);
-  const total = useTotalCosts(msisdn);
+  const total = addUpCosts(traffic, fixed);
 
   const shortcuts = [
     {

@@ -1,15 +1,12 @@
 import { formatPrice } from '@/core/format/numbers';
-import { getString } from '@/core/texts/getString';
 import type { ItemOf } from '@/framework/content/types';
+import { describeMissing } from '@/screens/shared/describeMissing';
 import type { Failure } from '@/screens/shared/queryState';
 
 export const formatCost = (amount: number) => formatPrice(amount, false, true);
 
-/** Says so when an amount couldn't be read: a 0 would be taken for the truth. */
-export const describeCost = (amount: number | undefined, error: Failure): string => {
-  if (amount !== undefined) return formatCost(amount);
-  return getString(error ? 'generic_error_could_not_load_data' : 'generic_loading');
-};
+export const describeCost = (amount: number | undefined, error: Failure): string =>
+  amount === undefined ? describeMissing(error) : formatCost(amount);
 
 export const makeCostText = (
   key: string,

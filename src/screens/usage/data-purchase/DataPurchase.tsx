@@ -6,9 +6,10 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useCountryPickerScreenDelegate } from '../countries/countryPicker';
-import { NORWAY_ISO_COUNTRY_CODE } from '../model/NORWAY_ISO_COUNTRY_CODE';
 import { makeDataPurchaseContent } from './makeDataPurchaseContent';
 import { useDataPurchaseScreenDataSource } from './useDataPurchaseScreenDataSource';
+
+const NORWAY_ISO_COUNTRY_CODE = 'NO';
 
 interface DataPurchaseProps extends ScreenProps<'DataPurchaseScreen'> {
   subscription: MobileSubscription;

@@ -2,6 +2,7 @@ import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/typ
 import { joinReads, type Reading } from '@/screens/shared/queryState';
 import type { InventoryCosts } from './calculateInventoryCosts';
 import { calculateTelephonyAndCost, findCurrentRecords, sumOf } from './calculateTelephonyAndCost';
+import type { RecurringAndOtherModel } from './recurringAndOtherModel';
 import { useFixedCosts } from './useFixedCosts';
 import { useInventoryCosts } from './useInventoryCosts';
 import { useUnbilledMonthly } from './useUnbilledMonthly';
@@ -39,9 +40,14 @@ export function calculateTrafficCosts(
 export const useTrafficCosts = (msisdn: string): Reading<TrafficCosts> =>
   joinReads([useUnbilledMonthly(msisdn), useInventoryCosts(msisdn)], calculateTrafficCosts);
 
-export const useTotalCosts = (msisdn: string): Reading<TotalCosts> =>
-  joinReads([useTrafficCosts(msisdn), useFixedCosts(msisdn)], (traffic, { totalPrice: fixed }) => ({
-    ...traffic,
+export const addUpCosts = (
+  traffic: Reading<TrafficCosts>,
+  fixedCosts: Reading<RecurringAndOtherModel>,
+): Reading<TotalCosts> =>
+  joinReads([traffic, fixedCosts], (costs, { totalPrice: fixed }) => ({
+    ...costs,
     fixed,
-    price: traffic.homeData + traffic.aboradData + traffic.telephony + fixed,
+    price: costs.homeData + costs.aboradData + costs.telephony + fixed,
   }));
+
+export const useTotalCosts = (msisdn: string) => addUpCosts(useTrafficCosts(msisdn), useFixedCosts(msisdn));

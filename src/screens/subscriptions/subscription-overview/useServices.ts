@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { listServices, makeServiceCard } from './makeServiceCards';
+import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
+
+const servicesAtFirst = 2;
+
+/** The first services, and the others on demand. */
+export function useServices({ msisdn, products }: SubscriptionOverview): ContentItem[] {
+  const navigation = useAppNavigation();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const services = listServices(products.data ?? {});
+  const shown = isExpanded ? services : services.slice(0, servicesAtFirst);
+  const value = services.length - shown.length;
+  return [
+    ...shown.map((service) =>
+      makeServiceCard(service, ({ productId, productName, familyId }) =>
+        navigation.navigate('ServiceDetailScreen', { msisdn, productId, productName, familyId }),
+      ),
+    ),
+    services.length > servicesAtFirst
+      ? {
+          type: 'accordion',
+          key: 'services_show_more_accordion',
+          props: {
+            title: isExpanded
+              ? getString('generic_show_less')
+              : getString('generic_show_value_more__format', { value }),
+            collapsed: !isExpanded,
+            onPress: () => setIsExpanded(!isExpanded),
+          },
+        }
+      : { type: 'none' },
+    {
+      type: 'canvasButtonFixed',
+      key: 'add_more_services',
+      props: {
+        type: 'secondary',
+        label: getString('overview_services_add_more'),
+        onPress: () => navigation.navigate('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' }),
+      },
+    },
+  ];
+}
