@@ -16,12 +16,8 @@ interface PlanChange {
 
 const none: ContentItem = { type: 'none' };
 
-export function usePlanChange({
-  msisdn,
-  subscription,
-  alternatives,
-  users,
-}: SubscriptionOverview): PlanChange {
+export function usePlanChange(overview: SubscriptionOverview): PlanChange {
+  const { msisdn, subscription, alternatives, arePlansKnown, users } = overview;
   const navigation = useAppNavigation();
   const formatDate = useLocaleDateStringFormatter();
   const plans = findPlans(alternatives.data);
@@ -34,7 +30,7 @@ export function usePlanChange({
       navigation.navigate('SegmentDetailsScreen', params);
     }
   });
-  if (!subscription.data) return { isPossible: false, item: none, offer: none };
+  if (!subscription.data || !arePlansKnown) return { isPossible: false, item: none, offer: none };
 
   const obstacle = findObstacle(subscription.data, plans);
   if (obstacle) {

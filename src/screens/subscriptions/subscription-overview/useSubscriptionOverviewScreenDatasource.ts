@@ -72,6 +72,8 @@ export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
       users,
     },
     ...{ costs, agreements },
+    /** Whether it is known what the subscription can become. */
+    arePlansKnown: !hasAlternatives || alternatives.data !== undefined,
     error: reads.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(reads.map(refetchOnce)),
   };
