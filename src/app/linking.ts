@@ -16,8 +16,12 @@ const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
 /** The first that fits is cut off, so the longer ones come first. */
 const prefixes = [deepLinkPrefix, `${webLinks}/a/`, `${webLinks}/ruza-veltrum`, `${webLinks}/`];
 
-const hasPublicAddress = (name: string) =>
-  name in allNavigationScreens ? !recordOf(name)?.hidesParams : name === 'SecurityScreen' || name === 'Shop';
+/** No link leads into the tab of invoices, so its screens are found again by their names alone. */
+function hasPublicAddress(name: string, tab: string): boolean {
+  if (!(tab in appNavigationConfig.screens)) return false;
+  if (name in allNavigationScreens) return !recordOf(name)?.hidesParams;
+  return name === 'SecurityScreen' || name === 'Shop';
+}
 
 const address = pageAddress(
   Object.fromEntries(tabs.map(({ name, firstRoute }) => [name, firstRoute])),

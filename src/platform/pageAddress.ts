@@ -8,7 +8,7 @@ export type PageAddress = Partial<
 /** A phone shows no address: links alone decide where the app opens. */
 export const pageAddress = (
   _firstRoutes: Record<string, string>,
-  _isLinked: (name: string) => boolean,
+  _isLinked: (name: string, tab: string) => boolean,
 ): PageAddress => ({});
 
 export const forgetPageAddresses = (): void => {};

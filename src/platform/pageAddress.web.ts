@@ -25,7 +25,7 @@ function readParams(key: string | null): object | undefined {
  */
 export function pageAddress(
   firstRoutes: Record<string, string>,
-  isLinked: (name: string) => boolean,
+  isLinked: (name: string, tab: string) => boolean,
 ): PageAddress {
   const [home = ''] = Object.keys(firstRoutes);
   return {
@@ -33,7 +33,8 @@ export function pageAddress(
       const focused = findFocusedRoute(state);
       const names = openNames(state as State);
       const [tab = ''] = names;
-      if (!focused || !firstRoutes[tab] || isLinked(focused.name)) return getPathFromState(state, options);
+      if (!focused || !firstRoutes[tab] || isLinked(focused.name, tab))
+        return getPathFromState(state, options);
       const path = `/${names.join('/')}`;
       // The address of a link to a screen that isn't open.
       if (!('key' in focused) || !focused.params) return path;

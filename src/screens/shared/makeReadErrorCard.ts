@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { failureOf } from './failureOf';
 
-interface ReadErrorCard {
+export interface ReadErrorCard {
   /** What couldn't be read. */
   title?: string;
   /** Takes the place of the service's own words. */

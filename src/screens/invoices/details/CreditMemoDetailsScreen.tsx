@@ -54,7 +54,7 @@ export function CreditMemoDetailsScreen({
             })
           : makeMissingDocument(
               { ...query, error: null },
-              getString('CreditMemoDetailsScreen:credit_memo_error'),
+              { description: getString('CreditMemoDetailsScreen:credit_memo_error') },
             )
       }
     />

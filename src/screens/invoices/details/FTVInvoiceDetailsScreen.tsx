@@ -1,10 +1,9 @@
 import { getInvoicePdf, useGetInvoice } from '@/api-client';
 import { useLocaleDateStringFormatter } from '@/core/dates';
-import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingDocument } from './makeDetailsContent';
+import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';
 
@@ -36,9 +35,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
             })
           : makeMissingDocument(
               { ...invoice, isPending: invoice.isPending && id !== undefined },
-              getString('generic_error_item_not_found', {
-                item: getString('services_data_purchase_invoice_label'),
-              }),
+              makeInvoiceNotFound(),
             )
       }
     />

@@ -1,11 +1,10 @@
 import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
 import { useLocaleDateStringFormatter } from '@/core/dates';
-import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTransactionById } from '../model/useTransactionById';
-import { makeMissingDocument } from './makeDetailsContent';
+import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { useInvoicePayment } from './useInvoicePayment';
 import { usePdfDownload } from './usePdfDownload';
@@ -53,12 +52,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
               openLink,
               formatDate,
             })
-          : makeMissingDocument(
-              record,
-              getString('generic_error_item_not_found', {
-                item: getString('services_data_purchase_invoice_label'),
-              }),
-            )
+          : makeMissingDocument(record, makeInvoiceNotFound())
       }
     />
   );

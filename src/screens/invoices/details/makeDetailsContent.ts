@@ -2,7 +2,7 @@ import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard, type ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 export type FormatDate = (date: Date | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
 
@@ -33,10 +33,17 @@ export const makeDetailsContent = (
     { type: 'title', key: 'options', title: getString('generic_options'), data: options },
   ]);
 
+export const makeInvoiceNotFound = (): ReadErrorCard => ({
+  title: getString('generic_error_could_not_load_data'),
+  description: getString('generic_error_item_not_found', {
+    item: getString('services_data_purchase_invoice_label'),
+  }),
+});
+
 /** Stands in for a document that is on its way, can't be read or doesn't exist. */
 export const makeMissingDocument = (
   { isPending, error, refetch }: { isPending: boolean; error: unknown; refetch: () => unknown },
-  notFound: string,
+  notFound: ReadErrorCard,
 ) =>
   makeScreenContent([
     {
@@ -45,7 +52,7 @@ export const makeMissingDocument = (
       data: [
         isPending
           ? { type: 'activityIndicator', key: 'loading_transaction', props: { size: 'large' } }
-          : makeReadErrorCard(error, refetch, error ? {} : { description: notFound }),
+          : makeReadErrorCard(error, refetch, error ? {} : notFound),
       ],
     },
   ]);

@@ -30,8 +30,11 @@ export function InvoiceControlOverviewScreen({
   const makeCosts = (): ContentItem[] => {
     if (subscriptionId === undefined) {
       const item = formatMsisdn(msisdn ?? '');
-      const description = getString('generic_error_item_not_found', { item });
-      return [makeReadErrorCard(control.error, control.refetch, control.error ? {} : { description })];
+      const notFound = {
+        title: getString('generic_error_could_not_load_data'),
+        description: getString('generic_error_item_not_found', { item }),
+      };
+      return [makeReadErrorCard(control.error, control.refetch, control.error ? {} : notFound)];
     }
     if (!history.data) return [makeReadErrorCard(history.error, history.refetch)];
     if (!history.data.length) {

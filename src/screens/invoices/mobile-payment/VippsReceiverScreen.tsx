@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { useGetOrderStatus } from '@/api-client';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -12,7 +11,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { renewReads } from '@/screens/shared/renewReads';
-import { describeOrderStatus } from './describeOrderStatus';
+import { describeOrderStatus, getPaymentTitle } from './describeOrderStatus';
 
 const interval = 2000;
 
@@ -32,9 +31,8 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const outcome = data && describeOrderStatus(data, params);
 
   useLayoutEffect(() => {
-    if (!vippsApiCategory) return;
-    const isData = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS';
-    navigation.setOptions({ title: getString(isData ? 'private_pay_data_title' : 'prepaid_top_up_title') });
+    const title = getPaymentTitle(vippsApiCategory);
+    if (title) navigation.setOptions({ title });
   }, [navigation, vippsApiCategory]);
 
   const tell = useEffectEvent(() => {

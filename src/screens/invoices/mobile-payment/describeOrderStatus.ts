@@ -25,14 +25,21 @@ function getTextOfErrorCode(errorCode: string | number | undefined): string | un
   return entries.find(([code]) => code === String(errorCode))?.[1];
 }
 
+export function getPaymentTitle(vippsApiCategory: string | undefined): string | undefined {
+  if (!vippsApiCategory) return undefined;
+  return getString(
+    vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'private_pay_data_title' : 'prepaid_top_up_title',
+  );
+}
+
 /** What the customer is told of an order; nothing while it is being completed. */
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
   { category, vippsApiCategory, price }: PaidProduct,
 ): Outcome | undefined {
-  const end = (feedback: FeedbackScreenParams): Outcome => ({
-    isFinal: true,
-    feedback: { ...feedback, nextScreen: 'popToTop' },
+  const end = (feedback: FeedbackScreenParams, isFinal = true): Outcome => ({
+    isFinal,
+    feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });
   const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
 
@@ -71,9 +78,6 @@ export function describeOrderStatus(
     case 'CANCELLED':
       return fail(getString('generic_error'), getString('vipps_generic_payment_error'));
     default:
-      return {
-        isFinal: false,
-        feedback: { title: getString('vipps_timeout_header'), status: 'warning', nextScreen: 'popToTop' },
-      };
+      return end({ title: getString('vipps_timeout_header'), status: 'warning' }, false);
   }
 }
