@@ -1,18 +1,12 @@
 import assert from 'node:assert/strict';
-import { flow, type Play } from './flow';
-import { logIn, seeTabs } from './logIn';
-import { openScreen } from './openScreen';
-
-const shown = ({ page }: Play, name: string | RegExp) =>
-  page.getByText(name, { exact: true }).filter({ visible: true }).last();
+import { flow } from './flow';
+import { seeTabs } from './logIn';
 
 flow(
   'Usage: from a subscription down to whom it called',
-  async (play) => {
-    const { page, open, see } = play;
-    await open();
-    await logIn(page);
-    await openScreen(page, 'SubscriptionOverview', { msisdn: '42130755' });
+  async ({ logIn, openScreen, page, press, see }) => {
+    await logIn();
+    await openScreen('SubscriptionOverview', { msisdn: '42130755' });
     for (const fact of [
       '699,-/md.',
       '1 290,80 kr',
@@ -22,13 +16,13 @@ flow(
     ])
       await see(fact);
 
-    await shown(play, /^Forbruk i /).click();
+    await press(/^Forbruk i /);
     for (const cost of ['39,80 kr', '0,00 kr', '1 251,00 kr']) await see(cost);
-    await shown(play, 'Norge og EU').click();
+    await press('Norge og EU');
     await see('Totalt i Norge og EU');
     // It leads on once the single calls are read.
     await page.getByRole('button', { name: /^Samtaler/ }).click();
-    await shown(play, 'Vis navn fra kontaktene mine').click();
+    await press('Vis navn fra kontaktene mine');
     await see('420 01 187 - Live Strand');
     const calls = await page.getByText(/^(420 01 187|431 10 264|445 20 931|490 18 822|427 70 345)/).count();
     assert.equal(calls, 14);
@@ -36,35 +30,37 @@ flow(
   { permissionAnswer: 'granted' },
 );
 
-flow('Data purchase: for a country abroad, then for another, then for home', async (play) => {
-  const { page, open, see } = play;
-  await open();
-  await logIn(page);
-  await openScreen(page, 'SubscriptionOverview', { msisdn: '42130822' });
-  await shown(play, 'Kjøp datapakke').click();
-  await see('Ekstra data i Sveits');
-  await see('Bestill for 149,-');
-  await see('Bestill for 399,-');
+flow(
+  'Data purchase: for a country abroad, then for another, then for home',
+  async ({ field, logIn, openScreen, press, see }) => {
+    await logIn();
+    await openScreen('SubscriptionOverview', { msisdn: '42130822' });
+    await press('Kjøp datapakke');
+    await see('Ekstra data i Sveits');
+    await see('Bestill for 149,-');
+    await see('Bestill for 399,-');
 
-  await shown(play, 'Sveits').click();
-  await page.getByRole('textbox', { name: 'Søk' }).fill('sver');
-  await shown(play, 'Sverige').click();
-  await see('Ekstra data i Sverige');
-  await see('5 GB i EU');
-  await page.getByRole('button', { name: 'Lukk' }).filter({ visible: true }).last().click();
-  await see('Ekstra data i Norge og EU');
-  await page.getByRole('button', { name: 'Tilbake' }).filter({ visible: true }).last().click();
-  await see('Velkommen til Sveits!');
-});
+    await press('Sveits');
+    await field('Søk').fill('sver');
+    await press('Sverige');
+    await see('Ekstra data i Sverige');
+    await see('5 GB i EU');
+    await press('Lukk');
+    await see('Ekstra data i Norge og EU');
+    await press('Tilbake');
+    await see('Velkommen til Sveits!');
+  },
+);
 
-flow('Data purchase: a link leaves it to the customer for which number', async (play) => {
-  const { page, open, see } = play;
-  await open();
-  await logIn(page, 'Arne Solbakkmyr');
-  await open('/data-purchase/{msisdn}');
-  await shown(play, '490 70 118').click();
-  await see('Ekstra data i Norge og EU');
-  await page.goBack();
-  await seeTabs(page);
-  await see(/^Hei|^God/);
-});
+flow(
+  'Data purchase: a link leaves it to the customer for which number',
+  async ({ logIn, open, page, press, see }) => {
+    await logIn('Arne Solbakkmyr');
+    await open('/data-purchase/{msisdn}');
+    await press('490 70 118');
+    await see('Ekstra data i Norge og EU');
+    await page.goBack();
+    await seeTabs(page);
+    await see(/^Hei|^God/);
+  },
+);
