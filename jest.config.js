@@ -1,7 +1,7 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/web',
-  testMatch: ['<rootDir>/{src,local}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{js,ts,tsx}'],
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
     '^@/(.*)$': '<rootDir>/src/$1',

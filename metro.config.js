@@ -20,18 +20,28 @@ const unused = {
   htmlparser2: /^domutils$/,
 };
 const unusedInBrowsers = { ...unused, '@react-navigation/elements': /\/HeaderSearchBar\.js$/ };
-const leanModules = { ...writeUsedOperations(), ...writeLeanZod() };
-const leanFiles = { ...writeFinishedIcons(), ...writePackedTexts() };
-config.resolver.resolveRequest = (context, name, platform) => {
+
+/** What stands in for modules and files in a release. While the app is developed, hot reload must follow every change. */
+async function writeLeanForms() {
+  if (process.env.NODE_ENV !== 'production') return { modules: {}, files: {} };
+  const [operations, zod] = await Promise.all([writeUsedOperations(), writeLeanZod()]);
+  return {
+    modules: { ...operations, ...zod },
+    files: { ...writeFinishedIcons(), ...writePackedTexts() },
+  };
+}
+
+const resolveWith = (lean) => (context, name, platform) => {
+  const { originModulePath: origin } = context;
   const isUnused = Object.entries(platform === 'web' ? unusedInBrowsers : unused).some(
-    ([library, files]) => files.test(name) && context.originModulePath.includes(`/node_modules/${library}/`),
+    ([library, files]) => files.test(name) && origin.includes(`/node_modules/${library}/`),
   );
   if (isUnused) return { type: 'empty' };
-  // Hot reload must follow every change; a release is made from what there is.
-  if (context.dev) return context.resolveRequest(context, name, platform);
-  if (leanModules[name]) return { type: 'sourceFile', filePath: leanModules[name] };
+  // Libraries may use other parts of a module than the app does.
+  if (lean.modules[name] && !origin.includes('/node_modules/'))
+    return { type: 'sourceFile', filePath: lean.modules[name] };
   const found = context.resolveRequest(context, name, platform);
-  return leanFiles[found.filePath] ? { ...found, filePath: leanFiles[found.filePath] } : found;
+  return lean.files[found.filePath] ? { ...found, filePath: lean.files[found.filePath] } : found;
 };
 
 const operatorFile = resolve(__dirname, '.build/operator.mjs');
@@ -49,4 +59,7 @@ config.server.enhanceMiddleware = (metro) => async (request, response, next) => 
   }
 };
 
-module.exports = config;
+module.exports = writeLeanForms().then((lean) => {
+  config.resolver.resolveRequest = resolveWith(lean);
+  return config;
+});

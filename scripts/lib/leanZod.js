@@ -1,20 +1,15 @@
 const { resolve } = require('node:path');
-const { buildSync } = require('esbuild');
-const { readSources } = require('./readSources');
+const { build } = require('esbuild');
+const { findUsedNames } = require('./findUsedNames');
 const { writeGenerated } = require('./writeGenerated');
 
 const file = resolve(__dirname, '../../.build/zod.js');
 
 /** Writes zod as one module with only what the app uses: a quarter of it. Gives the file that stands in for it. */
-function writeLeanZod() {
-  const users = readSources().filter((text) => text.includes("from 'zod/mini';"));
-  // Members of the whole library, or names that are imported one by one.
-  const names = /(?<=\bz\s*\.\s*)\w+|(?<=^import \{[^}]*)\b\w+(?=[^}]*\} from 'zod\/mini';)/gm;
-  const mentioned = new Set(users.flatMap((text) => text.match(names) ?? []));
-  const used = Object.keys(require('zod/mini')).filter((name) => mentioned.has(name));
-  const contents = `export { ${used.join(', ')} } from 'zod/mini';`;
-  const { outputFiles } = buildSync({
-    stdin: { contents, resolveDir: __dirname },
+async function writeLeanZod() {
+  const used = await findUsedNames('zod/mini', Object.keys(require('zod/mini')));
+  const { outputFiles } = await build({
+    stdin: { contents: `export { ${[...used].join(', ')} } from 'zod/mini';`, resolveDir: __dirname },
     bundle: true,
     format: 'esm',
     write: false,

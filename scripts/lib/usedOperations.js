@@ -1,46 +1,51 @@
 const { readFileSync } = require('node:fs');
-const { dirname, join, resolve } = require('node:path');
-const { readSources } = require('./readSources');
+const { dirname, join, relative, resolve } = require('node:path');
+const { findUsedNames } = require('./findUsedNames');
 const { writeGenerated } = require('./writeGenerated');
 
-const source = resolve(__dirname, '../../src');
-const folder = resolve(__dirname, '../../.build/operations');
+const root = resolve(__dirname, '../..');
+const folder = join(root, '.build/operations');
 const faces = { '@/api-client': 'index.ts', '@/api-client/second': 'second/index.ts' };
-const wordsOf = (text) => text.match(/\w+/g) ?? [];
+/** Revives a saved write, which is one that the app uses. */
+const lookups = ['src/core/cache/restoredWrites.ts'];
 
-/** Every statement of the tables that a file of `export * from …` lines leads to, with the names it exports. */
+const operation = /^export const \{([^}]+)\} =\s+(?:read|write)<?[^;]*;$/gm;
+const list = /^export \* from '(.+)';$/gm;
+/** What a table of operations has besides them: types, comments, and the two functions that make operations. */
+const rest = /^(?:(?:import|export) type [^;]*;|import \{ (?:read|write) \} from '.+';|\/\/.*)$/gm;
+
+/** The statements of all tables that a file leads to, with the names that each exports. */
 function listOperations(file) {
   const text = readFileSync(file, 'utf8');
-  const further = [...text.matchAll(/^export \* from '(.+)';$/gm)].flatMap(([, path]) =>
-    listOperations(join(dirname(file), `${path}.ts`)),
-  );
-  const own = text.split(/^(?=export )/m).flatMap((statement) => {
-    const [, names] = /^export const \{([^}]+)\}/.exec(statement) ?? [];
-    return names ? [{ statement: statement.trim(), names: wordsOf(names) }] : [];
-  });
-  return [...further, ...own];
+  const [unknown] = text.replace(operation, '').replace(list, '').replace(rest, '').trim().split('\n');
+  if (unknown)
+    throw new Error(
+      `${relative(root, file)} may only hold operations and lists of them, or a release would lack this: ${unknown}`,
+    );
+  return [
+    ...[...text.matchAll(list)].flatMap(([, path]) => listOperations(join(dirname(file), `${path}.ts`))),
+    ...[...text.matchAll(operation)].map(([statement, names]) => ({ statement, names: names.match(/\w+/g) })),
+  ];
 }
 
 /**
  * Writes the service API's faces without the operations that nobody uses: nine in ten, which a device would read at
  * each start. Gives the file that stands in for each face.
  */
-function writeUsedOperations() {
-  return Object.fromEntries(
-    Object.entries(faces).map(([face, path]) => {
-      const callers = readSources().filter((text) => text.includes(`'${face}'`));
-      const mentioned = new Set(callers.flatMap(wordsOf));
-      const used = listOperations(join(source, 'api-client', path))
-        .filter(({ names }) => names.some((name) => mentioned.has(name)))
-        .map(({ statement }) => statement);
-      const imports = ['read', 'write'].map(
-        (kind) => `import { ${kind} } from '@/api-client/scheme/${kind}';`,
-      );
-      const file = join(folder, path.replace('/', '-'));
-      writeGenerated(file, [...imports, ...used, ''].join('\n'));
-      return [face, file];
-    }),
-  );
+async function writeUsedOperations() {
+  const files = Object.entries(faces).map(async ([face, path]) => {
+    const operations = listOperations(join(root, 'src/api-client', path));
+    const names = operations.flatMap((one) => one.names);
+    const used = await findUsedNames(face, names, { lookups });
+    const statements = operations
+      .filter((one) => one.names.some((name) => used.has(name)))
+      .map(({ statement }) => statement);
+    const imports = ['read', 'write'].map((kind) => `import { ${kind} } from '@/api-client/scheme/${kind}';`);
+    const file = join(folder, path.replace('/', '-'));
+    writeGenerated(file, [...imports, ...statements, ''].join('\n'));
+    return [face, file];
+  });
+  return Object.fromEntries(await Promise.all(files));
 }
 
 module.exports = { writeUsedOperations };

@@ -1,3 +1,8 @@
+import {
+  getGetSettingForLoggedInUserQueryKey,
+  getGetSettingsForLoggedInUserQueryKey,
+  getUpdateSettingForLoggedInUserMutationOptions,
+} from '@/api-client';
 import { queryClient } from '@/core/cache/queryClient';
 import { toSettingText } from './customerSettings';
 import { reportRefusedSetting } from './reportRefusedSetting';
@@ -6,17 +11,14 @@ import { reportRefusedSetting } from './reportRefusedSetting';
 export async function mirrorSetting(key: string, preference: unknown): Promise<void> {
   const value = toSettingText(preference);
   try {
-    const api = await import('@/api-client');
-    const settingKey = api.getGetSettingForLoggedInUserQueryKey(key);
+    const settingKey = getGetSettingForLoggedInUserQueryKey(key);
     await queryClient.cancelQueries({ queryKey: settingKey });
     queryClient.setQueryData(settingKey, { key, value });
     await queryClient
       .getMutationCache()
-      .build(queryClient, api.getUpdateSettingForLoggedInUserMutationOptions())
+      .build(queryClient, getUpdateSettingForLoggedInUserMutationOptions())
       .execute({ key, data: { value } })
-      .finally(() =>
-        queryClient.invalidateQueries({ queryKey: api.getGetSettingsForLoggedInUserQueryKey() }),
-      );
+      .finally(() => queryClient.invalidateQueries({ queryKey: getGetSettingsForLoggedInUserQueryKey() }));
   } catch (error) {
     reportRefusedSetting(key, error);
   }
