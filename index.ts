@@ -1,4 +1,4 @@
-// First of all: code that is fetched later needs it, and a release runs it while the rest is still being read.
+// Must be the first import: code that is fetched later needs Expo's module loader.
 import 'expo';
 import { registerRootComponent } from 'expo';
 import { App } from './src/app/App';

@@ -1,12 +1,20 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { readFile, rm, writeFile } from 'node:fs/promises';
-import { dirname, join, relative } from 'node:path';
+import {
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { readFile, writeFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 import { writeLicences } from './licenses.mjs';
 import { runTool } from './run.mjs';
-import { splitStart } from './splitStart.mjs';
 
 const builds = '.build/web';
 const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
@@ -15,18 +23,14 @@ const sources = [
   'assets',
   'public',
   'index.ts',
-  'scripts/lib/exportApp.mjs',
-  'scripts/lib/finishedIcons.js',
-  'scripts/lib/leanZod.js',
-  'scripts/lib/packedTexts.js',
-  'scripts/lib/readSources.js',
-  'scripts/lib/splitStart.mjs',
-  'scripts/lib/usedOperations.js',
+  'scripts/lib',
   // Where Expo finds addresses beside the environment.
   ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),
   ...settings,
 ];
 const kept = 4;
+/** In kB, compressed. */
+const largestStart = 500;
 /** Has a browser compile all functions of a file at once and keep them, not each anew at its first call. */
 const compileHint = '//# allFunctionsCalledOnLoad\n';
 
@@ -68,18 +72,14 @@ const webBuild = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/**
- * Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. Before
- * that, `arrange` may change the files.
- */
-export async function exportForWeb(folder, { root = '.', arrange } = {}) {
+/** Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. */
+export async function exportForWeb(folder, root = '.') {
   const path = relative(root, folder);
   const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], webBuild);
   if (!ok) {
     rmSync(folder, { recursive: true, force: true });
     throw new Error(output);
   }
-  await arrange?.(folder);
   const code = [...filesIn(folder)].filter((file) => file.endsWith('.js'));
   await Promise.all(
     code.map(async (file) => {
@@ -91,37 +91,22 @@ export async function exportForWeb(folder, { root = '.', arrange } = {}) {
 }
 
 /** Whoever opens the app sees this screen's code used next, so it comes beside the start bundle. */
-function preloadFrontPage(folder, html) {
+function preloadFrontPage(folder) {
   const file = [...filesIn(folder)].find((path) => /\/PersonalOverview-\w+\.js$/.test(path));
   if (!file) throw new Error('The front page has no code of its own to preload');
-  const link = `<link rel="preload" as="script" href="/${relative(folder, file)}" />`;
-  return html.replace('</head>', `  ${link}\n  </head>`);
-}
-
-/** Of the page's scripts the first loads modules, the last is the start bundle, and those between only define some. */
-async function runLibrariesFirst(folder, html) {
-  const tags = /<script src="([^"]+)" defer><\/script>/g;
-  const [runtime, ...shared] = [...html.matchAll(tags)].map(([, address]) => address);
-  const start = shared.pop();
-  if (!start) throw new Error('The page has no start bundle');
-
-  const save = async (name, code) => {
-    const hash = createHash('sha256').update(code).digest('hex').slice(0, 32);
-    const address = `${dirname(start)}/${name}-${hash}.js`;
-    await writeFile(join(folder, address), code);
-    return address;
-  };
-  const { libraries, app } = splitStart(await readFile(join(folder, start), 'utf8'));
-  await rm(join(folder, start));
-  const addresses = [runtime, await save('libraries', libraries), ...shared, await save('start', app)];
-  const scripts = addresses.map((address) => `<script src="${address}" defer></script>`);
-  return html.replace(tags, '').replace('</body>', `${scripts.join('')}</body>`);
-}
-
-async function arrangeStart(folder) {
   const page = join(folder, 'index.html');
-  const html = preloadFrontPage(folder, await readFile(page, 'utf8'));
-  await writeFile(page, await runLibrariesFirst(folder, html));
+  const link = `<link rel="preload" as="script" href="/${relative(folder, file)}" />`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `  ${link}\n  </head>`));
+}
+
+function checkStartSize(folder) {
+  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)" defer>/g);
+  const sizes = [...scripts].map(([, address]) => statSync(join(folder, `${address}.br`)).size);
+  const size = Math.ceil(sizes.reduce((sum, one) => sum + one, 0) / 1000);
+  if (size > largestStart)
+    throw new Error(`The start bundle has ${size} kB compressed, and ${largestStart} kB is the most.
+It holds what src/app imports, and what two of the chunks share that src/framework/navigation/screens.ts loads.
+Find the import that came last, and fetch what isn't needed at the start by import(), as heavyKind() does.`);
 }
 
 /**
@@ -137,7 +122,14 @@ export async function exportWebApp() {
     return folder;
   }
   const unfinished = `${folder}.${process.pid}`;
-  await exportForWeb(unfinished, { arrange: arrangeStart });
+  await exportForWeb(unfinished);
+  try {
+    preloadFrontPage(unfinished);
+    checkStartSize(unfinished);
+  } catch (error) {
+    rmSync(unfinished, { recursive: true, force: true });
+    throw error;
+  }
   // Sources that changed meanwhile made a mixture, which is good for this once.
   if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
