@@ -1,0 +1,99 @@
+import { screen, waitFor } from '@testing-library/react';
+import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { NuvelSurfOverviewFFScreen } from './NuvelSurfOverviewFFScreen';
+
+const numbers = ['42000001', '42000002', '42000003'] as const;
+const subscriptions = numbers.map((msisdn, index) => ({
+  msisdn,
+  subscriptionId: index,
+  subscriptionType: index === 2 ? 'MBB' : 'VOICE',
+  roles: ['USER'],
+}));
+const users = Object.fromEntries(
+  numbers.map((msisdn, index) => [
+    `GET /mobile-subscription/v1/tel:${msisdn}/user`,
+    { firstName: ['Nora', 'Jonas', 'Emil'][index], lastName: 'Fjell' },
+  ]),
+);
+
+const level = (productId: number, productName: string, sortOrder: number) => ({
+  productId,
+  productName,
+  sortOrder,
+  texts: [],
+});
+const [none, usual] = [level(1, 'No filter', 1), level(2, 'Filter', 2)];
+const order = (status: string) => ({ orders: [{ status, inventoryProductId: '1' }] });
+const offer = { orderableInstances: [{ index: 1, prices: [] }] };
+const family = (products: object[]) => [{ productFamilyId: 787, products }];
+const withFilter = {
+  inventory: family([{ ...usual, ...order('NO_CHANGE') }]),
+  offers: family([{ ...none, ...offer }]),
+};
+const withoutFilter = {
+  inventory: family([
+    { ...none, ...order('NEW_OPEN') },
+    { ...usual, ...order('REMOVE_CANCEL') },
+  ]),
+};
+
+const productsOf = (msisdn: string) => `GET /mobile-product/v2/tel:${msisdn}/products` as const;
+const orderFor = (msisdn: string) => `POST /mobile-product/v2/tel:${msisdn}/inventory` as const;
+const makeApp = (answers = {}) => {
+  const app = makeTestApp({
+    'GET /mobile-subscription/v1/': subscriptions,
+    ...users,
+    [productsOf(numbers[0])]: withFilter,
+    [productsOf(numbers[1])]: withFilter,
+    ...answers,
+  });
+  app.preferences.set('onboardingValues', { primaryMobileSubscription: numbers[1] });
+  return app;
+};
+
+test('the primary number stands first and open; what can’t be read is told and read again', async () => {
+  const app = makeApp({ [productsOf(numbers[0])]: refuse(400) });
+  app.show(NuvelSurfOverviewFFScreen);
+  await screen.findByText('Refused');
+  app.answers[productsOf(numbers[0])] = withFilter;
+  await press('Try again');
+  await screen.findByText('Nora Fjell');
+  expect(screen.getAllByText(/ Fjell$/).map(({ textContent }) => textContent)).toEqual([
+    'Jonas Fjell',
+    'Nora Fjell',
+  ]);
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  expect(app.requests).not.toContain(productsOf(numbers[2]));
+});
+
+/** Then its levels show without a header. */
+const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
+
+test('a chosen level is locked until the service has changed over', async () => {
+  const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
+  app.show(NuvelSurfOverviewFFScreen);
+  await waitFor(() => expect(isChecked('Filter')).toBe(true), { timeout: 10_000 });
+  await press('No filter', 2);
+  await waitFor(() => expect([isChecked('No filter'), isDisabled('No filter')]).toEqual([true, true]));
+  app.answers[productsOf(numbers[1])] = withoutFilter;
+  await waitFor(() => expect(isDisabled('No filter')).toBe(false), { timeout: 9000 });
+  expect(isChecked('No filter')).toBe(true);
+  expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
+}, 25_000);
+
+test('a refused level goes back to the owned one, says why and can be chosen again', async () => {
+  const app = makeApp({
+    ...onlyOne,
+    [orderFor(numbers[1])]: refuse(400, { description: 'Not today' }),
+  });
+  const showSnack = jest.spyOn(app.locator.getSnackService(), 'showSnack');
+  app.show(NuvelSurfOverviewFFScreen);
+  for (const times of [1, 2]) {
+    await press('No filter');
+    await waitFor(() => expect(showSnack).toHaveBeenCalledTimes(times));
+    await waitFor(() => expect([isChecked('Filter'), isDisabled('No filter')]).toEqual([true, false]));
+  }
+  expect(showSnack).toHaveBeenLastCalledWith(['Error', 'Not today']);
+});

@@ -1,0 +1,164 @@
+import { screen, waitFor } from '@testing-library/react';
+import { secondsNow } from '@/platform/clock';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { CancelSecuritySubscriptionScreen } from './CancelSecuritySubscriptionScreen';
+import { OrderInfoSecuritySubscriptionScreen } from './OrderInfoSecuritySubscriptionScreen';
+import { OrderSecuritySubscriptionScreen } from './OrderSecuritySubscriptionScreen';
+
+const [nuvel, basis, insurance] = [78570, 78565, 78557];
+const products = '/security-subscriptions/v1/products';
+const offers = `GET ${products}/offers` as const;
+
+const offersOf = (productOfferId: number, campaign = {}) => ({
+  offersAsUser: [
+    {},
+    { products: [{ productOfferId, productName: 'Offer', listPrices: [], discounts: [campaign] }] },
+  ],
+});
+const result = (id: number, ...priceChanges: object[]) => ({
+  orders: [{ productOfferId: String(id), publicName: 'Safety', priceChanges }],
+  removes: [],
+});
+const monthly = { priceType: 'MONTHLY_LIST_PRICE', price: 49, listPrice: 129 };
+const request = (isValidation: boolean, productOfferId: number) => ({
+  isValidation,
+  productOrders: [{ actionType: 'NEW', parameters: [], productOfferId }],
+});
+
+test.each([
+  ['a package', basis, true, 'SecuritySubscriptionOverviewScreen'],
+  ['an insurance', insurance, false, 'popToTop'],
+])(
+  '%s is checked, then ordered once; only a package brings its VPN',
+  async (_, id, isPackage, nextScreen) => {
+    const app = makeTestApp({ [offers]: offersOf(id), [`POST ${products}`]: result(id, monthly) });
+    app.preferences.set('nuvelWiFi', 'radirOduz');
+    const steps: string[] = [];
+    jest.spyOn(app.vpn, 'logout').mockImplementation(async () => {
+      steps.push(`logout with ${Object.keys(app.preferences.get('recentlyOrderedInventoryIds'))}`);
+      return true;
+    });
+    jest.spyOn(app.vpn, 'setNuvelProduct').mockImplementation((product) => void steps.push(`to ${product}`));
+    app.show(OrderSecuritySubscriptionScreen, { productOfferId: id });
+    await screen.findByText('49,- kr');
+    expect(isDisabled('Confirm purchase')).toBe(true);
+    await acceptTerms();
+    await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
+    await press('Confirm purchase', 2);
+    await waitFor(() =>
+      expect(app.visits).toMatchObject([
+        ['FeedbackScreen', { status: 'success', title: 'Safety', nextScreen }],
+      ]),
+    );
+    expect(app.writes).toEqual([
+      [`POST ${products}`, request(true, id)],
+      [`POST ${products}`, request(false, id)],
+    ]);
+    expect(steps).toEqual(isPackage ? [`logout with ${id}`, 'to nuvel'] : []);
+    expect(app.preferences.get('nuvelWiFi')).toBe(isPackage ? 'nuvel' : 'radirOduz');
+  },
+);
+
+test('a change goes to the subscription that it changes; a refusal leaves everything as it is', async () => {
+  const change = `POST ${products}/S1` as const;
+  const app = makeTestApp({
+    [`GET ${products}/S1/offers`]: offersOf(nuvel),
+    [change]: ({ body }: { body: unknown }) =>
+      (body as { isValidation: boolean }).isValidation
+        ? result(nuvel, monthly)
+        : refuse(400, { description: 'Not today' }),
+  });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel, subscriptionId: 'S1' });
+  await acceptTerms();
+  await screen.findByText('49,- kr');
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(app.visits).toMatchObject([
+      ['FeedbackScreen', { status: 'critical', description: 'Not today', nextScreen: 'pop' }],
+    ]),
+  );
+  const consents = { customerConsents: [] };
+  expect(app.writes).toEqual([
+    [change, { ...request(true, nuvel), ...consents }],
+    [change, { ...request(false, nuvel), ...consents }],
+  ]);
+  expect(app.preferences.get('recentlyOrderedInventoryIds')).toEqual({});
+});
+
+test.each([
+  ['a refused check', refuse(400, { description: 'You have this already' }), 'You have this already'],
+  ['an order without a price', result(nuvel), /something went wrong/],
+  ['an answer about another product', result(basis, monthly), /something went wrong/],
+])('%s can’t be confirmed, but tried again', async (_, answer, message) => {
+  const app = makeTestApp({ [offers]: offersOf(nuvel), [`POST ${products}`]: answer });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText(message);
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  expect(screen.queryByText(/^0,-/)).toBeNull();
+  app.answers[`POST ${products}`] = result(nuvel, monthly);
+  await press('Try again');
+  await screen.findByText('49,- kr');
+  expect(screen.queryByText(message)).toBeNull();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+});
+
+test('an offer that can’t be read can’t be ordered', async () => {
+  const app = makeTestApp();
+  app.show(OrderInfoSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText('Refused');
+  expect(isDisabled('Continue')).toBe(true);
+  app.answers[offers] = offersOf(nuvel, {
+    productName: 'Half price',
+    discountedPrices: [{ priceType: 'MONTHLY_DISCOUNTED_PRICE' }],
+  });
+  await press('Try again');
+  await screen.findByText('Half price');
+  await screen.findByText('Unknown');
+  await press('Continue');
+  expect(app.visits).toEqual([['OrderSecuritySubscriptionScreen', { productOfferId: nuvel }]]);
+});
+
+const held = (productOfferId: number, pendingOrder: boolean) => [
+  { subscriptionId: 'S1', productOfferId, subscriptionProduct: { publicName: 'Safety', pendingOrder } },
+];
+const business = [{ childProducts: [{ productId: '53792' }] }];
+
+test.each([
+  ['a package', nuvel, false, [], undefined],
+  ['a package beside the business VPN', nuvel, false, business, 'radirOduz'],
+  ['a package that is on its way', basis, true, [], undefined],
+  ['an insurance', insurance, false, [], 'nuvel'],
+])('cancelling %s leaves the phone with the right VPN', async (_, id, isPending, mobile, vpn) => {
+  const app = makeTestApp({
+    [`GET ${products}`]: held(id, isPending),
+    'GET /mobile-subscription/v1/': mobile,
+    [`DELETE ${products}/S1`]: {},
+  });
+  const order = { orderStatus: 'SUCCESS' as const, expiryTime: secondsNow() + 60 };
+  app.preferences.set('recentlyOrderedInventoryIds', { [id]: order, 7: order });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(CancelSecuritySubscriptionScreen, { subscriptionId: 'S1' });
+  await screen.findByText('Keep Safety');
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  await press('Cancel Safety', 2);
+  await waitFor(() =>
+    expect(app.visits).toMatchObject([['FeedbackScreen', { title: 'Safety is canceled' }]]),
+  );
+  expect(app.writes).toEqual([[`DELETE ${products}/S1`, { isValidation: false }]]);
+  expect(app.preferences.get('nuvelWiFi')).toBe(vpn);
+  expect(Object.keys(app.preferences.get('recentlyOrderedInventoryIds'))).toEqual(
+    id === insurance ? ['7', String(id)] : ['7'],
+  );
+});
+
+test('a refused cancellation can be repeated', async () => {
+  const app = makeTestApp({ [`GET ${products}`]: held(nuvel, false) });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(CancelSecuritySubscriptionScreen, { subscriptionId: 'S1' });
+  await press('Cancel Safety');
+  await waitFor(() => expect(app.visits).toMatchObject([['FeedbackScreen', { status: 'critical' }]]));
+  expect(app.preferences.get('nuvelWiFi')).toBe('nuvel');
+});
