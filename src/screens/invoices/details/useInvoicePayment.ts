@@ -56,10 +56,11 @@ export function useInvoicePayment(
     query: {
       enabled: canBePaid && invoice.userIsPayer,
       staleTime: 0,
+      select: getLatestPayment,
       refetchInterval: isFollowed && bookingInterval,
     },
   });
-  const latest = getLatestPayment(payments.data);
+  const latest = payments.data;
   const own = isFollowed && Number(latest?.startTime ?? 0) > started.after ? latest : undefined;
   const unbooked = invoice && getUnbookedStatus(invoice, latest, booking);
 

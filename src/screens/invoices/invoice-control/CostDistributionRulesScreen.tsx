@@ -7,7 +7,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeDistributionRule } from './makeDistributionRule';
+import { type CountryName, makeDistributionRule } from './makeDistributionRule';
 import { makeReadSection } from './makeReadSection';
 
 /** The employer's rules that a deduction followed. */
@@ -15,17 +15,20 @@ export function CostDistributionRulesScreen({
   params: { subscriptionId, deductionId },
 }: Pick<ScreenProps<'CostDistributionRulesScreen'>, 'params'>) {
   const profile = useGetProfileForDeduction(subscriptionId, deductionId);
-  const countries = useGetAllCountries();
-  const [isEnglish] = useState(() => getTextLanguageForAPI() === 'EN');
-  const nameOf = ({ countryNameEnglish, countryNameNorwegian }: Country) =>
-    isEnglish ? countryNameEnglish : countryNameNorwegian;
+  const [nameCountries] = useState(() => {
+    const isEnglish = getTextLanguageForAPI() === 'EN';
+    return (countries: Country[]): CountryName[] =>
+      countries.map(({ isoCodeAlpha3, countryNameEnglish, countryNameNorwegian }) => ({
+        code: isoCodeAlpha3,
+        name: isEnglish ? countryNameEnglish : countryNameNorwegian,
+      }));
+  });
+  const countries = useGetAllCountries({ query: { select: nameCountries } });
 
   const makeContent = () => {
     if (!profile.data) return [makeReadSection(profile)];
     const { name, deductionRules = [] } = profile.data;
-    const rules: ContentItem[] = deductionRules.map((rule) =>
-      makeDistributionRule(rule, countries.data, nameOf),
-    );
+    const rules: ContentItem[] = deductionRules.map((rule) => makeDistributionRule(rule, countries.data));
     const needsCountries = deductionRules.some(({ countryExceptions }) => countryExceptions?.length);
     if (needsCountries && countries.error && !countries.data)
       rules.push(

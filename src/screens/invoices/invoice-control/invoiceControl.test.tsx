@@ -10,9 +10,9 @@ import { InvoiceControlOverviewScreen } from './InvoiceControlOverviewScreen';
 import { makeDistributionRule } from './makeDistributionRule';
 
 const countries = [
-  { isoCodeAlpha3: 'DNK', countryNameEnglish: 'Denmark' },
-  { isoCodeAlpha3: 'SWE', countryNameEnglish: 'Sweden' },
-] as never[];
+  { code: 'DNK', name: 'Denmark' },
+  { code: 'SWE', name: 'Sweden' },
+];
 
 test.each<[Partial<DeductionRule>, string[]]>([
   [{}, ['Payer: Business']],
@@ -29,9 +29,9 @@ test.each<[Partial<DeductionRule>, string[]]>([
   ],
 ])('the rule %j reads %j', (facts, expected) => {
   makeTestApp();
-  const nameOf = ({ countryNameEnglish }: { countryNameEnglish: string }) => countryNameEnglish;
-  const { supportList = [] } = (makeDistributionRule({ levelId: 1, ...facts }, countries, nameOf).props ??
-    {}) as { supportList?: { leftBoldText?: string; support?: string }[] };
+  const { supportList = [] } = (makeDistributionRule({ levelId: 1, ...facts }, countries).props ?? {}) as {
+    supportList?: { leftBoldText?: string; support?: string }[];
+  };
   expect(
     supportList.map(({ leftBoldText, support }) => [leftBoldText, support].filter(Boolean).join(' ')),
   ).toEqual(expected);

@@ -1,8 +1,13 @@
-import type { Country } from '@/api-client/services/countries/types';
 import type { DeductionRule } from '@/api-client/services/invoice-control/types';
 import { formatPrice } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
+
+export interface CountryName {
+  /** Three letters. */
+  code: string;
+  name: string;
+}
 
 type Line = PropsOf<'detailsManySupportText'>['supportList'][number];
 
@@ -21,13 +26,12 @@ function makePayerLines(value: number | undefined): Line[] {
 /** Who pays a level of the costs. `countries` are missing until their names are known. */
 export function makeDistributionRule(
   { levelId, levelName = '', value, contentExceptions = [], countryExceptions = [] }: DeductionRule,
-  countries: readonly Country[] | undefined,
-  nameOf: (country: Country) => string,
+  countries: readonly CountryName[] | undefined,
 ): ContentItem {
   const contents = contentExceptions.map(({ contentItem }) => contentItem).join(', ');
   const places = countries
-    ?.filter(({ isoCodeAlpha3 }) => countryExceptions.includes(isoCodeAlpha3))
-    .map(nameOf)
+    ?.filter(({ code }) => countryExceptions.includes(code))
+    .map(({ name }) => name)
     .join(', ');
   const exceptions = 'CostDistributionRulesScreen:exceptions_always_covered';
   const supportList = makePayerLines(value);

@@ -1,22 +1,23 @@
 import { useGetPrepaidBalance, useGetPrepaidHistory } from '@/api-client';
+import type { PrepaidRecharge } from '@/api-client/services/mobile-usage/types';
 import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers';
+
+const makeRows = (recharges: PrepaidRecharge[]) =>
+  recharges
+    .map(({ paidAmount, bonusAmount, timestamp }) => ({
+      rechargeAmount: paidAmount,
+      bonusAmount,
+      rechargeDate: timestamp,
+    }))
+    .sort((one, other) => other.rechargeDate.getTime() - one.rechargeDate.getTime());
 
 /** The top-ups of a prepaid number, the latest first. Only a number with a balance has any. */
 export function usePageData(msisdn: string) {
   const endUserId = getPrefixForMsisdn(msisdnWithPrefix(msisdn));
   const balance = useGetPrepaidBalance(endUserId);
-  const recharges = useGetPrepaidHistory(endUserId, { query: { enabled: balance.data !== undefined } });
-  const query = balance.data ? recharges : balance;
-  return {
-    history: recharges.data
-      ?.map(({ paidAmount, bonusAmount, timestamp }) => ({
-        rechargeAmount: paidAmount,
-        bonusAmount,
-        rechargeDate: timestamp,
-      }))
-      .sort((one, other) => other.rechargeDate.getTime() - one.rechargeDate.getTime()),
-    isPending: query.isPending,
-    error: query.error,
-    refetch: query.refetch,
-  };
+  const history = useGetPrepaidHistory(endUserId, {
+    query: { enabled: balance.data !== undefined, select: makeRows },
+  });
+  const { isPending, error, refetch } = balance.data ? history : balance;
+  return { history: history.data, isPending, error, refetch };
 }
