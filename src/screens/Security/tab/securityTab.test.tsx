@@ -1,0 +1,177 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { getIncludedAndExtraServices } from './getIncludedAndExtraServices';
+import { SecurityScreen } from './SecurityScreen';
+import { SecurityScreenMount } from './SecurityScreenMount';
+import { securityServicesParser } from './securityServicesParser';
+
+const number = '42000001';
+const products = `GET /mobile-product/v2/tel:${number}/products` as const;
+const subscription = (msisdn: string, name: string) => ({
+  msisdn,
+  name,
+  subscriptionId: msisdn,
+  subscriptionType: 'VOICE',
+  roles: ['USER'],
+});
+const answers = {
+  'GET /mobile-subscription/v1/': [subscription(number, 'Mine'), subscription('42000002', 'Yours')],
+  [`GET /mobile-subscription/v1/tel:${number}/user`]: { firstName: 'Nora', lastName: 'Fjell' },
+  'GET /mobile-subscription/v1/tel:42000002/user': { firstName: 'Jonas', lastName: 'Fjell' },
+  'GET /customer-settings/v2/settings': [],
+  'GET /security-subscriptions/v1/products': [],
+  'GET /security-subscriptions/v1/products/offers': {},
+  [products]: {},
+  'GET /mobile-product/v2/tel:42000002/products': {},
+} as const;
+
+const product = (productId: number, details = {}) => ({
+  productId,
+  productName: `Product ${productId}`,
+  sortOrder: productId,
+  texts: [],
+  ...details,
+});
+const owned = (status = 'NO_CHANGE') => ({ orders: [{ status, prices: [] }] });
+
+/** Texts in the order in which they stand. */
+const readTexts = (...texts: string[]) =>
+  screen.getAllByText((text) => texts.includes(text)).map(({ textContent }) => textContent);
+
+test('a failed or slow read never says that there is nothing', async () => {
+  const app = makeTestApp({ ...answers, [products]: neverAnswer });
+  app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
+  const { unmount } = app.show(SecurityScreen);
+  await screen.findByText('Mine');
+  await waitFor(() => expect(app.client.isFetching()).toBe(1));
+  expect(screen.queryByText('No services to show')).toBeNull();
+  unmount();
+  app.client.clear();
+
+  app.answers[products] = refuse(400, { description: 'No products' });
+  app.answers['GET /security-subscriptions/v1/products/offers'] = refuse(400, { description: 'No offers' });
+  app.show(SecurityScreen);
+  await screen.findByText('No products');
+  await screen.findByText('No offers');
+  expect(screen.queryByText('No services to show')).toBeNull();
+  Object.assign(app.answers, answers);
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('No services to show');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test.each([
+  ['42000002', 'Yours'],
+  ['42000009', 'Mine'],
+])('with %s chosen, "%s" shows: a number that is gone gives way to the primary one', async (chosen, name) => {
+  const app = makeTestApp(answers);
+  app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
+  app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
+  app.show(SecurityScreen);
+  await screen.findByText(name);
+});
+
+test('services stand by their state and place, and lead where the operator says', async () => {
+  await setRemoteConfig({
+    securityProducts: JSON.stringify({
+      products: [
+        { productId: 3, showAsActiveWhen: 'NEVER', showAsRecommended: 'NEVER', linkTo: 'PRODUCT_DETAILS' },
+        {
+          productId: 2,
+          showAsActiveWhen: 'IN_INVENTORY',
+          showAsRecommended: 'NEVER',
+          linkTo: 'DEEPLINK',
+          deeplink: 'dozezizuvar://a/{msisdn}/{msisdn}',
+        },
+        { productId: 1, showAsActiveWhen: 'IN_INVENTORY', showAsRecommended: 'NEVER', linkTo: 'NONE' },
+        {
+          productId: 4,
+          showAsActiveWhen: 'IN_INVENTORY',
+          showAsRecommended: 'IS_ORDERABLE',
+          linkTo: 'PRODUCT_DETAILS',
+        },
+        { productId: 'five' },
+      ],
+    }),
+  });
+  const app = makeTestApp({
+    ...answers,
+    [products]: {
+      inventory: [
+        {
+          productFamilyId: 9,
+          products: [3, 2, 1].map((id) => product(id, owned(id === 1 ? 'REMOVE_CANCEL' : undefined))),
+        },
+      ],
+      offers: [
+        { productFamilyId: 9, products: [product(4, { orderableInstances: [{ index: 1, prices: [] }] })] },
+      ],
+    },
+  });
+  app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
+  app.show(SecurityScreen);
+  await screen.findByText('Product 1');
+  expect(
+    readTexts('Product 1', 'Product 2', 'Product 3', 'Product 4', 'Available', 'Active', 'Canceling'),
+  ).toEqual(['Product 4', 'Available', 'Product 3', 'Active', 'Product 1', 'Canceling', 'Product 2']);
+  await press('Product 2');
+  await press('Product 3');
+  expect(app.visits).toMatchObject([
+    [`dozezizuvar://a/${number}/{msisdn}`],
+    ['ServiceDetailScreen', { msisdn: number, productId: 3 }],
+  ]);
+});
+
+test('Glenvo tells of no safety while its records can’t be read, and reads them again', async () => {
+  const app = makeTestApp({
+    ...answers,
+    'GET /security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
+    'GET /ru-ruriv/v1/self-service/status': {
+      hasAssets: true,
+      hasUnverifiedAssets: false,
+      hasUnreadBreaches: false,
+    },
+    'GET /debt-management/v1/consent': { active: true, expiresAt: new Date('2999-01-01') },
+    'GET /tindvo/v1/content': [],
+    'GET /veltrum-zarezurer/v1/aggregates': {},
+  });
+  app.show(SecurityScreenMount);
+  await screen.findByText('Unable to fetch data');
+  expect(screen.queryByText('No issues found')).toBeNull();
+  app.answers['GET /debt-management/v1/debt/alerts'] = { hasAlerts: false };
+  await press('Try again');
+  await screen.findByText('No issues found');
+});
+
+test.each([
+  ['', 0],
+  ['[]', 0],
+  ['{"products":{}}', 0],
+])('a list of products that says %j has none', (text, count) =>
+  expect(securityServicesParser(text)).toHaveLength(count),
+);
+
+test('services are included or cost extra; a family stands in for a product that is missing', () => {
+  const service = (productId: number, includedInSubscription: boolean, value = 0) => ({
+    productId,
+    name: `Service ${productId}`,
+    isInventory: true,
+    includedInSubscription,
+    prices: [{ type: 'MONTHLY_LIST_PRICE', value }],
+  });
+  const families = [
+    { id: 7, name: 'Seven', data: [service(1, true), service(2, false, 29), service(3, false)] },
+    { id: 8, name: 'Eight', data: [service(4, false, 49)] },
+  ] as never;
+  const entries = [{ productId: 2 }, { productId: 1 }, { productId: 3 }, { productId: 9 }];
+  const standIns = [7, 8, 9].map((familyId) => ({ productId: 9, familyId }));
+  expect(getIncludedAndExtraServices([...entries, ...standIns], families)).toEqual([
+    { name: 'Service 2', status: 'extra', price: '29,-/mo.' },
+    { name: 'Service 1', status: 'included' },
+    { name: 'Service 3', status: 'extra' },
+    { name: 'Seven', status: 'included' },
+    { name: 'Eight', status: 'extra', price: '49,-/mo.' },
+  ]);
+});

@@ -1,0 +1,71 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { device } from '@/platform/device';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { NuvelWifiPlusSetupScreen } from './NuvelWifiPlusSetupScreen';
+import { VpnDeviceManagementScreen } from './VpnDeviceManagementScreen';
+
+const devices = 'GET /vpn/v1/devices';
+const list = (...ids: string[]) => ({
+  devices: ids.map((deviceId) => ({ deviceId, name: `Device ${deviceId}`, type: 'Phone' })),
+  maximumDevices: 2,
+});
+const thisPhone = 'simulated-phone';
+const token = { 'POST /vpn/v1/tokens': { tokenId: 't' } } as const;
+
+test.each([
+  ['with room left', list('a'), {}, token, ['NuvelWifiPlusSetupSuccessScreen']],
+  ['without a list', refuse(400), {}, token, ['NuvelWifiPlusSetupSuccessScreen']],
+  ['with all places taken', list('a', 'b'), {}, token, ['VpnDeviceManagementScreen']],
+  ['with more devices than places', list('a', 'b', 'c'), {}, token, ['VpnDeviceManagementScreen']],
+  ['on one of the devices', list('a', thisPhone), {}, token, ['NuvelWifiPlusSetupSuccessScreen']],
+  [
+    'when the profile is refused',
+    list(),
+    { vpn: { failing: ['installProfile' as const] } },
+    token,
+    ['FeedbackScreen', { nextScreen: 'pop' }],
+  ],
+  [
+    'when the login fails',
+    list(),
+    {},
+    {},
+    ['FeedbackScreen', { disclaimer: 'Refused', nextScreen: 'NuvelWifiPlusOverviewScreen' }],
+  ],
+])('set up %s', async (_, answer, phone, tokens, visit) => {
+  const app = makeTestApp({ [devices]: answer, ...tokens });
+  device.set({ permissions: { location: 'granted' }, ...phone });
+  await act(() => app.locator.getPermissionsService().locationPermissionStatus());
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusSetupScreen);
+  await press('Get started', 2);
+  await waitFor(() => expect(app.visits).toHaveLength(1));
+  expect(app.visits).toMatchObject([visit]);
+  expect(device.get().vpn.installed).toBe(
+    !['VpnDeviceManagementScreen'].includes(String(visit[0])) && !('vpn' in phone),
+  );
+});
+
+test('devices that can’t be read aren’t none, and one that can’t be removed stays', async () => {
+  const app = makeTestApp({ [devices]: refuse(400) });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  const showSnack = jest.spyOn(app.locator.getSnackService(), 'showSnack');
+  app.show(VpnDeviceManagementScreen);
+  await screen.findByText('Refused');
+  expect(screen.queryByText(/on 0 of/)).toBeNull();
+  app.answers[devices] = list('a');
+  await press('Try again');
+  await screen.findByText(/on 1 of 2 devices/);
+  await press('Remove');
+  const confirm = () =>
+    [...document.querySelectorAll<HTMLElement>('dialog button')].find(
+      (button) => button.textContent === 'Remove',
+    );
+  await waitFor(() => expect(confirm()).toBeDefined());
+  act(() => confirm()?.click());
+  await waitFor(() => expect(showSnack).toHaveBeenCalledWith(['Error', 'Refused']));
+  expect(app.writes).toEqual([['DELETE /vpn/v1/devices/a']]);
+  await screen.findByText('Device a');
+});
