@@ -17,18 +17,19 @@ flow('invoice: it is paid once, and every tab knows', async (play) => {
   await press('1 489,00 kr');
   await see('Betal faktura');
   await page.reload();
-  await pay(play, 'Betal faktura', 'Avbryt');
-  await see('Betaling kansellert');
-  assert.equal(payments.length, 1);
-
-  // The way back has led to the first tab; this one still shows the invoice.
-  await openInvoices(play);
-  await see('Ubetalt');
+  // The way back leads to the first tab; that of the invoices still shows this one.
+  for (const count of [1, 2]) {
+    await pay(play, 'Betal faktura', 'Avbryt');
+    await see('Betaling kansellert');
+    assert.equal(payments.length, count);
+    await openInvoices(play);
+    await see('Ubetalt');
+  }
   await pay(play, 'Betal faktura', 'Betal');
   await see('Behandles...');
   await seeNoMore('Betal faktura');
   await see(/^Betalt \d/);
-  assert.equal(payments.length, 2);
+  assert.equal(payments.length, 3);
   await page.reload();
   await see(/^Betalt \d/);
   const [file] = await Promise.all([page.waitForEvent('download'), press('Last ned faktura')]);

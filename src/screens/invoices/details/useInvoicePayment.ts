@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { startPayment, useGetPaymentByKid } from '@/api-client';
@@ -68,10 +69,12 @@ export function useInvoicePayment(
     if (invoice) void awaitBooking(queryClient, invoice);
   });
   const isUnderWay = latest?.status === 'IN_PROGRESS' || own?.status === 'CLOSED';
+  // A second way back with the same outcome changes nothing here but the focus.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (hasPaid !== undefined || isUnderWay) started$.set(undefined);
+    if ((isFocused && hasPaid !== undefined) || isUnderWay) started$.set(undefined);
     if (canBePaid && (hasPaid || isUnderWay)) follow();
-  }, [hasPaid, isUnderWay, canBePaid]);
+  }, [hasPaid, isUnderWay, canBePaid, isFocused]);
   const invoiceId = invoice?.invoiceId;
   useEffect(
     () => () => {
