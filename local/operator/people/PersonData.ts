@@ -55,7 +55,7 @@ export interface Areas {
   /** Security packages and insurances. */
   securityProducts: SecuritySubscription[];
   vpnDevices: Record<'consumer' | 'business', VpnDevice[]>;
-  quiz: { streak: number; answered: string[] };
+  quiz: { streak: number; passed: string[] };
   cloudStorage: CloudStorageInfo;
   streamingBundles: HeldBundle[];
   tvSubscriptions: TuvraSubscription[];
@@ -98,7 +98,7 @@ export const emptyAreas = (): Areas => ({
   mobileOrders: [],
   securityProducts: [],
   vpnDevices: { consumer: [], business: [] },
-  quiz: { streak: 0, answered: [] },
+  quiz: { streak: 0, passed: [] },
   cloudStorage: { userHasUnlimitedQuota: false, quotaGb: 0, userHealth: 'MISSING' },
   streamingBundles: [],
   tvSubscriptions: [],

@@ -37,7 +37,7 @@ export const amina: Person = {
       },
       ...makeCosts(),
       messagedNumbers: ['44180230'],
-      quiz: { streak: 3, answered: [] },
+      quiz: { streak: 3, passed: [] },
       vpnDevices: {
         consumer: [],
         business: [{ deviceId: 'd-44180231', name: both('Jobb-PC', 'Work laptop'), type: 'Windows' }],

@@ -38,5 +38,5 @@ export const safetySamples: Samples = {
       query: { page: '0', sizePerPage: '10', read: 'true', sourceSystem: 'RUZA_VELTRUM', msisdn },
     })),
   getSingleMessages_1: (customer) =>
-    companyNumbers(customer).map(() => ({ params: { messageId: 'message-1' } })),
+    companyNumbers(customer).map((msisdn) => ({ params: { messageId: `${msisdn}-message-1` } })),
 };

@@ -194,24 +194,25 @@ test('the VPN takes this phone in once there is room', async () => {
   expect(await readIds()).not.toContain(deviceId);
 });
 
-test('a passed quiz extends the streak, but only once', async () => {
+test('a quiz extends the streak once all is right, and only once', async () => {
   const { call } = await operator.logIn(amina);
   const { data: quiz } = await call('getQuiz');
-  const answer = (isRight: boolean) => ({
-    body: {
-      quizId: quiz.quizId,
-      challenges: quiz.challenges.map(
-        (challenge: { challengeId: string; options: { optionId: string; correct: boolean }[] }) => ({
-          challengeId: challenge.challengeId,
-          selectedOption: challenge.options.find(({ correct }) => correct === isRight)?.optionId ?? '',
-        }),
-      ),
-    },
-  });
-  const first = (await call('postQuizAnswer', answer(true))).data;
-  expect(first.newRewards).toContainEqual({ quizId: quiz.quizId, reward: 'PASS' });
-  expect([first.streakableQuiz, first.userProfile.streaks[0].count]).toEqual([true, 4]);
-  const again = (await call('postQuizAnswer', answer(false))).data;
-  expect([again.newRewards, again.streakableQuiz]).toEqual([[], false]);
+  const answer = async (rightCount: number) => {
+    const challenges = quiz.challenges.map(
+      (
+        challenge: { challengeId: string; options: { optionId: string; correct: boolean }[] },
+        at: number,
+      ) => ({
+        challengeId: challenge.challengeId,
+        selectedOption: challenge.options.find(({ correct }) => correct === at < rightCount)?.optionId ?? '',
+      }),
+    );
+    const { data } = await call('postQuizAnswer', { body: { quizId: quiz.quizId, challenges } });
+    const isPassed = data.newRewards.some(({ reward }: { reward: string }) => reward === 'PASS');
+    return [isPassed, data.streakableQuiz, data.userProfile.streaks[0].count];
+  };
+  expect(await answer(2)).toEqual([false, true, 3]);
+  expect(await answer(3)).toEqual([true, true, 4]);
+  expect(await answer(3)).toEqual([true, false, 4]);
   expect((await call('getUserById_1')).data.streaks[0].count).toBe(4);
 });

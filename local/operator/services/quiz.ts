@@ -4,6 +4,8 @@ import { notFound } from '../api/refuse';
 import { quizzes } from '../catalogue/quizzes';
 import type { PersonData } from '../people/PersonData';
 
+const currentId = quizzes.at(-1)?.quizId ?? '';
+
 function findQuiz(quizId: string) {
   const quiz = quizzes.find((candidate) => candidate.quizId === quizId);
   if (!quiz) throw notFound('The quiz');
@@ -14,7 +16,7 @@ const profileOf = ({ quiz }: PersonData) => ({
   streaks: quiz.streak ? [{ type: 'LIRVO' as const, count: quiz.streak }] : [],
 });
 
-on('getQuiz', () => findQuiz(quizzes.at(-1)?.quizId ?? ''));
+on('getQuiz', () => findQuiz(currentId));
 on('getQuizById', ({ params }) => findQuiz(params.quizId));
 on('getUserById_1', ({ customer }) => profileOf(customer));
 
@@ -24,17 +26,19 @@ on('postQuizAnswer', ({ customer, body }) => {
     const { selectedOption } = body.challenges.find((answer) => answer.challengeId === challengeId) ?? {};
     return options.some(({ optionId, correct }) => correct && optionId === selectedOption);
   };
-  const hasPassed = challenges.filter(isRight).length >= 2;
-  // A quiz only counts the first time.
-  const isNew = !customer.quiz.answered.includes(quizId);
-  if (isNew) {
-    customer.quiz.answered.push(quizId);
-    customer.quiz.streak = hasPassed ? customer.quiz.streak + 1 : 0;
+  const hasPassed = challenges.every(isRight);
+  // The current quiz counts until it is passed, older ones no more.
+  const isStreakable = quizId === currentId && !customer.quiz.passed.includes(quizId);
+  if (isStreakable && hasPassed) {
+    customer.quiz.passed.push(quizId);
+    customer.quiz.streak++;
   }
-  const rewards: RewardResponseReward[] = hasPassed ? ['PASS', ...(isNew ? (['STREAK'] as const) : [])] : [];
+  const rewards: RewardResponseReward[] = hasPassed
+    ? ['PASS', ...(isStreakable ? (['STREAK'] as const) : [])]
+    : [];
   return {
     userProfile: profileOf(customer),
     newRewards: rewards.map((reward) => ({ quizId, reward })),
-    streakableQuiz: isNew,
+    streakableQuiz: isStreakable,
   };
 });

@@ -12,12 +12,13 @@ const idOf = (index: number) => `message-${securityMessages.length - index}`;
 
 /** Subscriptions of companies get them all; the newest ones come with the newest quizzes. */
 function messagesOf(customer: PersonData, phoneNumber: string): MessageWrapper[] {
-  if (!findLine(customer, phoneNumber).subscription.isCorporate) return [];
+  const { isCorporate, msisdn } = findLine(customer, phoneNumber).subscription;
+  if (!isCorporate) return [];
   return securityMessages.map(({ title, body }, index) => ({
-    simpleMessageWrapperId: `wrapper-${idOf(index)}`,
+    simpleMessageWrapperId: `wrapper-${msisdn}-${idOf(index)}`,
     ...(quizzes.at(-1 - index) && { externalReferenceId: quizzes.at(-1 - index)?.quizId }),
     simpleMessage: {
-      messageIdentifier: idOf(index),
+      messageIdentifier: `${msisdn}-${idOf(index)}`,
       messageName: title,
       body,
       image: local(`/images/messages/${idOf(index)}.png`),

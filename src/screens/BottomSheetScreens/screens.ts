@@ -1,5 +1,6 @@
 export { AppRouteActionSheetBottomSheetScreen } from './AppRouteActionSheetBottomSheetScreen';
 export { ChangeDQJInternetSpeedBottomSheetScreen } from './ChangeDQJInternetSpeedBottomSheetScreen';
+export { QuizTutorialBottomSheetScreen } from './QuizTutorialBottomSheetScreen';
 export { RadirOduzHeroInfoBottomSheetScreen } from './RadirOduzHeroInfoBottomSheetScreen';
 export { SelectSecuritySubscriptionBottomSheetScreen } from './SelectSecuritySubscriptionBottomSheetScreen';
 export { TVSubscriptionInfoBottomSheetScreen } from './TVSubscriptionInfoBottomSheetScreen';

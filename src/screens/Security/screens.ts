@@ -1,3 +1,9 @@
+export { LirvoArchiveScreen } from './awareness/LirvoArchiveScreen';
+export { LirvoMessageScreen } from './awareness/LirvoMessageScreen';
+export { LirvoQuizOnboardingScreen } from './awareness/LirvoQuizOnboardingScreen';
+export { LirvoQuizResultsScreen } from './awareness/LirvoQuizResultsScreen';
+export { LirvoQuizScreen } from './awareness/LirvoQuizScreen';
+export { LirvoScreen } from './awareness/LirvoScreen';
 export { GlenvoOnboardingScreen } from './Glenvo/GlenvoOnboardingScreen';
 export { NuvelSurfOverviewFFScreen } from './network-protection/NuvelSurfOverviewFFScreen';
 export { NuvelWarningScreen } from './network-protection/NuvelWarningScreen';

@@ -6,6 +6,13 @@ import { palette } from '@/design-system/product-icons/draw/palette';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import {
+  makeOnboardingPage,
+  makeOnboardingPages,
+  makeOnboardingText,
+  makeOnboardingTitle,
+  makePagerFooter,
+} from '../model/onboardingPages';
 
 interface Texts {
   title: TextKey;
@@ -52,31 +59,10 @@ function closingTexts({ isNeedingActivation, isActivated }: ActivationState): Te
 }
 
 const makeTexts = ({ title, body }: Texts, index: number, isLoading: boolean): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'text',
-            key: 'title',
-            isLoading,
-            props: {
-              ...({ type: 'Title', size: 'M', weight: 'Bold', alignment: 'center' } as const),
-              children: getString(title),
-            },
-          },
-          {
-            type: 'text',
-            key: 'body',
-            isLoading,
-            props: { weight: 'Light', size: 'S', alignment: 'center', children: getString(body) },
-          },
-        ],
-      },
-    ],
-    `glenvoOnboarding${index + 1}`,
-    { canvas: true },
-  );
+  makeOnboardingPage(`glenvoOnboarding${index + 1}`, [
+    { ...makeOnboardingTitle(getString(title)), isLoading },
+    { ...makeOnboardingText('body', getString(body)), isLoading },
+  ]);
 
 const makeFilm = (source: number, height: number): StackItem =>
   makeScreenStack(
@@ -119,22 +105,13 @@ export function makeOnboardingContent(
   const above: ContentItem[] = film
     ? [makeFilm(film, filmHeight)]
     : [{ type: 'contentSeparator', key: 'top', props: { size: 'XL' } }, activation.card];
-  const texts: ContentItem = {
-    type: 'carousel',
+  const texts = makeOnboardingPages({
     key: 'glenvoOnboardingCarousel',
-    props: {
-      cardType: 'vertical',
-      fullScreenItems: true,
-      screenPaddingHorizontal: inset,
-      showPageDots: false,
-      hasOnlyTexts: true,
-      externalIndex: page,
-      onVisibleIndexChanged: onChange,
-      content: [...presentations, closingTexts(activation)].map((shown, index) =>
-        makeTexts(shown, index, index === lastPage && isLoading && !isNeedingActivation),
-      ),
-    },
-  };
+    ...{ page, onChange, inset },
+    content: [...presentations, closingTexts(activation)].map((shown, index) =>
+      makeTexts(shown, index, index === lastPage && isLoading && !isNeedingActivation),
+    ),
+  });
   return makeScreenContent([{ type: 'blank', data: [...above, texts] }]);
 }
 
@@ -150,39 +127,17 @@ export function makeOnboardingFooter(
   const isLast = page === lastPage;
   const { isNeedingActivation } = activation;
   const finish = isNeedingActivation ? 'GlenvoOnboarding:finish_activation' : 'GlenvoOnboarding:to_security';
-  const skip: ContentItem = {
-    type: 'button',
-    key: 'skipButton',
-    props: {
-      type: 'tertiary',
-      label: getString(isLast ? 'GlenvoOnboarding:do_it_later' : 'generic_skip'),
-      onPress: isLast ? onPostpone : () => onChange(lastPage),
-    },
+  const skip = {
+    label: getString(isLast ? 'GlenvoOnboarding:do_it_later' : 'generic_skip'),
+    onPress: isLast ? onPostpone : () => onChange(lastPage),
   };
-  return makeScreenStack(
-    [
-      {
-        hideSeparatorLine: true,
-        blocks: [
-          {
-            type: 'pageDots',
-            key: 'paginator',
-            props: { pageCount, currentPage: page, onPressPage: onChange },
-          },
-          {
-            type: 'button',
-            key: 'nextButton',
-            props: {
-              type: 'primary',
-              label: getString(isLast ? finish : 'generic_continue'),
-              onPress: isLast ? onPress : () => onChange(page + 1),
-            },
-          },
-          isLast && !isNeedingActivation ? { type: 'none' } : skip,
-        ],
-      },
-    ],
-    'glenvoOnboardingFooter',
-    { canvas: true },
-  );
+  return makePagerFooter({
+    key: 'glenvoOnboardingFooter',
+    ...{ page, pageCount, onChange },
+    next: {
+      label: getString(isLast ? finish : 'generic_continue'),
+      onPress: isLast ? onPress : () => onChange(page + 1),
+    },
+    skip: isLast && !isNeedingActivation ? undefined : skip,
+  });
 }

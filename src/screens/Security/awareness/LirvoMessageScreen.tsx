@@ -1,0 +1,78 @@
+import { useGetSingleMessages1 } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMessageErrorCard } from './lirvoMessages';
+
+export function LirvoMessageScreen({ params: { messageId }, navigation }: ScreenProps<'LirvoMessageScreen'>) {
+  const { spacing } = useKvadra().theme;
+  const height = useSafeLayoutWidth() - 4 * spacing.M;
+  const formatDate = useLocaleDateStringFormatter();
+  const hasQuiz = useFeature('featureFlagLirvoQuiz');
+  const { data, isFetching, refetch } = useGetSingleMessages1(messageId);
+  const quizId = data?.externalReferenceId;
+
+  const makeContent = (): ContentItem => {
+    if (!data)
+      return isFetching
+        ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
+        : makeMessageErrorCard(refetch);
+    const { messageName, createdTime, body, image } = data.simpleMessage;
+    return makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'titleTaglineText',
+              key: 'message_title',
+              props: {
+                title: messageName || getString('LirvoMessageScreen:screen_title'),
+                tagline: createdTime ? formatDate(createdTime) : '',
+              },
+            },
+          ],
+        },
+        {
+          blocks: [
+            { type: 'descriptionText', key: 'message_body', props: { description: body ?? '' } },
+            image
+              ? {
+                  type: 'image',
+                  key: 'message_image',
+                  props: { source: image, contentFit: 'contain', imageStyle: { width: '100%', height } },
+                }
+              : { type: 'none' },
+          ],
+        },
+      ],
+      'message',
+    );
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])}
+      stickyFooter={
+        hasQuiz && quizId
+          ? {
+              type: 'button',
+              key: 'take_quiz',
+              props: {
+                type: 'primary',
+                label: getString('lirvo_take_quiz'),
+                onPress: () => navigation.navigate('LirvoQuizScreen', { quizId }),
+              },
+            }
+          : undefined
+      }
+    />
+  );
+}

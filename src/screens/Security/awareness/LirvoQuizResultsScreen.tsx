@@ -1,0 +1,76 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { postQuizAnswer } from '@/api-client';
+import { getGetUserById1QueryKey } from '@/api-client/second';
+import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
+import { captureException } from '@/core/captureException';
+import { getString } from '@/core/texts/getString';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useSend } from '@/screens/shared/useSend';
+import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
+
+/** Hands in the answers of a finished quiz, and shows what the service made of them. */
+export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'LirvoQuizResultsScreen'>) {
+  const { quizId, answers } = params;
+  const { spacing } = useKvadra().theme;
+  const queryClient = useQueryClient();
+  const { run } = useSend(['radiroduz-quiz']);
+  const [outcome, setOutcome] = useState<QuizAnswerResult | 'failed'>();
+
+  const submit = () => {
+    setOutcome(undefined);
+    run({
+      send: async () => {
+        const result = await postQuizAnswer({ quizId, challenges: answers });
+        // At once on every screen that shows the streak.
+        queryClient.setQueryData(getGetUserById1QueryKey(), result.userProfile);
+        return result;
+      },
+      subject: getString('lirvoQuiz_submitErrorTitle'),
+      onSuccess: setOutcome,
+      onFailure: ({ error }) => {
+        captureException(new Error('Failed to submit quiz results', { cause: error }));
+        setOutcome('failed');
+      },
+    });
+  };
+  const submitFirst = useEffectEvent(submit);
+  useEffect(() => submitFirst(), []);
+
+  const onClose = () => navigation.pop();
+  if (outcome && outcome !== 'failed') {
+    const result = { ...outcome, ...params };
+    const onRetry = () => navigation.replace('LirvoQuizScreen', { quizId });
+    return (
+      <Screen
+        layout="largeMargin"
+        content={makeScreenContent(makeQuizResultSections(result, spacing['6XL']))}
+        stickyFooter={{ ...makeQuizResultFooter(result, { onClose, onRetry }), opaqueBackground: true }}
+      />
+    );
+  }
+  const shown: ContentItem = outcome
+    ? makeFeedbackCard(
+        getString('lirvoQuiz_submitErrorTitle'),
+        getString('lirvoQuiz_submitErrorDescription'),
+        'critical',
+        { onPress: submit, primaryAction: { label: getString('generic_retry'), action: submit } },
+      )
+    : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent([{ type: 'blank', data: [shown] }])}
+      stickyFooter={{
+        type: 'button',
+        key: 'close_button',
+        props: { type: 'primary', label: getString('generic_close'), onPress: onClose },
+      }}
+    />
+  );
+}

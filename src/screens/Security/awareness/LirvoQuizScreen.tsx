@@ -1,0 +1,82 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useGetQuiz, useGetQuizById } from '@/api-client';
+import type { Quiz } from '@/api-client/services/radiroduz-quiz/types';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { showDialog } from '@/platform/dialog';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeQuizSections } from './makeQuizSections';
+import { goOn, pick, quizStart, shuffleOptions } from './quizProgress';
+
+/** Before an answer is revealed, and again before the next question. */
+const pause = 1000;
+
+function useQuizData(quizId: string | undefined) {
+  const current = useGetQuiz({ query: { enabled: !quizId } });
+  const named = useGetQuizById(quizId ?? '', { query: { enabled: !!quizId } });
+  return quizId ? named : current;
+}
+
+/** The quiz of a security message, or the service's current one. */
+export function LirvoQuizScreen({ params: { quizId }, navigation }: ScreenProps<'LirvoQuizScreen'>) {
+  const { data, error, isPending, refetch } = useQuizData(quizId);
+  if (data?.quizId) return <QuizContent quizData={data} navigation={navigation} />;
+  const makeContent = () => {
+    if (error) return makeReadErrorCard(error, refetch);
+    if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } } as const;
+    return getGenericErrorCard();
+  };
+  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])} />;
+}
+
+function QuizContent({
+  quizData,
+  navigation,
+}: { quizData: Quiz } & Pick<ScreenProps<'LirvoQuizScreen'>, 'navigation'>) {
+  // Kept for the whole attempt: a quiz that is read again mustn't change its order under the user.
+  const [quiz] = useState(() => shuffleOptions(quizData));
+  const [progress, setProgress] = useState(quizStart);
+  const { isQuizComplete, correctAnswers, answers } = progress;
+
+  useEffect(() => {
+    if (!progress.selectedAnswer || progress.isQuizComplete) return;
+    const timer = setTimeout(() => setProgress(goOn(progress, quiz)), pause);
+    return () => clearTimeout(timer);
+  }, [progress, quiz]);
+
+  usePreventRemove(!isQuizComplete, ({ data }) =>
+    showDialog(getString('lirvoQuiz_exitQuiz'), getString('lirvoQuiz_exitQuizBody'), [
+      {
+        text: getString('generic_exit'),
+        style: 'destructive',
+        onPress: () => navigation.dispatch(data.action),
+      },
+      { text: getString('generic_stay') },
+    ]),
+  );
+
+  const showResults = useEffectEvent(() =>
+    navigation.replace('LirvoQuizResultsScreen', {
+      quizId: quiz.quizId,
+      correctAnswers,
+      totalQuestions: quiz.challenges.length,
+      answers,
+    }),
+  );
+  useEffect(() => {
+    if (isQuizComplete) showResults();
+  }, [isQuizComplete]);
+
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent(
+        makeQuizSections(quiz, progress, (answer) => setProgress((current) => pick(current, answer))),
+      )}
+    />
+  );
+}

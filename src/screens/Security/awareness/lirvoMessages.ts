@@ -1,0 +1,52 @@
+import type { Message } from '@/api-client/services/message-center-user-proxy/types';
+import type { useLocaleDateStringFormatter } from '@/core/dates';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export const lirvoSource = { sourceSystem: 'RUZA_VELTRUM' } as const;
+
+/** Leads to a message; there is none for one without an id. */
+export function makeMessageSlot(
+  { messageIdentifier, messageName, createdTime, image }: Message,
+  openMessage: (messageId: string) => void,
+  formatDate: ReturnType<typeof useLocaleDateStringFormatter>,
+): StackSlot[] {
+  if (!messageIdentifier) return [];
+  return [
+    {
+      onPress: () => openMessage(messageIdentifier),
+      blocks: [
+        {
+          type: 'hardware',
+          key: `message_${messageIdentifier}`,
+          props: {
+            title: messageName ?? '',
+            tagline: createdTime && formatDate(createdTime),
+            hardwareUri: image ?? '',
+            isInteractive: true,
+          },
+        },
+      ],
+    },
+  ];
+}
+
+export function makeMessageCard(...args: Parameters<typeof makeMessageSlot>): ContentItem {
+  const slots = makeMessageSlot(...args);
+  return slots.length
+    ? makeScreenStack(slots, `message_card_${args[0].messageIdentifier}`)
+    : { type: 'none' };
+}
+
+export const makeMessageErrorCard = (onRetry: () => unknown): StackItem =>
+  makeFeedbackCard(
+    getString('LirvoScreen:messages_error_title'),
+    getString('LirvoScreen:messages_error_description'),
+    'warning',
+    {
+      key: 'messages_error',
+      primaryAction: { label: getString('generic_try_again'), action: () => void onRetry() },
+    },
+  );

@@ -1,0 +1,117 @@
+import type { MessageWrapper } from '@/api-client/services/message-center-user-proxy/types';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeMessageErrorCard } from './lirvoMessages';
+import type { useLirvoArchive } from './useLirvoArchive';
+
+interface ArchiveActions {
+  openMessage: (messageId: string) => void;
+  /** Missing where there are no quizzes. */
+  openQuiz?: (quizId: string) => void;
+}
+
+function makeArchivedMessage(
+  { simpleMessageWrapperId, externalReferenceId, simpleMessage }: MessageWrapper,
+  index: number,
+  { openMessage, openQuiz }: ArchiveActions,
+): ContentItem {
+  const { messageIdentifier, messageName, body, image } = simpleMessage;
+  const key = `${simpleMessageWrapperId}_${index}`;
+  const hasQuiz = openQuiz && externalReferenceId;
+  return makeScreenStack(
+    [
+      {
+        fillWholeSlotWidth: true,
+        fillWholeSlotHeight: true,
+        blocks: [
+          image ? { type: 'heroImage', key: `${key}_image`, props: { source: image } } : { type: 'none' },
+        ],
+      },
+      {
+        blocks: [
+          messageName
+            ? { type: 'titleText', key: `${key}_title`, props: { title: messageName } }
+            : { type: 'none' },
+          {
+            type: 'text',
+            key: `${key}_body`,
+            props: {
+              color: 'text-neutral-primary',
+              size: 'S',
+              weight: 'Light',
+              textProps: { numberOfLines: 10, ellipsizeMode: 'tail' },
+              children: body || ' ',
+            },
+          },
+          messageIdentifier
+            ? {
+                type: 'filledButtonBlock',
+                key: `${key}_buttons`,
+                props: {
+                  primaryTitle: getString('generic_read'),
+                  primaryOnPress: () => openMessage(messageIdentifier),
+                  ...(hasQuiz && {
+                    secondaryTitle: getString('generic_quiz'),
+                    secondaryOnPress: () => openQuiz(externalReferenceId),
+                  }),
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+const placeholder = makeScreenStack(
+  [{ blocks: [{ type: 'titleText', key: 'loading_title', props: {} }] }],
+  'loading_message',
+);
+
+export function makeLirvoAllMessagesSections(
+  archive: ReturnType<typeof useLirvoArchive>,
+  actions: ArchiveActions,
+): ScreenSection[] {
+  const { messages, error, isLoadingMore, hasFailedToLoadMore, loadMore, onEndReached, refetch } = archive;
+  if (!messages && error) return [{ type: 'blank', data: [makeMessageErrorCard(refetch)] }];
+  if (messages && !messages.length)
+    return [
+      {
+        type: 'blank',
+        data: [
+          {
+            type: 'subtitleText',
+            key: 'no_messages',
+            props: { title: getString('LirvoArchiveScreen:no_messages') },
+          },
+        ],
+      },
+    ];
+  const cards = messages?.map((message, index) => makeArchivedMessage(message, index, actions));
+  const last: ContentItem[] = [
+    isLoadingMore
+      ? { type: 'activityIndicator', key: 'loading_more', props: { size: 'large' } }
+      : { type: 'none' },
+    hasFailedToLoadMore ? makeMessageErrorCard(loadMore) : { type: 'none' },
+  ];
+  return [
+    {
+      type: 'title',
+      title: getString('generic_archive'),
+      data: [
+        {
+          type: 'carousel',
+          key: 'messages',
+          props: {
+            cardType: 'vertical',
+            isLoading: !cards,
+            content: cards ? [...cards, ...last] : [placeholder],
+            onEndReached,
+          },
+        },
+      ],
+    },
+  ];
+}

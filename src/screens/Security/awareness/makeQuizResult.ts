@@ -1,0 +1,102 @@
+import emptyStreaks from '@assets/security/emptyStreaks.svg';
+import streaks from '@assets/security/streaks.svg';
+import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { TextProps } from '@/design-system/components/Text';
+import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
+import { makeStreakImage } from './makeStreakImage';
+
+/** Whether the service lets a quiz count as passed; a reward for the streak alone doesn't tell. */
+export const getIsQuizPassed = (rewards: QuizAnswerResult['newRewards'], quizId: string): boolean =>
+  !!rewards?.some((reward) => reward.quizId === quizId && reward.reward === 'PASS');
+
+const heading = { size: 'L', weight: 'Bold' } as const;
+const small = { size: 'S', weight: 'Light' } as const;
+const faint = { ...small, color: 'text-neutral-tertiary' } as const;
+
+type Line = [look: TextProps, text: string];
+
+const makeLines = (key: string, ...lines: [upper: Line, lower: Line]): StackItem =>
+  makeScreenStack(
+    [
+      {
+        blocks: lines.map(
+          ([look, children], index): ContentItem => ({
+            type: 'text',
+            key: `${key}_${index}`,
+            separatorSize: 'None',
+            props: { ...look, alignment: 'center', children },
+          }),
+        ),
+      },
+    ],
+    key,
+    { canvas: true },
+  );
+
+interface QuizResult extends QuizAnswerResult {
+  quizId: string;
+  correctAnswers: number;
+  totalQuestions: number;
+}
+
+const makeVerdict = (title: TextKey, text: TextKey) =>
+  makeLines('verdict', [heading, getString(title)], [small, getString(text)]);
+
+/** What came of a quiz. The service decides; how many answers were right is only shown. */
+export function makeQuizResultSections(result: QuizResult, imageSize: number): ScreenSection[] {
+  const { quizId, newRewards, streakableQuiz, userProfile, correctAnswers, totalQuestions } = result;
+  const isPassed = getIsQuizPassed(newRewards, quizId);
+  const score = makeLines(
+    'score',
+    [faint, getString('lirvoQuiz_yourScore')],
+    [
+      heading,
+      getString('generic_partOfWholeCorrect__format', { part: correctAnswers, whole: totalQuestions }),
+    ],
+  );
+  const inSections = (...items: ContentItem[]): ScreenSection[] =>
+    items.map((item) => ({ type: 'blank', key: item.key, data: [item] }));
+
+  if (!streakableQuiz) {
+    const icon: ContentItem = {
+      type: 'circleIconFeedback',
+      key: 'verdict_icon',
+      props: { size: 'S', status: isPassed ? 'success' : 'error' },
+    };
+    const verdict = isPassed
+      ? makeVerdict('generic_great_job', 'nonstreakable_success_body')
+      : makeVerdict('lirvoQuiz_almost_there', 'lirvoQuiz_some_incorrect');
+    return inSections(icon, verdict, score);
+  }
+  if (!isPassed)
+    return inSections(
+      makeStreakImage(emptyStreaks, imageSize),
+      makeVerdict('lirvoQuiz_almost', 'lirvoQuiz_tryAgainExplanation'),
+      score,
+    );
+  const streak = getLirvoStreaks(userProfile);
+  return inSections(
+    makeStreakImage(streaks, imageSize),
+    makeVerdict('generic_bravo', 'lirvoQuiz_allCorrectExplanation'),
+    ...(streak ? [makeLines('streak', [faint, getString('generic_streak')], [heading, String(streak)])] : []),
+  );
+}
+
+export function makeQuizResultFooter(
+  { quizId, newRewards, streakableQuiz }: QuizResult,
+  { onClose, onRetry }: { onClose: () => void; onRetry: () => void },
+): StackItem {
+  const makeButton = (type: 'primary' | 'tertiary', label: TextKey, onPress: () => void): ContentItem => ({
+    type: 'button',
+    key: `${type}_button`,
+    props: { type, label: getString(label), onPress },
+  });
+  const later = streakableQuiz ? 'generic_try_again_later' : 'generic_i_will_try_again_later';
+  const blocks = getIsQuizPassed(newRewards, quizId)
+    ? [makeButton('primary', 'generic_close', onClose)]
+    : [makeButton('primary', 'generic_try_again', onRetry), makeButton('tertiary', later, onClose)];
+  return makeScreenStack([{ blocks }], 'quiz_result_footer', { canvas: true });
+}

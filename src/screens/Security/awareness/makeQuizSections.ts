@@ -1,0 +1,91 @@
+import streaks from '@assets/security/streaks.svg';
+import type { ChallengeAnswer, Quiz, QuizChallenge } from '@/api-client/services/radiroduz-quiz/types';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection, StackState } from '@/framework/content/types';
+import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { isRight, type QuizProgress } from './quizProgress';
+
+function makeOption(
+  challenge: QuizChallenge,
+  { optionId, answer }: QuizChallenge['options'][number],
+  { display, selectedAnswer }: QuizProgress,
+  onPick: (answer: ChallengeAnswer) => void,
+): ContentItem {
+  const selected = selectedAnswer?.selectedOption === optionId;
+  const isRevealed = selected && display === 'revealAnswer';
+  const isWrong = isRevealed && !isRight(challenge, selectedAnswer);
+  const revealed: StackState = isWrong ? 'critical' : 'success';
+  const onPress = () => onPick({ challengeId: challenge.challengeId, selectedOption: optionId });
+  return makeScreenStack(
+    [
+      {
+        onPress,
+        accessibilityRole: 'none',
+        blocks: [
+          {
+            type: 'radioButtonItem',
+            key: `option_${optionId}`,
+            props: { description: answer, selected, error: isWrong, onPress },
+          },
+        ],
+      },
+    ],
+    optionId,
+    selected ? { state: isRevealed ? revealed : 'info' } : undefined,
+  );
+}
+
+/** One question at a time. Only what was picked changes its look, so that a wrong answer doesn't give away the right one. */
+export function makeQuizSections(
+  { challenges }: Quiz,
+  progress: QuizProgress,
+  onPick: (answer: ChallengeAnswer) => void,
+): ScreenSection[] {
+  const { currentQuestionIdx, display } = progress;
+  const challenge = challenges[currentQuestionIdx];
+  const answered = currentQuestionIdx + Number(display === 'revealAnswer');
+  const bar: ContentItem = {
+    type: 'progressIndicator',
+    key: 'quiz_progress',
+    props: {
+      variant: 'default',
+      progress: challenges.length ? answered / challenges.length : 0,
+      trailingIcon: { type: 'graphic', imgSrc: streaks, size: '3XL' },
+    },
+  };
+  if (!challenge) {
+    const error = makeErrorCard(getString('generic_error_message'), getString('lirvoQuiz_genericQuizError'));
+    return [{ type: 'blank', key: 'question', data: [bar, error] }];
+  }
+  const header = makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'infoText',
+            key: 'question_number',
+            separatorSize: 'None',
+            props: {
+              info: getString('lirvoQuizQuestionProgress__format', {
+                part: currentQuestionIdx + 1,
+                whole: challenges.length,
+              }),
+            },
+          },
+          { type: 'titleTextLarge', key: 'question', props: { title: challenge.question } },
+        ],
+      },
+    ],
+    'question_header',
+    { canvas: true },
+  );
+  return [
+    { type: 'blank', key: 'question', data: [bar, header] },
+    {
+      type: 'blank',
+      key: 'options',
+      data: challenge.options.map((option) => makeOption(challenge, option, progress, onPick)),
+    },
+  ];
+}
