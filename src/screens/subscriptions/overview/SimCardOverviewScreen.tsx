@@ -9,13 +9,17 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { findSimCard } from '../model/simCards/findSimCard';
 import { getSimActions } from '../model/simCards/getSimActions';
 import { useSimCard } from '../model/simCards/useSimCard';
 import { makeSimOverviewContent } from './makeSimOverviewContent';
 
 export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCardOverviewScreen'>) {
-  const { msisdn } = params;
-  const { handsets, sim, refreshHandlers, ...details } = useSimCard(params);
+  const { msisdn, simMsisdn: wantedMsisdn, iccId: wantedIccId } = params;
+  const { handsets, sim, refreshHandlers, ...details } = useSimCard({
+    msisdn: wantedMsisdn,
+    find: (devices) => findSimCard(devices, { iccId: wantedIccId, msisdn: wantedMsisdn }),
+  });
   const isActivatedInApp = useFeature('featureFlagenableEsimApis');
   const snackService = useSnackService();
   const openLink = useTrustedLinkOpener();

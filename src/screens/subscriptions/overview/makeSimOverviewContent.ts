@@ -1,13 +1,14 @@
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, PropsOf, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
 import type { SimAction } from '../model/simCards/getSimActions';
 import { makeSimDetails, type SimDetails } from '../model/simCards/makeSimDetails';
+import { makeLoadingSimContent, makePukRefusal, makeSimActionRows } from '../model/simCards/simCardParts';
 import { getSimCardImage } from '../model/simCards/simIcons';
 
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
@@ -75,58 +76,13 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
     },
   );
 
-const makePukRefusal = () =>
-  makeFeedbackCard(
-    getString('SimCardOverviewScreen:not_allowed_puk_title'),
-    getString('SimCardOverviewScreen:not_allowed_puk_description'),
-    'warning',
-    { key: 'not_allowed_to_fetch_puk_codes' },
-  );
-
 const makeUnknownCard = ({ error, onRetry }: SimOverview) =>
   makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
 
-const canvas = (key: string, blocks: ContentItem[], isLoading?: boolean) =>
-  makeScreenStack([{ blocks }], key, { canvas: true, isLoading });
-
-function makeLinks({ actions }: SimOverview): ScreenSection {
-  const slots = actions.map(({ key, text, icon, onPress }) => ({
-    blocks: [
-      {
-        type: 'linkGroupItem' as const,
-        key,
-        props: { text: getString(text), icon, disabled: !onPress, onPress },
-      },
-    ],
-  }));
-  return {
-    type: 'title',
-    title: getString('SimCardOverviewScreen:manage_sim'),
-    data: slots.length ? [makeScreenStack(slots, 'links_row', { canvas: true })] : [],
-  };
-}
-
-/** As high as the details of most cards. */
-function makeLoadingContent() {
-  const rows = ['SIMNumber', 'SIMType', 'productionDate', 'networkType'].map(
-    (key): ContentItem => ({
-      type: 'canvasListItem',
-      key,
-      props: { textLeft: getString('generic_loading'), textRight: getString('generic_loading') },
-    }),
-  );
-  return makeScreenContent([
-    {
-      type: 'blank',
-      isLoading: true,
-      data: [{ type: 'standaloneProductIcon', key: 'simIcon', props: { align: 'center', size: 'XL' } }],
-    },
-    { type: 'blank', data: [canvas('details', rows, true)] },
-  ]);
-}
+const canvas = (key: string, blocks: ContentItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
 
 export function makeSimOverviewContent(overview: SimOverview) {
-  if (overview.isLoading) return makeLoadingContent();
+  if (overview.isLoading) return makeLoadingSimContent();
   const { sim, subscription, isPukRefused } = overview;
   const description = sim?.type !== 'MAIN' && lookupText(sim?.texts, 'ONE_LINE_DESCRIPTION');
   return makeScreenContent([
@@ -162,6 +118,10 @@ export function makeSimOverviewContent(overview: SimOverview) {
         ? [{ type: 'descriptionText', key: 'simCarddescription', props: { description } }]
         : [],
     },
-    makeLinks(overview),
+    {
+      type: 'title',
+      title: getString('SimCardOverviewScreen:manage_sim'),
+      data: makeSimActionRows(overview.actions),
+    },
   ]);
 }

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { ScreenProps } from '@/framework/navigation/types';
+import type { AppNavigationProp } from '@/framework/navigation/types';
 import type { DeviceSimCard } from './types';
 
 export interface SimAction {
@@ -15,7 +15,7 @@ export interface SimAction {
 export function getSimActions(
   sim: DeviceSimCard | undefined,
   msisdn: string,
-  navigation: ScreenProps<'SimCardOverviewScreen'>['navigation'],
+  navigation: Pick<AppNavigationProp, 'navigate' | 'popTo'>,
 ): SimAction[] {
   if (!sim) return [];
   const { type, barringStatus } = sim;

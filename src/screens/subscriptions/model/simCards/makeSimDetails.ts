@@ -10,6 +10,8 @@ import { getSimStatus } from './esimStatus';
 import type { DeviceSimCard } from './types';
 
 export interface SimDetails {
+  /** The number of the device that the card sits in. */
+  imei?: string;
   sim?: DeviceSimCard;
   subscription?: Pick<MobileSubscription, 'petTrackerInfo' | 'simcards'>;
   /** Nothing while the codes may not be read. */
@@ -70,6 +72,7 @@ export function makeSimDetails(details: SimDetails): ContentItem[] {
   return [
     ...makePukRows(details),
     row('pet_tracker_pet_name', 'device_overview_manage_sims_change_name', petName),
+    row('IMEI', 'device_overview_imei', details.imei),
     row('SIMNumber', 'device_overview_sim_number', iccId, !!iccId || hasCards),
     row('SIMType', 'device_overview_sim_type_title', getSimName(type), !!type || hasCards),
     row('pet_tracker_serial_number', 'device_overview_gps_number', serialNumberOfTracker),

@@ -5,8 +5,7 @@ import {
 } from '@/api-client';
 import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import type { RouteParams } from '@/framework/navigation/types';
-import { findSimCard } from './findSimCard';
+import type { DeviceSimCard } from './types';
 import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 
 const isChanging = ({ simCard }: HandsetEntry) =>
@@ -14,18 +13,26 @@ const isChanging = ({ simCard }: HandsetEntry) =>
 /** Milliseconds; the network takes a few seconds to block or open a card. */
 const changeCheck = 3000;
 
+interface WantedSimCard {
+  msisdn?: string;
+  find: (devices: HandsetEntry[] | undefined) => DeviceSimCard | undefined;
+  /** Leaves the codes of a pet tracker's card unread. */
+  skipsPetPuk?: boolean;
+}
+
 /** A SIM card, what its subscription tells of it, and its PUK codes where the customer may see them. */
-export function useSimCard({ iccId, simMsisdn }: RouteParams<'SimCardOverviewScreen'>) {
+export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard) {
   const handsets = useGetHandsets(undefined, {
     query: { refetchInterval: ({ state }) => (state.data?.some(isChanging) ? changeCheck : false) },
   });
-  const subscription = useGetMobileSubscription(getPrefixForMsisdn(simMsisdn), undefined, {
-    query: { enabled: !!simMsisdn },
+  const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn ?? ''), undefined, {
+    query: { enabled: !!msisdn },
   });
-  const sim = findSimCard(handsets.data, { iccId, msisdn: simMsisdn });
-  const { subscriptionId, roles } = subscription.data ?? {};
-  const permission = useIsAllowedToFetchPukCodes(simMsisdn, roles);
-  const mayReadPuk = !!subscriptionId && !!sim?.iccId && permission.data;
+  const sim = find(handsets.data);
+  const { subscriptionId, roles, petTrackerInfo } = subscription.data ?? {};
+  const permission = useIsAllowedToFetchPukCodes(msisdn, roles);
+  const hasPuk = !(skipsPetPuk && petTrackerInfo);
+  const mayReadPuk = hasPuk && !!subscriptionId && !!sim?.iccId && permission.data;
   const puk = useDozeZizuvarGetPukCodesForSubscription(String(subscriptionId || ''), sim?.iccId ?? '', {
     query: { enabled: mayReadPuk },
   });
@@ -33,15 +40,16 @@ export function useSimCard({ iccId, simMsisdn }: RouteParams<'SimCardOverviewScr
   const unread = subscription.data ? permission : subscription;
   const readPuk = () => {
     if (mayReadPuk) return puk;
-    return sim && unread.error ? { error: unread.error, refetch: unread.refetch } : undefined;
+    return sim && hasPuk && unread.error ? { error: unread.error, refetch: unread.refetch } : undefined;
   };
   const shownPuk = readPuk();
   return {
     handsets,
     sim,
     subscription: subscription.data,
+    isSubscriptionLoading: subscription.isLoading,
     isPukRefused:
-      !!handsets.data && !!roles && !permission.isLoading && !permission.error && !permission.data,
+      hasPuk && !!handsets.data && !!roles && !permission.isLoading && !permission.error && !permission.data,
     puk: shownPuk,
     refreshHandlers: [handsets.refetch, () => shownPuk?.refetch()],
   };

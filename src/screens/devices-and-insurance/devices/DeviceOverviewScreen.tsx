@@ -1,0 +1,76 @@
+import { useLayoutEffect } from 'react';
+import { useInfo } from '@/api-client';
+import { copyToClipboard } from '@/core/copyToClipboard';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { getSimActions } from '@/screens/subscriptions/model/simCards/getSimActions';
+import { useSimCard } from '@/screens/subscriptions/model/simCards/useSimCard';
+import { findDevice } from './findDevice';
+import { makeDeviceOverviewContent } from './makeDeviceOverviewContent';
+
+/** A device, the SIM card in it, and the agreements on it. */
+export function DeviceOverviewScreen({
+  params: { imei, msisdn },
+  navigation,
+}: ScreenProps<'DeviceOverviewScreen'>) {
+  const { handsets, sim, subscription, isSubscriptionLoading, refreshHandlers, isPukRefused, puk } =
+    useSimCard({
+      msisdn,
+      find: (devices) => findDevice(devices, imei, msisdn)?.simCard,
+      skipsPetPuk: true,
+    });
+  const handset = findDevice(handsets.data, imei, msisdn)?.handset;
+  const equipment = useInfo(
+    { phonenumber: removePrefixesIfNeeded(msisdn ?? '') },
+    { query: { enabled: !!msisdn } },
+  );
+  const snackService = useSnackService();
+  const formatDate = useLocaleDateStringFormatter();
+
+  const pet = subscription?.petTrackerInfo;
+  const title = pet ? pet.petName || getString('device_name_pet_tracking') : handset?.model;
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const unblock = () =>
+    navigation.navigate('BlockedSimCardOptions', { msisdn: msisdn ?? '', simMsisdn: sim?.msisdn });
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[...refreshHandlers, () => subscription?.hasOstrik && equipment.refetch()]}
+      content={makeDeviceOverviewContent({
+        msisdn,
+        handset,
+        sim,
+        subscription,
+        isLoading: handsets.isPending,
+        error: failureWithoutData(handsets),
+        onRetry: handsets.refetch,
+        isPukRefused,
+        puk,
+        equipment,
+        // What can be done depends on the kind of subscription.
+        actions: isSubscriptionLoading ? [] : getSimActions(sim, msisdn ?? '', navigation),
+        onUnblock: unblock,
+        onOpenEquipment: () => msisdn && navigation.navigate('OstrikDetailScreen', { msisdn }),
+        onOpenAgreement: (agreementType) =>
+          handset?.imei &&
+          navigation.navigate('AgreementDetailsScreen', { imei: handset.imei, agreementType }),
+        onOpenInsurance: (insuranceId) =>
+          handset?.imei &&
+          navigation.navigate('HandsetInsuranceDetailsScreen', { imei: handset.imei, insuranceId }),
+        onCopy: (name, code) => {
+          copyToClipboard(code);
+          snackService.showSnack(getString('DeviceOverviewScreen:puk_code_copied__format', { puk: name }));
+        },
+        formatDate,
+      })}
+    />
+  );
+}

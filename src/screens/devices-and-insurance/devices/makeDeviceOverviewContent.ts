@@ -1,0 +1,188 @@
+import type { Handset, HandsetInsurance } from '@/api-client/services/handsets/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { failureOf } from '@/screens/shared/failureOf';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { type Failure, failureWithoutData, type Reading } from '@/screens/shared/queryState';
+import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/simCards/esimStatus';
+import type { SimAction } from '@/screens/subscriptions/model/simCards/getSimActions';
+import { makeSimDetails, type SimDetails } from '@/screens/subscriptions/model/simCards/makeSimDetails';
+import {
+  makeLoadingSimContent,
+  makePukRefusal,
+  makeSimActionRows,
+} from '@/screens/subscriptions/model/simCards/simCardParts';
+
+type DeviceSubscription = Pick<MobileSubscription, 'petTrackerInfo' | 'simcards' | 'hasOstrik'>;
+
+export interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy' | 'formatDate'> {
+  msisdn?: string;
+  handset?: Handset;
+  subscription?: DeviceSubscription;
+  isLoading: boolean;
+  /** Why the device isn't known. */
+  error: Failure;
+  onRetry: () => unknown;
+  isPukRefused: boolean;
+  /** What the employer pays for. */
+  equipment: Reading<OstrikInfo>;
+  actions: SimAction[];
+  onUnblock: () => void;
+  onOpenEquipment: () => void;
+  onOpenAgreement: (type: 'duvo' | 'watch') => void;
+  onOpenInsurance: (insuranceId: string) => void;
+}
+
+const none: ContentItem = { type: 'none' };
+const describe = (product: { texts?: HandsetInsurance['texts'] }) =>
+  lookupText(product.texts, 'ONE_LINE_DESCRIPTION');
+
+const makeBlockedCard = (onUnblock: () => void) =>
+  makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'header',
+            props: {
+              title: getString('sim_blocked_status_title'),
+              tagline: getString('sim_blocked_status_description'),
+              isInteractive: true,
+            },
+          },
+          { type: 'details', key: 'info', props: { details: getString('sim_open_title'), state: 'warning' } },
+        ],
+      },
+    ],
+    'elevated_action_card',
+    { onPress: onUnblock },
+  );
+
+/** The card as this screen tells of it. That of a pet tracker is known from its subscription. */
+function getShownSim({ msisdn, sim, subscription }: DeviceOverview): SimDetails['sim'] {
+  const { iccId, type, isEsim, esimInfo } = sim ?? {};
+  if (!subscription?.petTrackerInfo) return sim && { iccId, type, isEsim, esimInfo };
+  const card = subscription.simcards?.find((found) => found.msisdn === msisdn);
+  return { iccId: card?.iccId, type: card?.simCardType, isEsim, esimInfo };
+}
+
+function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceOverview): ContentItem {
+  if (equipment.data) {
+    const companyName = equipment.data.organizationName;
+    const title = companyName
+      ? getString('device_overview_additional_services_ostrik_company_title__format', { companyName })
+      : getString('device_overview_additional_services_ostrik_title');
+    return makeProductIconCard(title, {
+      productIcon: 'OstrikShopIcon',
+      tagline: getString('device_overview_additional_services_ostrik_description'),
+      key: 'ostrikDetails',
+      onPress: onOpenEquipment,
+    });
+  }
+  // Who has no such employer gets a 404.
+  const error = failureWithoutData(equipment);
+  if (!subscription?.hasOstrik || !error || failureOf(error).httpStatus === 404) return none;
+  return makeReadErrorCard(error, equipment.refetch, {
+    title: getString('frontpage_ostrik_error_title'),
+    key: 'ostrik_error',
+  });
+}
+
+function getInsuranceIcon({ insuranceType = '' }: HandsetInsurance): ProductIconName {
+  if (insuranceType.includes('PLUS')) return 'PlussforsikringIcon';
+  return insuranceType.includes('SCREEN') ? 'SkjermforsikringIcon' : 'ForsikringIcon';
+}
+
+function makeAgreementCards(overview: DeviceOverview): ContentItem[] {
+  const { agreement, watchAgreement, insurances = [] } = overview.handset ?? {};
+  return [
+    makeEquipmentCard(overview),
+    agreement
+      ? makeProductIconCard(getString('services_duvo_mobile_title'), {
+          productIcon: 'DUVOIcon',
+          tagline: describe(agreement),
+          key: 'duvo_agreement',
+          onPress: () => overview.onOpenAgreement(watchAgreement ? 'watch' : 'duvo'),
+        })
+      : none,
+    ...insurances.map((insurance) =>
+      makeProductIconCard(insurance.name, {
+        productIcon: getInsuranceIcon(insurance),
+        tagline: describe(insurance),
+        key: String(insurance.inventoryProductId ?? 'insurance'),
+        onPress: () => overview.onOpenInsurance(String(insurance.insuranceId)),
+      }),
+    ),
+  ];
+}
+
+/** Not the ways to other cards; a pet tracker's card can only be blocked and opened. */
+function selectActions({ actions, subscription }: DeviceOverview): SimAction[] {
+  if (subscription?.petTrackerInfo) return actions.filter(({ key }) => ['block', 'unblock'].includes(key));
+  return actions.filter(({ key }) => !['shortcut_order_sim', 'all_sims'].includes(key));
+}
+
+export function makeDeviceOverviewContent(overview: DeviceOverview) {
+  if (overview.isLoading) return makeLoadingSimContent();
+  const { handset, sim, subscription, error, onRetry, isPukRefused, puk, onCopy, formatDate } = overview;
+  const description = sim && describe(sim);
+  const details = makeSimDetails({
+    imei: handset?.imei,
+    sim: getShownSim(overview),
+    subscription,
+    puk,
+    onCopy,
+    formatDate,
+  });
+  return makeScreenContent([
+    {
+      type: 'blank',
+      data: [
+        sim?.barringStatus?.status === 'BARRED' ? makeBlockedCard(overview.onUnblock) : none,
+        {
+          type: 'standaloneProductIcon',
+          key: 'deviceImage',
+          props: {
+            align: 'center',
+            size: 'XL',
+            icon: 'FallbackPhonePlanIcon',
+            iconSource: handset?.image?.url,
+          },
+        },
+      ],
+    },
+    {
+      type: 'blank',
+      data: [
+        error ? makeReadErrorCard(error, onRetry) : none,
+        makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
+        isPukRefused ? makePukRefusal() : none,
+        makeScreenStack([{ blocks: details }], 'details', { canvas: true }),
+      ],
+    },
+    {
+      type: 'blank',
+      data: description
+        ? [{ type: 'descriptionText', key: 'simCarddescription', props: { description } }]
+        : [],
+    },
+    {
+      type: 'title',
+      title: getString('device_overview_your_agreements'),
+      data: makeAgreementCards(overview),
+    },
+    {
+      type: 'title',
+      title: getString('device_overview_manage_sims'),
+      data: makeSimActionRows(selectActions(overview)),
+    },
+  ]);
+}

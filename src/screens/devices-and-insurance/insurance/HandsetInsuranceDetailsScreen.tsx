@@ -1,0 +1,44 @@
+import {
+  useFindAvailableInsuranceProducts,
+  useFindInsuranceSubscriptionsForLoggedInUser,
+  useGetProofOfInsurance,
+} from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { Screen } from '@/framework/content/Screen';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { findInsurance } from './findInsurance';
+import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
+
+/** One insurance of one device. */
+export function HandsetInsuranceDetailsScreen({
+  params: { insuranceId, imei },
+  navigation,
+}: ScreenProps<'HandsetInsuranceDetailsScreen'>) {
+  const insurances = useFindInsuranceSubscriptionsForLoggedInUser();
+  const insurance = findInsurance(insurances.data, imei, insuranceId);
+  const proof = useGetProofOfInsurance(imei);
+  const mayChange = !!insurance?.allowedActions?.includes('CHANGE_INSURANCE');
+  const offers = useFindAvailableInsuranceProducts(imei, { query: { enabled: mayChange } });
+  const openLink = useLinkOpener();
+  const formatDate = useLocaleDateStringFormatter();
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[insurances.refetch, proof.refetch, () => mayChange && offers.refetch()]}
+      content={makeInsuranceDetailsContent({
+        insurance,
+        isLoading: insurances.isPending,
+        error: failureWithoutData(insurances),
+        onRetry: insurances.refetch,
+        proof: proof.data?.text,
+        canChange: mayChange && !!offers.data?.products?.length,
+        onShowProof: (html) => navigation.navigate('ProofOfInsuranceScreen', { html }),
+        onChange: () => navigation.navigate('InsuranceChangeScreen', { agreementId: insuranceId, imei }),
+        openLink,
+        formatDate,
+      })}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { submitInsuranceProductChange, validateInsuranceProductChange } from '@/api-client';
+import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getTerms } from '@/core/terms';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useChange } from '@/screens/shared/useChange';
+import { makeSpinnerSection } from './insuranceCards';
+
+/** What will be ordered; nothing when the service tells no price, since that can't be agreed to. */
+function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
+  const { product, prices, hardware } = newInsurance;
+  const price = prices?.monthlyListPrice?.value;
+  return price === undefined ? undefined : { ...product, price, imageUrl: hardware?.imageUrl };
+}
+
+function makeNewInsuranceSection({
+  productId,
+  publicName,
+  price,
+  imageUrl,
+}: NonNullable<ReturnType<typeof describeNewInsurance>>): ScreenSection {
+  const value = formatPrice(price, true, true);
+  const card = makeProductIconCard(publicName ?? '', {
+    key: String(productId),
+    tagline: getString('generic_per_month__format', { value }),
+    productIcon: 'ForsikringIcon',
+    productIconUri: imageUrl,
+  });
+  return { type: 'title', title: getString('order_insurance_selected_product'), data: [card] };
+}
+
+/** Changes the insurance of a device, as the service has confirmed it. */
+export function InsuranceOrderScreen({
+  params: { imei, insuranceId },
+}: Pick<ScreenProps<'InsuranceOrderScreen'>, 'params'>) {
+  const openLink = useLinkOpener();
+  const change = { newInsuranceProductId: insuranceId };
+  // Stays as it is until the screen is left: after the order the service would refuse it.
+  const validation = useQuery({
+    queryKey: ['insurance-change', imei, insuranceId],
+    queryFn: () => validateInsuranceProductChange(imei, change),
+    networkMode: 'always',
+    retry: false,
+    gcTime: 0,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  const { isBusy, run } = useChange(['hardware-subscriptions', 'handsets']);
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
+  const ordered = validation.data && describeNewInsurance(validation.data);
+
+  const confirm = ({ publicName, price }: NonNullable<typeof ordered>) =>
+    run({
+      send: () => submitInsuranceProductChange(imei, change),
+      onSuccess: () => ({
+        title: getString('generic_order_completed'),
+        description: getString('InsuranceOrderScreen:success_description'),
+        nextScreen: 'InsuranceOverviewScreen',
+        orderAnalytics: {
+          order_category: 'agreement',
+          order_type: 'change',
+          order_id: String(insuranceId),
+          new_product_name: publicName,
+          monthly_price: String(price),
+        },
+      }),
+      onFailure: () => ({ disclaimer: getString('generic_please_try_again_later') }),
+    });
+
+  const makeSection = (): ScreenSection => {
+    if (ordered) return makeNewInsuranceSection(ordered);
+    if (validation.isFetching) return makeSpinnerSection();
+    const error = validation.error ?? getString('generic_error_message');
+    return { type: 'blank', data: [makeReadErrorCard(error, validation.refetch)] };
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([makeSection()])}
+      listFooter={makeOrderFooter({
+        terms: getTerms({ id: ordered?.productId, termsType: 'mobileServices' }),
+        areTermsAccepted,
+        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        openLink,
+        label: getString('generic_confirm_purchase'),
+        isBusy,
+        isDisabled: !ordered,
+        onConfirm: () => ordered && confirm(ordered),
+      })}
+    />
+  );
+}

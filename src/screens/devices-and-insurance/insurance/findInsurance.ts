@@ -1,0 +1,11 @@
+import type { Insurance, Insurances } from '@/api-client/services/hardware-subscriptions/types';
+
+/** The insurance of a device; one device may have several. */
+export const findInsurance = (
+  list: Insurances | undefined,
+  imei: string,
+  productId: string,
+): Insurance | undefined =>
+  list?.insurances?.find(
+    ({ hardware, product }) => hardware?.imei === imei && String(product?.productId) === productId,
+  );

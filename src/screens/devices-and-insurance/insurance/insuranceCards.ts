@@ -1,0 +1,75 @@
+import type { InsuranceCategory } from '@/api-client/services/hardware-subscriptions/types';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getInsuranceHeroIcon } from './insuranceIcons';
+
+interface PriceTexts {
+  effectivePriceDisplayText?: string;
+  ordinaryPerMonthDisplayText?: string;
+}
+
+/** What an insurance costs now and, while a campaign runs, what it costs otherwise. */
+export function makePriceRows(key: string, prices: PriceTexts, state?: 'success'): ContentItem[] {
+  const { effectivePriceDisplayText: price, ordinaryPerMonthDisplayText: ordinary } = prices;
+  const rows: (ContentItem | undefined)[] = [
+    price === undefined
+      ? undefined
+      : {
+          type: 'details',
+          key: `${key}_details`,
+          props: { details: price, state, hideIcon: true, alignment: 'productIcon' },
+        },
+    ordinary === undefined
+      ? undefined
+      : {
+          type: 'supportiveText',
+          key: 'monthly_list_price',
+          props: { text: ordinary, hideIcon: true, alignment: 'productIcon' },
+        },
+  ];
+  return rows.filter((row) => row !== undefined);
+}
+
+export const makeHeroSection = (categories?: readonly InsuranceCategory[]): ScreenSection => ({
+  type: 'blank',
+  key: 'product_icon',
+  data: [
+    {
+      type: 'standaloneProductIcon',
+      key: 'hero',
+      props: { icon: getInsuranceHeroIcon(categories), size: 'L', align: 'center' },
+    },
+  ],
+});
+
+/** Name, price and further facts, and under them what a campaign saves. */
+export const makeFactsSection = (rows: ContentItem[], campaign: (string | undefined)[]): ScreenSection => ({
+  type: 'blank',
+  key: 'details_list',
+  data: [
+    makeScreenStack([{ blocks: rows }], 'details_list', { canvas: true }),
+    campaign.every(Boolean)
+      ? {
+          type: 'highlight',
+          key: 'campaign_highlight',
+          props: { icon: 'StarOutlineIcon', text: campaign.join('. ') },
+        }
+      : { type: 'none' },
+  ],
+});
+
+/** The service describes insurances in markup. */
+export const makeDescriptionSection = (
+  html: string | undefined,
+  openLink: (address: string) => unknown,
+): ScreenSection => ({
+  type: 'blank',
+  key: 'device_description',
+  data: html ? [{ type: 'htmlText', key: 'detail_text', props: { html, linkOpener: openLink } }] : [],
+});
+
+export const makeSpinnerSection = (): ScreenSection => ({
+  type: 'blank',
+  key: 'loading',
+  data: [{ type: 'activityIndicator', key: 'activity_indicator', props: { size: 'large' } }],
+});

@@ -1,0 +1,171 @@
+import type {
+  AvailableInsurance,
+  AvailableInsurances,
+  Insurance,
+  Insurances,
+} from '@/api-client/services/hardware-subscriptions/types';
+import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { getDeviceName } from '@/core/format/names';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
+import {
+  getHardwareAvailableInsuranceDisplayPriceTexts,
+  getHardwareInsuranceDisplayPriceTexts,
+} from '../model/insurancePriceTexts';
+import { findInsurance } from './findInsurance';
+import { makePriceRows, makeSpinnerSection } from './insuranceCards';
+import { insuranceImageForCategory } from './insuranceIcons';
+
+interface InsuranceChange {
+  imei: string;
+  /** Product id of the present insurance. */
+  agreementId: string;
+  insurances: Reading<Insurances>;
+  offers: Reading<AvailableInsurances>;
+  customerName?: string;
+  onChoose: (productId: number) => void;
+  /** Missing without a page of the customer service. */
+  onContact?: () => void;
+}
+
+function makeDeviceCard({ hardware }: Insurance, customerName: string | undefined): ContentItem {
+  const props = {
+    hardwareUri: hardware.imageUrl,
+    title: getDeviceName(hardware),
+    tagline: customerName,
+    isInteractive: false,
+  };
+  return makeScreenStack(
+    [{ blocks: [{ type: 'hardware', key: 'device_image_text', props }] }],
+    'device_card',
+  );
+}
+
+function makeCurrentCard(insurance: Insurance): ContentItem {
+  const props = {
+    productIcon: insuranceImageForCategory(insurance.categories?.[0]),
+    title: insurance.product.publicName ?? '',
+    tagline: insurance.texts?.oneLineDescription?.value,
+    isInteractive: false,
+  };
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          { type: 'productIcon', key: 'current_insurance_image_text', props },
+          ...makePriceRows('current_insurance', getHardwareInsuranceDisplayPriceTexts(insurance)),
+        ],
+      },
+    ],
+    'insurance_card',
+  );
+}
+
+function makeOfferCard(offer: AvailableInsurance, onChoose: InsuranceChange['onChoose']): ContentItem {
+  const key = String(offer.productId);
+  const choose = () => onChoose(offer.productId);
+  const props = {
+    productIcon: insuranceImageForCategory(offer.categories?.[0]),
+    title: offer.publicName ?? '',
+    tagline: offer.texts?.oneLineDescription?.value,
+    isInteractive: false,
+  };
+  return makeScreenStack(
+    [
+      {
+        onPress: choose,
+        // The call to action does the same.
+        accessibilityRole: 'none',
+        blocks: [
+          { type: 'productIcon', key: `${key}_image`, props },
+          ...makePriceRows(key, getHardwareAvailableInsuranceDisplayPriceTexts(offer)),
+          {
+            type: 'callToAction',
+            key: `${key}_choose`,
+            props: { label: getString('generic_choose'), icon: 'ChevronRightIcon', onPress: choose },
+          },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+/** A change ends the campaign price that the device has now. */
+function losesCampaign(insurance: Insurance | undefined): boolean {
+  const end = insurance?.campaign?.validTo;
+  return !!end && getRelativeDaysBetween(end, getCurrentDate()) >= 0;
+}
+
+function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | undefined): ContentItem[] {
+  if (!offers.data) return [makeReadErrorCard(failureWithoutData(offers), offers.refetch)];
+  const cards = (offers.data.products ?? []).map((offer) => makeOfferCard(offer, onChoose));
+  if (!cards.length || !losesCampaign(present)) return cards;
+  return [
+    ...cards,
+    makeFeedbackCard(
+      getString('insurance_change_campaign_loss_title'),
+      getString('insurance_change_campaign_loss_description'),
+      'warning',
+    ),
+  ];
+}
+
+export function makeInsuranceChangeContent(change: InsuranceChange) {
+  const { imei, agreementId, insurances, offers, customerName, onContact } = change;
+  const isLoading = [insurances, offers].some(({ data, error }) => !data && !error);
+  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
+
+  const current = findInsurance(insurances.data, imei, agreementId);
+  const ofDevice = insurances.data?.insurances?.find(({ hardware }) => hardware?.imei === imei);
+  const insured = current ?? ofDevice;
+  return makeScreenContent([
+    {
+      type: 'title',
+      key: 'device',
+      title: getString('insurance_change_existing_section_title'),
+      data: insured ? [makeDeviceCard(insured, customerName)] : [],
+    },
+    {
+      type: 'title',
+      key: 'current_insurance',
+      title: getString('insurance_change_existing_insurance_section_title'),
+      data: insurances.data
+        ? [current ? makeCurrentCard(current) : { type: 'none' }]
+        : [makeReadErrorCard(failureWithoutData(insurances), insurances.refetch)],
+    },
+    {
+      type: 'title',
+      key: 'available_insurance',
+      title: getString('insurance_change_available_section_title'),
+      data: makeOffers(change, ofDevice),
+    },
+    {
+      type: 'title',
+      key: 'cancel',
+      title: getString('insurance_change_cancel_section_title'),
+      data: [
+        {
+          type: 'descriptionText',
+          key: 'cancel_info',
+          props: { description: getString('insurance_change_cancel_section_description_plain') },
+        },
+        {
+          type: 'filledButtonBlock',
+          key: 'cancel_button',
+          props: {
+            variant: 'left',
+            secondaryTitle: getString('insurance_change_cancel_section_button_label'),
+            secondaryOnPress: onContact,
+            secondaryDisabled: !onContact,
+          },
+        },
+      ],
+    },
+  ]);
+}

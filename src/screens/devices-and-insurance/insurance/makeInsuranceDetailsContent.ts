@@ -1,0 +1,174 @@
+import type { Insurance } from '@/api-client/services/hardware-subscriptions/types';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/queryState';
+import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
+import {
+  makeDescriptionSection,
+  makeFactsSection,
+  makeHeroSection,
+  makeSpinnerSection,
+} from './insuranceCards';
+
+interface InsuranceDetails {
+  insurance?: Insurance;
+  isLoading: boolean;
+  error: Failure;
+  onRetry: () => unknown;
+  /** The certificate. */
+  proof?: string;
+  canChange: boolean;
+  onShowProof: (html: string) => void;
+  onChange: () => void;
+  openLink: (address: string) => void;
+  formatDate: (date: Date) => string;
+}
+
+/** The page that tells what the insurance covers. */
+function getCoverageLink({ categories }: Insurance): string {
+  if (categories?.includes('SCREEN_INSURANCES')) return remoteText('urlInsuranceCoverageScreenInsurances');
+  return categories?.includes('PLUS_INSURANCES') ? remoteText('urlInsuranceCoveragePlusInsurances') : '';
+}
+
+const shortcut = (
+  key: string,
+  text: TextKey,
+  icon: 'ExternalLinkIcon' | 'ChevronRightIcon',
+  onPress: () => void,
+): ContentItem => ({
+  type: 'linkGroupItem',
+  key,
+  props: { text: getString(text), icon, onPress },
+});
+
+function makeShortcuts(details: InsuranceDetails): ContentItem[] {
+  const { insurance, proof, canChange, openLink } = details;
+  if (!insurance) return [];
+  const coverage = getCoverageLink(insurance);
+  const terms = insurance.texts?.subscriptionTerms?.value;
+  const shortcuts: (ContentItem | '' | false | undefined)[] = [
+    coverage &&
+      shortcut(
+        'insurance_coverage_shortcut',
+        'HandSetInsuranceDetailsScreen:insurance_coverage_action',
+        'ExternalLinkIcon',
+        () => openLink(coverage),
+      ),
+    terms &&
+      shortcut(
+        'insurance_terms_shortcut',
+        'HandSetInsuranceDetailsScreen:insurance_terms_action',
+        'ExternalLinkIcon',
+        () => openLink(terms),
+      ),
+    proof &&
+      insurance.allowedActions?.includes('SEE_PROOF_OF_INSURANCE') &&
+      shortcut('proof_of_insurance_shortcut', 'generic_view_insurance_certificate', 'ChevronRightIcon', () =>
+        details.onShowProof(proof),
+      ),
+    canChange &&
+      shortcut(
+        'change_insurance_shortcut',
+        'HandSetInsuranceDetailsScreen:change_insurance_action',
+        'ChevronRightIcon',
+        details.onChange,
+      ),
+  ];
+  return shortcuts.filter((item) => !!item);
+}
+
+function makeFacts({ insurance, formatDate }: InsuranceDetails, price: number | undefined): ContentItem[] {
+  const name = insurance?.product?.publicName;
+  const validTo = insurance?.validTo;
+  return [
+    name
+      ? {
+          type: 'listStrongTextLeftRight',
+          key: 'overview_name_price',
+          props: { textLeft: name, textRight: price === undefined ? '' : pricePerMonth(price) },
+        }
+      : { type: 'none' },
+    validTo
+      ? {
+          type: 'listTextLeftRight',
+          key: 'overview_valid',
+          props: { textLeft: getString('generic_valid_to'), textRight: formatDate(validTo) },
+        }
+      : { type: 'none' },
+  ];
+}
+
+export function makeInsuranceDetailsContent(details: InsuranceDetails) {
+  const { insurance, isLoading, error, onRetry, openLink } = details;
+  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
+  if (error)
+    return makeScreenContent([{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }]);
+
+  const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
+  const { hardware, product, texts } = insurance ?? {};
+  const claimPage = remoteText('URLreportInsuranceClaim');
+  return makeScreenContent([
+    makeHeroSection(insurance?.categories),
+    makeFactsSection(makeFacts(details, prices.price), [
+      prices.effectivePriceDisplayText,
+      prices.ordinaryPricePerMonthDisplayText,
+    ]),
+    {
+      type: 'title',
+      key: 'device_overview',
+      title: getString('HandSetInsuranceDetailsScreen:insured_device'),
+      data: hardware?.model
+        ? [
+            makeScreenStack(
+              [
+                {
+                  blocks: [
+                    {
+                      type: 'hardware',
+                      key: 'device_image_text',
+                      props: {
+                        title: hardware.model,
+                        tagline: product?.publicName,
+                        hardwareUri: hardware.imageUrl,
+                        isInteractive: false,
+                      },
+                    },
+                  ],
+                },
+              ],
+              'device_card',
+            ),
+          ]
+        : [],
+    },
+    makeDescriptionSection(texts?.productDescription?.value, openLink),
+    {
+      type: 'blank',
+      key: 'report_claim',
+      data: claimPage
+        ? [
+            {
+              type: 'button',
+              key: 'claim_button',
+              props: {
+                type: 'primary',
+                label: getString('HandSetInsuranceDetailsScreen:report_claim_action'),
+                onPress: () => openLink(claimPage),
+              },
+            },
+          ]
+        : [],
+    },
+    {
+      type: 'title',
+      key: 'shortcuts',
+      title: getString('generic_shortcuts'),
+      data: makeShortcuts(details),
+    },
+  ]);
+}

@@ -1,0 +1,43 @@
+import type { AvailableInsurances } from '@/api-client/services/hardware-subscriptions/types';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/queryState';
+import { getHardwareAvailableInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
+import {
+  makeDescriptionSection,
+  makeFactsSection,
+  makeHeroSection,
+  makeSpinnerSection,
+} from './insuranceCards';
+
+export function makeInsuranceOfferContent(
+  { data, error, refetch }: Reading<AvailableInsurances>,
+  insuranceProductId: number,
+  openLink: (address: string) => unknown,
+) {
+  if (!data)
+    return makeScreenContent([
+      error
+        ? { type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }
+        : makeSpinnerSection(),
+    ]);
+  const offer = data.products?.find(({ productId }) => productId === insuranceProductId);
+  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
+  const name: ContentItem = offer?.publicName
+    ? {
+        type: 'listStrongTextLeftRight',
+        key: 'overview_name_price',
+        props: {
+          textLeft: offer.publicName,
+          textRight: prices.price === undefined ? '' : pricePerMonth(prices.price),
+        },
+      }
+    : { type: 'none' };
+  return makeScreenContent([
+    makeHeroSection(offer?.categories),
+    makeFactsSection([name], [prices.effectivePriceDisplayText, prices.ordinaryPerMonthDisplayText]),
+    makeDescriptionSection(offer?.texts?.productDescription?.value, openLink),
+  ]);
+}

@@ -1,0 +1,128 @@
+import type { Agreements } from '@/api-client/services/agreements/types';
+import type { Insurance, Insurances } from '@/api-client/services/hardware-subscriptions/types';
+import { getDeviceName } from '@/core/format/names';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
+import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
+import { makePriceRows, makeSpinnerSection } from './insuranceCards';
+
+interface InsuranceOverview {
+  insurances: Reading<Insurances>;
+  agreements: Reading<Agreements>;
+  onOpen: (insuranceId: string, imei: string) => void;
+}
+
+function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen']): ContentItem {
+  const { hardware, product } = insurance;
+  if (!product?.productId) return { type: 'none' };
+  const insuranceId = String(product.productId);
+  const key = `${hardware.imei}_${insuranceId}`;
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'hardware',
+            key: `${key}_hardware`,
+            props: {
+              hardwareUri: hardware.imageUrl,
+              title: getDeviceName(hardware),
+              tagline: product.publicName,
+              isInteractive: true,
+            },
+          },
+          ...makePriceRows(key, getHardwareInsuranceDisplayPriceTexts(insurance), 'success'),
+        ],
+      },
+    ],
+    key,
+    { onPress: () => onOpen(insuranceId, hardware.imei) },
+  );
+}
+
+const statusTexts = {
+  SUBSCRIBING: 'generic_active',
+  CANCELLING: 'generic_cancel_progress',
+  ORDERING: 'generic_order_progress',
+} as const;
+
+type Agreement = Pick<
+  NonNullable<Agreements['inventory']['idTheftInsurance']>,
+  'id' | 'name' | 'texts' | 'status'
+>;
+
+function makeAgreementCard({ id, name, texts, status }: Agreement): ContentItem {
+  const key = String(id);
+  const text = Object.hasOwn(statusTexts, status)
+    ? statusTexts[status as keyof typeof statusTexts]
+    : 'generic_unknown';
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'productIcon',
+            key: `${key}_product_icon`,
+            props: {
+              productIcon: 'ForsikringIcon',
+              title: name ?? getString('generic_insurances'),
+              tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+              isInteractive: false,
+            },
+          },
+          {
+            type: 'details',
+            key: `${key}_insurance_price`,
+            props: {
+              details: getString(text),
+              state: status === 'SUBSCRIBING' ? 'success' : 'info',
+              alignment: 'productIcon',
+            },
+          },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+function findAgreements({ inventory }: Agreements): Agreement[] {
+  const { idSecurityProduct, idTheftInsurance } = inventory ?? {};
+  return [
+    idSecurityProduct && { ...idSecurityProduct, id: idSecurityProduct.productId },
+    idTheftInsurance,
+  ].filter((agreement) => agreement !== undefined);
+}
+
+/** The insurances of the customer's devices, and those of the customer. */
+export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
+  const isLoading = [insurances, agreements].some(({ data, error }) => !data && !error);
+  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
+
+  const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => ContentItem[]): ContentItem[] => {
+    if (read.data) return make(read.data).filter(({ type }) => type !== 'none');
+    return [makeReadErrorCard(failureWithoutData(read), read.refetch)];
+  };
+  const devices = makeCards(insurances, (data) =>
+    (data.insurances ?? []).map((insurance) => makeDeviceCard(insurance, onOpen)),
+  );
+  const others = makeCards(agreements, (data) => findAgreements(data).map(makeAgreementCard));
+  if (!devices.length && !others.length) {
+    const description = getString('InsuranceOverviewScreen:no_insurances');
+    return makeScreenContent([
+      {
+        type: 'blank',
+        data: [{ type: 'descriptionText', key: 'no_insurances_text', props: { description } }],
+      },
+    ]);
+  }
+  return makeScreenContent([
+    { type: 'title', title: getString('InsuranceOverviewScreen:insured_devices'), data: devices },
+    { type: 'title', title: getString('InsuranceOverviewScreen:other_insurances'), data: others },
+  ]);
+}

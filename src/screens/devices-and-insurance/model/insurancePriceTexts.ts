@@ -1,0 +1,63 @@
+import type { AvailableInsurance, Insurance } from '@/api-client/services/hardware-subscriptions/types';
+import { dateIsBetweenDates, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatPrice } from '@/core/format/numbers';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
+import { getPriceFromAvailableHardwareSubscription, getPriceFromHardwareSubscription } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+
+type Prices = ReturnType<typeof getPriceFromHardwareSubscription>;
+
+/** What is paid a month now; nothing for an insurance that tells no price. */
+const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): number | undefined =>
+  monthlyEffectivePrice || monthlyListPrice;
+
+/** `months` is how long the price still lasts. */
+function describePrice(price: number | undefined, months: number | undefined): string | undefined {
+  if (price === undefined) return undefined;
+  const perMonth = pricePerMonth(price);
+  if (months === undefined || !(months >= 0)) return perMonth;
+  return getString(
+    months === 1 ? 'generic_price_valid_month_singular__format' : 'generic_price_valid_months_plural__format',
+    { price: perMonth, months },
+  );
+}
+
+/** The prices of an insurance that the customer has. The ordinary ones show while a campaign runs. */
+export function getHardwareInsuranceDisplayPriceTexts(
+  insurance: Pick<Insurance, 'prices' | 'campaign'> | undefined,
+) {
+  if (!insurance) return {};
+  const { validFrom, validTo } = insurance.campaign ?? {};
+  const today = getCurrentDate();
+  const isCampaign = dateIsBetweenDates(today, validFrom, validTo);
+  const months = isCampaign && validTo ? getMonthsBetweenDates(today, validTo) : undefined;
+  const prices = getPriceFromHardwareSubscription(insurance);
+  const ordinary = isCampaign ? prices.monthlyListPrice : undefined;
+  const price = getKnownPrice(prices);
+  return {
+    price,
+    effectivePriceDisplayText: describePrice(price, months),
+    ordinaryPerMonthDisplayText: ordinary === undefined ? undefined : ordinaryPricePerMonth(ordinary),
+    ordinaryPricePerMonthDisplayText:
+      ordinary === undefined
+        ? undefined
+        : getString('generic_ordinary_price_per_month__format', { value: formatPrice(ordinary, true) }),
+  };
+}
+
+/** The prices of an insurance on offer. */
+export function getHardwareAvailableInsuranceDisplayPriceTexts(
+  insurance: Pick<AvailableInsurance, 'prices' | 'campaigns'> | undefined,
+) {
+  if (!insurance) return {};
+  const end = insurance.campaigns?.[0]?.duration;
+  const months = end && getMonthsBetweenDates(getCurrentDate(), new Date(end));
+  const prices = getPriceFromAvailableHardwareSubscription(insurance);
+  const ordinary = months !== undefined && months >= 0 ? prices.monthlyListPrice : undefined;
+  const price = getKnownPrice(prices);
+  return {
+    price,
+    effectivePriceDisplayText: describePrice(price, months),
+    ordinaryPerMonthDisplayText: ordinary === undefined ? undefined : ordinaryPricePerMonth(ordinary),
+  };
+}
