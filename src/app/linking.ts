@@ -26,6 +26,7 @@ function hasPublicAddress(name: string, tab: string): boolean {
 const address = pageAddress(
   Object.fromEntries(tabs.map(({ name, firstRoute }) => [name, firstRoute])),
   hasPublicAddress,
+  (name) => !recordOf(name)?.forgetsParams,
 );
 
 /** Where a path leads. The route keeps the path as its address, unless that tells what has to stay hidden. */

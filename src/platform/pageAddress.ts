@@ -9,6 +9,7 @@ export type PageAddress = Partial<
 export const pageAddress = (
   _firstRoutes: Record<string, string>,
   _isLinked: (name: string, tab: string) => boolean,
+  _mayStoreParams: (name: string) => boolean,
 ): PageAddress => ({});
 
 export const forgetPageAddresses = (): void => {};

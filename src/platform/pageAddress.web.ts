@@ -26,6 +26,7 @@ function readParams(key: string | null): object | undefined {
 export function pageAddress(
   firstRoutes: Record<string, string>,
   isLinked: (name: string, tab: string) => boolean,
+  mayStoreParams: (name: string) => boolean,
 ): PageAddress {
   const [home = ''] = Object.keys(firstRoutes);
   return {
@@ -37,7 +38,7 @@ export function pageAddress(
         return getPathFromState(state, options);
       const path = `/${names.join('/')}`;
       // The address of a link to a screen that isn't open.
-      if (!('key' in focused) || !focused.params) return path;
+      if (!('key' in focused) || !focused.params || !mayStoreParams(focused.name)) return path;
       sessionStorage.setItem(`${keyPrefix}${focused.key}`, JSON.stringify(focused.params));
       return `${path}?at=${encodeURIComponent(String(focused.key))}`;
     },

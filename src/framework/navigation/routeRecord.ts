@@ -25,6 +25,8 @@ export interface RouteRecord {
   params?: Params;
   /** Keeps what a link brings, such as a code, out of the page's address and so out of the browser's history. */
   hidesParams?: true;
+  /** Keeps them out of the browser's storage as well: a reload of the page finds none. */
+  forgetsParams?: true;
   /** Values of parameters that the opener leaves out. */
   initialParams?: object;
 }

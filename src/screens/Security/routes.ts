@@ -17,6 +17,7 @@ export const securityRoutes = defineRoutes({
   DossmarCreditDetailsScreen: {
     title: 'dossmar_overview_screen_title',
     trackingId: 'dossmar_credit_details',
+    forgetsParams: true,
     params: { loan: optional(data<Loan>()) },
   },
   DossmarOverviewScreen: { title: 'dossmar_overview_screen_title', trackingId: 'dossmar_overview' },

@@ -9,13 +9,20 @@ export interface ReadErrorCard {
   /** Takes the place of the service's own words. */
   description?: string;
   key?: string;
+  /** Takes the place of "Try again". */
+  button?: string;
 }
 
 /** Stands in for what couldn't be read, and reads it again. */
 export function makeReadErrorCard(
   error: unknown,
   onRetry: (() => unknown) | undefined,
-  { title, description = getErrorDescription(error), key = 'read_error' }: ReadErrorCard = {},
+  {
+    title,
+    description = getErrorDescription(error),
+    key = 'read_error',
+    button = getString('generic_try_again'),
+  }: ReadErrorCard = {},
 ) {
   const { errorCode } = failureOf(error);
   return makeErrorCard(
@@ -23,6 +30,6 @@ export function makeReadErrorCard(
     description,
     errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
     key,
-    onRetry && { title: getString('generic_try_again'), action: () => void onRetry() },
+    onRetry && { title: button, action: () => void onRetry() },
   );
 }

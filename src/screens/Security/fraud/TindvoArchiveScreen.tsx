@@ -1,0 +1,97 @@
+import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
+import type { TindvoArticle } from '@/api-client/services/tindvo/types';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+
+const makeCard = (key: string, picture: ContentItem, texts: ContentItem[], onRead?: () => void): StackItem =>
+  makeScreenStack(
+    [
+      { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
+      {
+        blocks: [
+          ...texts,
+          {
+            type: 'filledButtonBlock',
+            key: `${key}_read`,
+            props: { secondaryTitle: getString('generic_read'), secondaryOnPress: onRead },
+          },
+        ],
+      },
+    ],
+    key,
+  );
+
+const makeArticle = (
+  { id, mainImage, title, body }: TindvoArticle,
+  onRead: () => void,
+  linkOpener: LinkOpener,
+): StackItem => {
+  const none: ContentItem = { type: 'none' };
+  return makeCard(
+    id,
+    mainImage ? { type: 'heroImage', key: `${id}_image`, props: { source: mainImage } } : none,
+    [
+      title ? { type: 'titleText', key: `${id}_title`, props: { title } } : none,
+      body
+        ? {
+            type: 'htmlText',
+            key: `${id}_body`,
+            props: { html: body, linkOpener, textProps: { numberOfLines: 10, ellipsizeMode: 'tail' } },
+          }
+        : none,
+    ],
+    onRead,
+  );
+};
+
+const makePlaceholder = (key: string): StackItem =>
+  makeCard(key, { type: 'heroImage', key: `${key}_image`, props: { source: '' } }, [
+    { type: 'titleText', key: `${key}_title`, props: { title: getString('generic_loading') } },
+    { type: 'descriptionText', key: `${key}_body`, props: { description: getString('generic_loading') } },
+  ]);
+
+/** All articles about scams that are going on. */
+export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArchiveScreen'>, 'navigation'>) {
+  const isEnabled = useFeature('featureFlagShowGlenvo');
+  const { data, error, isPending, refetch } = useGetPaginatedAndFilteredContent(undefined, {
+    query: { enabled: isEnabled },
+  });
+  const openLink = useLinkOpener();
+
+  const makeContent = (): ContentItem => {
+    const isLoading = isEnabled && isPending;
+    if (data?.length || isLoading)
+      return {
+        type: 'carousel',
+        key: 'articles',
+        props: {
+          cardType: 'vertical',
+          showPageDotArrows: true,
+          isLoading,
+          content: isLoading
+            ? ['first', 'second'].map(makePlaceholder)
+            : (data ?? []).map((article) =>
+                makeArticle(
+                  article,
+                  () => navigation.navigate('TindvoArticleScreen', { articleId: article.id }),
+                  openLink,
+                ),
+              ),
+        },
+      };
+    if (!data && error) return makeReadErrorCard(error, refetch);
+    return {
+      type: 'subtitleText',
+      key: 'no_articles',
+      props: { title: getString('TindvoArchiveScreen:no_articles') },
+    };
+  };
+  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])} />;
+}

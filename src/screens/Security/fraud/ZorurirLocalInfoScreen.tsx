@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useGetSubscribedSubscriptions } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeShortcutList, type Shortcut } from '../model/makeShortcutList';
+import { useHasGlenvo } from '../model/products/glenvo';
+import { type CoverCard, getCoverCards, makeCoverCard } from './coverCards';
+import { getInsuranceLinks, getInsuranceVariant } from './getInsuranceLinks';
+import { makeInsurerCard, readInsurer } from './makeInsurerCard';
+
+/** What the fraud insurance covers, whom to call, and the papers that belong to it. */
+export function ZorurirLocalInfoScreen({
+  params: { productOfferId },
+  navigation,
+}: ScreenProps<'ZorurirLocalInfoScreen'>) {
+  const openLink = useTrustedLinkOpener();
+  const { data: subscriptions, error, refetch } = useGetSubscribedSubscriptions();
+  const { hasGlenvo } = useHasGlenvo();
+  const variant = getInsuranceVariant(productOfferId);
+  const { own, certificate, terms, productPage } = getInsuranceLinks({
+    ...{ productOfferId, subscriptions, hasGlenvo },
+  });
+
+  const [expanded, setExpanded] = useState<string[]>([]);
+  const toggle = (key: string) =>
+    setExpanded((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
+  const makeCover = (card: CoverCard) =>
+    makeCoverCard(card, expanded.includes(card.key), () => toggle(card.key));
+
+  const insurer = readInsurer();
+  const help: ContentItem = insurer
+    ? makeInsurerCard(insurer, {
+        title: getString('zorurir_customer_service_card_title'),
+        tagline: getString('zorurir_customer_service_card_tagline'),
+        openingHours: getString('zorurir_customer_service_card_info'),
+        button: {
+          secondaryTitle: getString('zorurir_customer_service_card_cta'),
+          secondaryInteractiveIcon: 'ExternalLinkIcon',
+          secondaryOnPress: () => openLink(insurer.url),
+        },
+      })
+    : { type: 'none' };
+
+  const shortcuts: Shortcut[] = [
+    { title: getString('intro_read_terms'), onPress: () => openLink(terms), external: true },
+    {
+      title: getString('insurance_details_read_more_id_theft'),
+      onPress: () => openLink(productPage),
+      external: true,
+    },
+  ];
+  if (certificate)
+    shortcuts.unshift({
+      title: getString('generic_view_insurance_certificate'),
+      onPress: () => openLink(certificate),
+      external: true,
+    });
+  const { subscriptionId } = own ?? {};
+  if (variant && own && subscriptionId)
+    shortcuts.push({
+      title: getString('nuvel_cancel_shortcut__format', { name: own.subscriptionProduct.publicName }),
+      onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
+    });
+
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'body_section',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'body',
+              props: {
+                description: getString(
+                  variant === 'individual' ? 'zorurir_body_text_individ' : 'zorurir_body_text',
+                ),
+              },
+            },
+            help,
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('zorurir_section_0_title'),
+          data: getCoverCards('section_0').map(makeCover),
+        },
+        {
+          type: 'title',
+          title: getString('zorurir_section_1_title'),
+          data: variant === 'individual' ? [] : getCoverCards('section_1').map(makeCover),
+        },
+        {
+          type: 'title',
+          title: getString('lukamo_shortcut_title'),
+          data: [
+            makeShortcutList(shortcuts),
+            // The certificate or the cancellation may be missing.
+            error && !subscriptions ? makeReadErrorCard(error, refetch) : { type: 'none' },
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** How many points each card lists. */
+const pointCounts = {
+  section_0: [2, 2, 2, 4, 2, 3, 3],
+  section_1: [3, 3, 3],
+};
+
+export interface CoverCard {
+  key: string;
+  title: string;
+  tagline: string;
+  items: string[];
+}
+
+/** What the insurance covers: everybody's cover, and what only those with children need. */
+export const getCoverCards = (section: keyof typeof pointCounts): CoverCard[] =>
+  pointCounts[section].map((count, index) => {
+    const key = `${section}_card_${index}`;
+    const read = (part: string) => getString(`zorurir_${key}_${part}` as TextKey);
+    return {
+      key,
+      title: read('title'),
+      tagline: read('tagline'),
+      items: Array.from({ length: count }, (_, item) => read(`list_item_${item}`)),
+    };
+  });
+
+export function makeCoverCard(
+  { key, title, tagline, items }: CoverCard,
+  isExpanded: boolean,
+  onToggle: () => void,
+): StackItem {
+  const points: ContentItem[] = [
+    { type: 'descriptionText', key: `${key}_spacing`, props: {} },
+    ...items.map(
+      (description, index): ContentItem => ({
+        type: 'listDescription',
+        key: `${key}_list_${index}`,
+        props: { description, icon: 'BulletIcon', size: 'S' },
+      }),
+    ),
+  ];
+  return makeScreenStack(
+    [
+      {
+        onPress: onToggle,
+        accessibilityState: { expanded: isExpanded },
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: `${key}_accordion`,
+            props: {
+              title,
+              tagline,
+              isInteractive: true,
+              interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
+            },
+          },
+          ...(isExpanded ? points : []),
+        ],
+      },
+    ],
+    key,
+  );
+}

@@ -1,0 +1,49 @@
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
+import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
+import { getTermsUrl } from '@/core/terms';
+import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
+
+export type InsuranceVariant = 'individual' | 'household';
+
+/** Which standalone insurance an offer is; none for what comes with a package. */
+export function getInsuranceVariant(productOfferId: number | undefined): InsuranceVariant | undefined {
+  if (productOfferId === remoteNumber('ZovoreruvavuroruvProductOfferId')) return 'individual';
+  if (productOfferId === remoteNumber('ZovoreruvavuroruvHusstandProductOfferId')) return 'household';
+  return undefined;
+}
+
+const certificates = {
+  individual: 'URLZovoreruvavuroruvIndividPOI',
+  household: 'URLZovoreruvavuroruvHusstandPOI',
+} as const;
+const productPages = {
+  individual: 'URLZovoreruvavuroruvIndivid',
+  household: 'URLZovoreruvavuroruvHusstand',
+} as const;
+
+interface Insured {
+  productOfferId?: number;
+  subscriptions?: SecuritySubscription[];
+  hasGlenvo: boolean;
+}
+
+export function getInsuranceLinks({ productOfferId, subscriptions, hasGlenvo }: Insured) {
+  const variant = getInsuranceVariant(productOfferId);
+  const own = subscriptions?.find((subscription) => subscription.productOfferId === productOfferId);
+  const packaged = getOrderedNuvelProduct(subscriptions)?.subscribedOffers;
+
+  const getCertificate = () => {
+    if (hasGlenvo) return remoteText('URLGlenvoZovoreruvavuroruvPOI');
+    if (variant) return remoteText(certificates[variant]);
+    const id = encodeURIComponent(own?.subscriptionId ?? '');
+    return own && remoteText('URLZovoreruvavuroruvPOI').replace('{id}', () => id);
+  };
+  return {
+    own,
+    certificate: getCertificate() || undefined,
+    terms: getTermsUrl({
+      id: validNuvelChildProduct(packaged, 'ZORURIR')?.productOfferId ?? productOfferId,
+    }),
+    productPage: remoteText(variant ? productPages[variant] : 'URLZovoreruvavuroruv'),
+  };
+}

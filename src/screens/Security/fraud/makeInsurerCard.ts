@@ -1,0 +1,59 @@
+import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import type { ContentItem, ItemOf, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import {
+  type InsuranceCompanyInfo,
+  parseInsuranceCompanyInfo,
+} from '@/screens/devices-and-insurance/model/parseInsuranceCompanyInfo';
+
+export const readInsurer = () => parseInsuranceCompanyInfo(remoteText('ContactInfoInsuranceCompanyHELP'));
+
+interface InsurerCard {
+  title: string;
+  tagline: string;
+  /** Stands after the phone number. */
+  openingHours?: string;
+  button: Pick<
+    ItemOf<'filledButtonBlock'>['props'],
+    'secondaryTitle' | 'secondaryOnPress' | 'secondaryInteractiveIcon'
+  >;
+}
+
+/** How to reach the company behind the fraud insurance. */
+export function makeInsurerCard(
+  { phoneNumber, email }: Partial<InsuranceCompanyInfo>,
+  { title, tagline, openingHours, button }: InsurerCard,
+): StackItem {
+  const phone = phoneNumber && formatDisplayPhoneNumber(String(phoneNumber));
+  const none: ContentItem = { type: 'none' };
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: 'help_title',
+            separatorSize: 'M',
+            props: { title, tagline, isInteractive: false },
+          },
+          phone
+            ? {
+                type: 'listDescription',
+                key: 'help_phone',
+                props: {
+                  description: openingHours ? `${phone} ${openingHours}` : phone,
+                  icon: 'PhoneReceiverIcon',
+                },
+              }
+            : none,
+          email
+            ? { type: 'listDescription', key: 'help_email', props: { description: email, icon: 'EmailIcon' } }
+            : none,
+          { type: 'filledButtonBlock', key: 'help_button', props: { variant: 'right', ...button } },
+        ],
+      },
+    ],
+    'help_card',
+  );
+}

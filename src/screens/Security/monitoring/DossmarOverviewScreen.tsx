@@ -1,0 +1,154 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useAAL3 } from '@/access/useAAL3';
+import {
+  deleteAlerts,
+  getGetAlertsQueryKey,
+  useGetAlerts,
+  useGetConsent,
+  useGetDebtInformation,
+} from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useSend } from '@/screens/shared/useSend';
+import { makeCreditIntroduction } from './makeCreditIntroduction';
+import { mapDebtToDebtCard } from './makeLoanCards';
+
+/** The credit that is registered in the customer's name, for those who let us read it. */
+export function DossmarOverviewScreen({
+  navigation,
+}: Pick<ScreenProps<'DossmarOverviewScreen'>, 'navigation'>) {
+  const [auth] = usePreference('auth');
+  const [hasAAL3, requestAAL3] = useAAL3(auth, (params) =>
+    navigation.navigate('Intro', { ...params, nextScreen: 'DossmarConsentScreen' }),
+  );
+  const [isExpanded, setIsExpanded] = useState(false);
+  const hasAlertsFeature = useFeature('featureFlagShowGlenvo');
+  const consent = useGetConsent();
+  const isActive = consent.data?.active === true;
+  const readsAlerts = isActive && hasAlertsFeature;
+  const debt = useGetDebtInformation({ query: { enabled: isActive } });
+  const alerts = useGetAlerts({ query: { enabled: readsAlerts } });
+  const openLink = useLinkOpener();
+  const queryClient = useQueryClient();
+  const { run } = useSend(['debt-management']);
+
+  const dismissAlerts = async () => {
+    // The card goes at once, and comes back if the service still reports a change.
+    await queryClient.cancelQueries({ queryKey: getGetAlertsQueryKey() });
+    queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: false });
+    run({ send: () => deleteAlerts(), onFailure: () => undefined });
+  };
+
+  const makeAlert = (): ContentItem => {
+    if (!readsAlerts) return { type: 'none' };
+    if (!alerts.data)
+      return alerts.error
+        ? makeReadErrorCard(alerts.error, alerts.refetch, { key: 'alerts_error' })
+        : { type: 'none' };
+    if (!alerts.data.hasAlerts) return { type: 'none' };
+    return makeFeedbackCard(
+      getString('DossmarOverviewScreen:alert_feedback_card_title'),
+      getString('DossmarOverviewScreen:alert_feedback_card_description'),
+      'critical',
+      { onDismiss: () => void dismissAlerts() },
+    );
+  };
+  const makeLoans = (): ContentItem[] => {
+    if (debt.data)
+      return mapDebtToDebtCard(
+        (loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }),
+        debt.data.loans,
+      );
+    if (debt.error) return [makeReadErrorCard(debt.error, debt.refetch, { key: 'loans_error' })];
+    return [{ type: 'activityIndicator', key: 'loading_loans', props: { size: 'small' } }];
+  };
+  const makeCreditOverview = (): ScreenSection[] => [
+    {
+      type: 'blank',
+      key: 'about',
+      data: [
+        { type: 'descriptionText', key: 'body', props: { description: getString('dosmar_overview_body') } },
+      ],
+    },
+    { type: 'blank', key: 'alert', data: [makeAlert()] },
+    { type: 'title', title: getString('dosmar_overview_credits_section_title'), data: makeLoans() },
+    {
+      type: 'title',
+      title: getString('lukamo_shortcut_title'),
+      data: [
+        makeScreenStack(
+          [
+            {
+              blocks: [
+                {
+                  type: 'linkGroupItem',
+                  key: 'read_more',
+                  props: {
+                    text: getString('dosmar_overview_read_more_label'),
+                    icon: 'ExternalLinkIcon',
+                    onPress: () => openLink(remoteText('URLAboutDossmar')),
+                  },
+                },
+              ],
+            },
+            {
+              blocks: [
+                {
+                  type: 'linkGroupItem',
+                  key: 'revoke_consent',
+                  props: {
+                    text: getString('dossmar_revoke_consent_button'),
+                    icon: 'TrashcanIcon',
+                    onPress: () => navigation.navigate('DossmarRevokeConsentScreen'),
+                  },
+                },
+              ],
+            },
+          ],
+          'shortcuts',
+          { canvas: true },
+        ),
+      ],
+    },
+  ];
+
+  const makeSections = (): ScreenSection[] => {
+    if (isActive) return makeCreditOverview();
+    if (consent.data) return makeCreditIntroduction(isExpanded, () => setIsExpanded((current) => !current));
+    const missing: ContentItem = consent.error
+      ? makeReadErrorCard(consent.error, consent.refetch)
+      : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+    return [{ type: 'blank', data: [missing] }];
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[consent.refetch, ...(readsAlerts ? [debt.refetch, alerts.refetch] : [])]}
+      content={makeScreenContent(makeSections())}
+      stickyFooter={
+        consent.data && !isActive
+          ? {
+              type: 'button',
+              key: 'activate',
+              props: {
+                type: 'primary',
+                label: getString('generic_activate'),
+                onPress: hasAAL3 ? () => navigation.navigate('DossmarConsentScreen') : requestAAL3,
+              },
+            }
+          : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,140 @@
+import { CommonActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { verifyAssetOwnership } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import type { Refusal } from '@/screens/shared/sendNow';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useSend } from '@/screens/shared/useSend';
+import { makeSentToText } from './makeSentToText';
+
+/** The service has looked at the code and refused it. */
+function isCodeRefused({ error }: Refusal): boolean {
+  const { httpStatus = 0 } = failureOf(error);
+  return httpStatus >= 400 && httpStatus < 500;
+}
+
+export function LukamoEmailVerificationCodeEntryScreen({
+  params: { emailAddress },
+  navigation,
+}: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
+  const openLink = useTrustedLinkOpener();
+  const [code, setCode] = useState('');
+  const [refusal, setRefusal] = useState<Refusal>();
+  const makeErrorCard = useReadErrorCard();
+  const { isBusy, run } = useSend(['ru-ruriv']);
+  const isWrongCode = refusal && isCodeRefused(refusal);
+
+  /** In place of all screens that led here. */
+  const showSuccess = () => {
+    const params: FeedbackScreenParams = {
+      status: 'success',
+      screenTitle: getString('generic_success'),
+      title: getString('lukamo_email_registered_title'),
+      description: `${getString('lukamo_email_address_added_confirmation')}\n\n${getString('lukamo_email_address_added_extra_info')}`,
+      primaryButtonLabel: getString('generic_close'),
+      nextScreen: 'LukamoManageEmailAddressesScreen',
+    };
+    navigation.dispatch((state) =>
+      CommonActions.reset({
+        ...state,
+        index: 1,
+        routes: [...state.routes.slice(0, 1), { name: 'FeedbackScreen', params }],
+      }),
+    );
+  };
+  const verify = () => {
+    setRefusal(undefined);
+    run({
+      send: () => verifyAssetOwnership({ token: code }),
+      onSuccess: () => {
+        if (navigation.isFocused()) showSuccess();
+      },
+      onFailure: setRefusal,
+    });
+  };
+
+  const makeRefusalCard = (failed: Refusal) =>
+    isWrongCode
+      ? makeFeedbackCard(
+          getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_title'),
+          getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_message'),
+          'critical',
+        )
+      : makeErrorCard(failed.error, undefined, failed);
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'about',
+          data: [
+            makeSentToText(emailAddress, openLink),
+            {
+              type: 'descriptionText',
+              key: 'info',
+              props: { description: getString('LukamoEmailVerificationCodeEntryScreen:info') },
+            },
+          ],
+        },
+        {
+          type: 'blank',
+          key: 'form',
+          data: [
+            {
+              type: 'textField',
+              key: 'code',
+              props: {
+                size: 'S',
+                label: getString('LukamoEmailVerificationCodeEntryScreen:textField_label'),
+                placeholder: getString('LukamoEmailVerificationCodeEntryScreen:textField_placeholder'),
+                keyboardType: 'default',
+                autoComplete: 'off',
+                value: code,
+                onChangeText: setCode,
+                hint: isWrongCode
+                  ? {
+                      type: 'error',
+                      message: getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_title'),
+                    }
+                  : undefined,
+              },
+            },
+            isBusy
+              ? { type: 'activityIndicator', key: 'verifying', props: { size: 'small' } }
+              : { type: 'none' },
+            refusal ? makeRefusalCard(refusal) : { type: 'none' },
+          ],
+        },
+      ])}
+      stickyFooter={makeScreenStack(
+        [
+          {
+            blocks: [
+              {
+                type: 'button',
+                key: 'verify',
+                props: {
+                  type: 'primary',
+                  label: getString('LukamoEmailVerificationCodeEntryScreen:verify_email'),
+                  disabled: !code || isBusy,
+                  onPress: verify,
+                },
+              },
+            ],
+          },
+        ],
+        'verify_footer',
+        { canvas: true },
+      )}
+    />
+  );
+}

@@ -1,0 +1,178 @@
+import { useState } from 'react';
+import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client';
+import type { MonitoredAsset, MonitoringFeature } from '@/api-client/services/ru-ruriv/types';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { showDialog } from '@/platform/dialog';
+import { joinReads } from '@/screens/shared/queryState';
+import type { Refusal } from '@/screens/shared/sendNow';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useSend } from '@/screens/shared/useSend';
+import { getAssetTypeText } from './assetTypes';
+
+const findLimit = (features: MonitoringFeature[]): number =>
+  features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
+
+const makeAddressCard = (
+  { type, text, verified }: MonitoredAsset,
+  key: string,
+  onRemove: (() => void) | undefined,
+): ContentItem =>
+  makeScreenStack(
+    [
+      {
+        onPress: onRemove,
+        blocks: [
+          {
+            type: 'titleTagline',
+            key: `${key}_address`,
+            props: {
+              title: getAssetTypeText(type) ?? '',
+              tagline: text,
+              isInteractive: true,
+              interactiveIcon: 'TrashcanIcon',
+            },
+          },
+          verified
+            ? { type: 'none' }
+            : {
+                type: 'statusTag',
+                key: `${key}_status`,
+                props: {
+                  label: getString('lukamo_verify_email'),
+                  status: 'warning',
+                  size: 'S',
+                  showIcon: true,
+                },
+              },
+        ],
+      },
+      {
+        blocks: verified
+          ? []
+          : [
+              {
+                type: 'titleDescription',
+                key: `${key}_verify`,
+                props: {
+                  title: getString('lukamo_manage_email_address_verify_email_title'),
+                  description: getString('lukamo_manage_email_address_verify_email_description'),
+                  isInteractive: false,
+                },
+              },
+            ],
+      },
+    ],
+    key,
+  );
+
+/** The addresses that are watched for leaks, with their removal. */
+export function LukamoManageEmailAddressesScreen({
+  navigation,
+}: Pick<ScreenProps<'LukamoManageEmailAddressesScreen'>, 'navigation'>) {
+  const addresses = useGetAssets();
+  const features = useGetFeatures();
+  const makeErrorCard = useReadErrorCard();
+  const { isBusy, run } = useSend(['ru-ruriv']);
+  const [refusal, setRefusal] = useState<Refusal>();
+  const limit = features.data && findLimit(features.data);
+
+  const remove = (id: string) => {
+    setRefusal(undefined);
+    run({
+      send: () => deleteAsset(id),
+      onSuccess: () => {
+        if (!navigation.isFocused()) return;
+        navigation.navigate('FeedbackScreen', {
+          status: 'success',
+          title: getString('lukamo_remove_email_confirmed_title'),
+          screenTitle: getString('lukamo_remove_email_confirmed_screen_title'),
+          description: getString('lukamo_remove_email_confirmed_description'),
+          primaryButtonLabel: getString('generic_close'),
+          nextScreen: 'LukamoManageEmailAddressesScreen',
+        });
+      },
+      onFailure: setRefusal,
+    });
+  };
+  const confirm = (id: string) =>
+    showDialog(getString('lukamo_remove_email_title'), getString('lukamo_remove_email_description'), [
+      { text: getString('generic_cancel'), style: 'cancel' },
+      { text: getString('lukamo_remove_email_confirm'), style: 'destructive', onPress: () => remove(id) },
+    ]);
+
+  const count = joinReads([addresses, features], (assets, read) => `${assets.length}/${findLimit(read)}`);
+  const makeCount = (): ContentItem => {
+    if (count.data)
+      return {
+        type: 'subtitleText',
+        key: 'count',
+        props: { title: `${count.data} ${getString('lukamo_monitored_email_addresses_count')}` },
+      };
+    if (count.error) return makeErrorCard(count.error, count.refetch);
+    return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+  };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[addresses.refetch]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'about',
+          data: [
+            limit === undefined
+              ? { type: 'none' }
+              : {
+                  type: 'descriptionText',
+                  key: 'description',
+                  props: {
+                    description: getString('lukamo_manage_email_addresses_description__format', {
+                      number: limit,
+                    }),
+                  },
+                },
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('lukamo_monitored_email_addresses'),
+          data: [
+            makeCount(),
+            ...(addresses.data ?? []).map((asset, index) => {
+              const { id } = asset;
+              return makeAddressCard(
+                asset,
+                id ?? `address_${index}`,
+                isBusy || !id ? undefined : () => confirm(id),
+              );
+            }),
+            isBusy
+              ? { type: 'activityIndicator', key: 'removing', props: { size: 'small' } }
+              : { type: 'none' },
+            {
+              type: 'canvasButtonDynamic',
+              key: 'add_email',
+              props: {
+                type: 'secondary',
+                alignment: 'left',
+                label: getString('nuvelId_add_email'),
+                disabled: isBusy,
+                onPress: () => navigation.navigate('LukamoAddMonitoredEmailScreen'),
+              },
+            },
+          ],
+        },
+        {
+          type: 'blank',
+          key: 'refusal',
+          data: refusal ? [makeErrorCard(refusal.error, undefined, refusal)] : [],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { showDialog } from '@/platform/dialog';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useSend } from '@/screens/shared/useSend';
+import { useDomainBreachCards } from './useDomainBreachCards';
+
+/** Sites that lost what they knew of the customer, until the customer moves them to the archive. */
+export function LukamoNewBreachesOverviewScreen({
+  navigation,
+}: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
+  const { data, error, refetch } = useGetLeakedAssetsByDomain({ read: false });
+  const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
+  const makeErrorCard = useReadErrorCard();
+  const { isBusy, run } = useSend(['ru-ruriv']);
+  const matchIds = [...new Set(data?.assets.flatMap((asset) => asset.matchIds))];
+
+  const archive = () =>
+    run({
+      send: () => acknowledgeMatch({ matchIds, isRead: true }),
+      onSuccess: () => {
+        if (!navigation.isFocused()) return;
+        navigation.replace('FeedbackScreen', {
+          status: 'success',
+          title: getString('lukamo_archive_success_title'),
+          screenTitle: getString('lukamo_archive_success_screen_title'),
+          description: getString('lukamo_archive_success_description'),
+          primaryButtonLabel: getString('generic_close'),
+          nextScreen: 'LukamoOverviewScreen',
+        });
+      },
+      // The breaches stay where they are, which tells enough.
+      onFailure: () => undefined,
+    });
+  const confirm = () =>
+    showDialog(
+      getString('lukamo_archive_confirmation_title'),
+      getString('lukamo_archive_confirmation_description'),
+      [
+        { text: getString('generic_cancel'), style: 'cancel' },
+        { text: getString('lukamo_archive_confirmation_button'), onPress: archive },
+      ],
+    );
+
+  const makeBreaches = (): ContentItem[] => {
+    if (!data)
+      return [
+        error
+          ? makeErrorCard(error, refetch)
+          : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } },
+      ];
+    return [
+      ...cards,
+      {
+        type: 'canvasButtonDynamic',
+        key: 'archive',
+        props: {
+          type: 'secondary',
+          alignment: 'left',
+          label: getString('lukamo_archive_button_title'),
+          disabled: isBusy || !matchIds.length,
+          onPress: confirm,
+        },
+      },
+    ];
+  };
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'about',
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'description',
+              props: { description: getString('lukamo_new_breaches_description') },
+            },
+          ],
+        },
+        { type: 'blank', key: 'breaches', data: makeBreaches() },
+      ])}
+    />
+  );
+}

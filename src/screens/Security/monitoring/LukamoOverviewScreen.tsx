@@ -1,0 +1,128 @@
+import { useGetAllLeakedAssets, useGetAssets, useGetLeakedAssetsByDomain, useStatus } from '@/api-client';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { joinReads } from '@/screens/shared/queryState';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { makeShortcutList } from '../model/makeShortcutList';
+import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
+
+/** What has leaked of the customer's, as far as their e-mail addresses lead to it. */
+export function LukamoOverviewScreen({
+  navigation,
+}: Pick<ScreenProps<'LukamoOverviewScreen'>, 'navigation'>) {
+  const newBreaches = useGetLeakedAssetsByDomain({ read: false });
+  const archived = useGetLeakedAssetsByDomain({ read: true });
+  const all = useGetAllLeakedAssets();
+  const addresses = useGetAssets();
+  const status = useStatus();
+  const openLink = useLinkOpener();
+  const makeErrorCard = useReadErrorCard();
+
+  const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
+  const openOlderBreaches = () => {
+    // Only an archive that was read can be told to be empty; otherwise its screen says what is the matter.
+    if (archived.data?.assets.length !== 0) openArchive();
+    else
+      navigation.navigate('FeedbackScreen', {
+        status: 'success',
+        title: getString('lukamo_no_breaches_title'),
+        description: getString('lukamo_no_leaks_tagline'),
+        primaryButtonLabel: getString('generic_back'),
+        nextScreen: 'LukamoOverviewScreen',
+      });
+  };
+
+  // Without the new breaches nobody knows which leaks are new.
+  const leaks = joinReads([all, newBreaches], ({ assets }, unread) => ({
+    assets,
+    unreadMatchIds: getMatchIds(unread),
+  }));
+  const makeLeaks = (): ContentItem[] => {
+    if (!leaks.data)
+      return [
+        leaks.error
+          ? makeErrorCard(leaks.error, leaks.refetch)
+          : { type: 'activityIndicator', key: 'loading', props: { size: 'small' } },
+      ];
+    const { assets, unreadMatchIds } = leaks.data;
+    if (assets.length)
+      return assets.map((asset, index) =>
+        makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, {
+          openNewBreaches: () => navigation.navigate('LukamoNewBreachesOverviewScreen'),
+          openArchive,
+        }),
+      );
+    if (!addresses.data?.some(({ verified }) => verified)) return [];
+    return [
+      makeFeedbackCard(
+        getString('lukamo_no_breaches_title'),
+        getString('lukamo_no_leaks_related_to_emails_tagline'),
+        'success',
+      ),
+    ];
+  };
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[newBreaches, archived, all, status, addresses].map(({ refetch }) => refetch)}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'about',
+          data: [
+            { type: 'descriptionText', key: 'body', props: { description: getString('lukamo_body') } },
+            {
+              type: 'canvasButtonDynamic',
+              key: 'add_email',
+              props: {
+                type: 'secondary',
+                alignment: 'left',
+                label: getString('nuvelId_add_email'),
+                onPress: () => navigation.navigate('LukamoAddMonitoredEmailScreen'),
+              },
+            },
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('lukamo_leaks_section_title'),
+          data: [
+            status.data?.hasUnverifiedAssets
+              ? {
+                  type: 'descriptionText',
+                  key: 'verify_email',
+                  props: { description: getString('lukamo_verify_email_description') },
+                }
+              : { type: 'none' },
+            ...makeLeaks(),
+          ],
+        },
+        {
+          type: 'title',
+          title: getString('lukamo_shortcut_title'),
+          data: [
+            makeShortcutList([
+              { title: getString('lukamo_shortcut_read_alerts'), onPress: openOlderBreaches },
+              {
+                title: getString('lukamo_manage_email_addresses_button_title'),
+                onPress: () => navigation.navigate('LukamoManageEmailAddressesScreen'),
+              },
+              {
+                title: getString('lukamo_shortcut_read_more'),
+                onPress: () => openLink(remoteText('URLLukamo')),
+                external: true,
+              },
+            ]),
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
+
+/** What is to be acknowledged at the sites where it was found. */
+export const getMatchIds = ({ domains }: Pick<LeaksByDomain, 'domains'>): ReadonlySet<string> =>
+  new Set(domains.flatMap(({ matchIds }) => matchIds));
+
+/** Something that leaked. As long as the customer hasn't archived it, it counts as new. */
+export function makeCompromisedAssetCard(
+  { type, text = '', matchIds }: LeakedAsset,
+  key: string,
+  unreadMatchIds: ReadonlySet<string>,
+  { openNewBreaches, openArchive }: { openNewBreaches: () => void; openArchive: () => void },
+): StackItem {
+  const isNew = matchIds.some((id) => unreadMatchIds.has(id));
+  return makeScreenStack(
+    [
+      {
+        onPress: isNew ? openNewBreaches : openArchive,
+        blocks: [
+          {
+            type: 'circleIcon',
+            key: `${key}_type`,
+            props: {
+              icon: getAssetTypeIcon(type),
+              title: getAssetTypeText(type) ?? '',
+              tagline:
+                type === 'PasswordComponent'
+                  ? getString('lukamo_assetType_passwordComponents_text__format', { components: text })
+                  : text,
+              isInteractive: true,
+            },
+          },
+          isNew
+            ? {
+                type: 'statusTag',
+                key: `${key}_status`,
+                props: {
+                  label: getString('nuvelId_details_monitored_object_breached'),
+                  status: 'critical',
+                  size: 'S',
+                  showIcon: true,
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+interface DomainBreach {
+  sourceId: string;
+  title: string;
+  tagline?: string;
+  assets: LeakedAsset[];
+  isExpanded: boolean;
+  onToggle: () => void;
+}
+
+/** A site that lost something, and what; nothing without a loss. */
+export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem[] {
+  const { sourceId, title, tagline, assets, isExpanded, onToggle } = breach;
+  if (!assets.length) return [];
+  const details: ContentItem[] = [
+    {
+      type: 'titleText',
+      key: `${sourceId}_details`,
+      props: { title: getString('lukamo_compromised_information') },
+    },
+    ...assets.map(
+      ({ type, text }, index): ContentItem => ({
+        type: 'descriptionInfo',
+        key: `${sourceId}_asset_${index}`,
+        props: { description: getAssetTypeText(type) ?? '', info: text },
+      }),
+    ),
+  ];
+  return [
+    makeScreenStack(
+      [
+        {
+          onPress: onToggle,
+          accessibilityState: { expanded: isExpanded },
+          blocks: [
+            {
+              type: 'titleTagline',
+              key: `${sourceId}_title`,
+              props: {
+                title,
+                tagline,
+                isInteractive: true,
+                interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
+              },
+            },
+          ],
+        },
+        { blocks: isExpanded ? details : [] },
+      ],
+      sourceId,
+    ),
+  ];
+}

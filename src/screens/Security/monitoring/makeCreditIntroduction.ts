@@ -1,0 +1,59 @@
+import { getString } from '@/core/texts/getString';
+import type { ScreenSection } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** What credit monitoring does, for those who haven't consented to it. */
+export function makeCreditIntroduction(isExpanded: boolean, onToggle: () => void): ScreenSection[] {
+  const register = makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'titleText',
+            key: 'register_title',
+            props: { title: getString('dossmar_overview_what_is_norsk_gjelds_information') },
+          },
+          {
+            type: 'accordion',
+            key: 'register_toggle',
+            props: {
+              title: getString(isExpanded ? 'generic_show_less' : 'generic_show_more'),
+              collapsed: !isExpanded,
+              onPress: onToggle,
+            },
+          },
+        ],
+      },
+      {
+        blocks: isExpanded
+          ? [
+              {
+                type: 'titleTagline',
+                key: 'register_about',
+                props: {
+                  title: getString('about_norsk_gjelds_informatsjon_as'),
+                  tagline: getString('about_norsk_gjelds_informatsjon_as_descripiton'),
+                  isInteractive: false,
+                },
+              },
+            ]
+          : [],
+      },
+    ],
+    'register',
+  );
+  return [
+    {
+      type: 'blank',
+      key: 'about',
+      data: [
+        {
+          type: 'descriptionText',
+          key: 'description',
+          props: { description: getString('dossmar_verview_description') },
+        },
+      ],
+    },
+    { type: 'blank', key: 'register', data: [register] },
+  ];
+}

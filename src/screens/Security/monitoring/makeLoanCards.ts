@@ -1,0 +1,27 @@
+import type { Loan } from '@/api-client/services/debt-management/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { StackItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+export const getCreditLimitText = ({ creditLimit }: Loan): string =>
+  `${getString('dosmar_overview_credit_limit')}${formatPrice(creditLimit / 100, true)} ${getString('unit_price')}`;
+
+export const mapDebtToDebtCard = (openLoan: (loan: Loan) => void, loans: Loan[] = []): StackItem[] =>
+  loans.map((loan, index) =>
+    makeScreenStack(
+      [
+        {
+          onPress: () => openLoan(loan),
+          blocks: [
+            {
+              type: 'titleTagline',
+              key: `loan_${index}_title`,
+              props: { title: loan.creditorName, tagline: getCreditLimitText(loan), isInteractive: true },
+            },
+          ],
+        },
+      ],
+      `loan_${index}`,
+    ),
+  );

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
+import { withoutTheUndefined } from '@/core/arrays';
+import type { StackItem } from '@/framework/content/types';
+import { makeDomainBreachOverviewCard } from './breachCards';
+
+/** One card for each site, which the user folds and unfolds. */
+export function useDomainBreachCards(
+  leaks: LeaksByDomain | undefined,
+  { areExpandedAtFirst }: { areExpandedAtFirst: boolean },
+): StackItem[] {
+  const [flipped, setFlipped] = useState<string[]>([]);
+  const toggle = (id: string) =>
+    setFlipped((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  if (!leaks) return [];
+  return leaks.domains.flatMap(({ sourceId, siteName, description, assetIndexes }) =>
+    makeDomainBreachOverviewCard({
+      sourceId,
+      title: siteName || sourceId,
+      tagline: description,
+      assets: withoutTheUndefined(assetIndexes.map((index) => leaks.assets[index])),
+      isExpanded: flipped.includes(sourceId) !== areExpandedAtFirst,
+      onToggle: () => toggle(sourceId),
+    }),
+  );
+}

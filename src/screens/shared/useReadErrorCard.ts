@@ -1,0 +1,23 @@
+import { getErrorDescription, makeErrorInfo } from '@/core/errors';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { failureOf } from './failureOf';
+import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
+
+/** Gives `makeReadErrorCard`. Developers get a way to the details of the failure in place of the retry. */
+export function useReadErrorCard(): typeof makeReadErrorCard {
+  const navigation = useAppNavigation();
+  const [isDeveloper] = usePreference('_devMode');
+  if (!isDeveloper) return makeReadErrorCard;
+  return (error: unknown, _onRetry: unknown, card: ReadErrorCard = {}) => {
+    const { description = failureOf(error).description } = card;
+    const showDetails = () =>
+      navigation.navigate('ErrorDetailsScreen', { errorInfo: makeErrorInfo(description, error) });
+    return makeReadErrorCard(error, showDetails, {
+      ...card,
+      description: description ?? getErrorDescription(error),
+      button: getString('generic_read_more'),
+    });
+  };
+}
