@@ -1,0 +1,117 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { device } from '@/platform/device';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { makePackageAlerts } from './makePackageAlerts';
+import { SecuritySubscriptionOverviewScreen } from './SecuritySubscriptionOverviewScreen';
+
+const nuvel = 78570;
+const child = (productOfferId: number) => ({ productOfferId, publicName: `Part ${productOfferId}` });
+const [lukamo, dossmar, vpn] = [child(78581), child(78585), child(78580)];
+const packageOf = (pendingOrder: boolean) => [
+  {
+    subscriptionId: 'S1',
+    productOfferId: nuvel,
+    subscriptionProduct: { publicName: 'Safety', pendingOrder },
+    subscribedOffers: [lukamo, dossmar, vpn],
+  },
+];
+const products = 'GET /security-subscriptions/v1/products';
+const consent = 'GET /debt-management/v1/consent';
+const answers = {
+  [products]: packageOf(false),
+  'GET /ru-ruriv/v1/self-service/status': {
+    hasAssets: true,
+    hasUnverifiedAssets: false,
+    hasUnreadBreaches: false,
+  },
+  'GET /ru-ruriv/v1/self-service/assets': [],
+  [consent]: { active: true, expiresAt: new Date('2999-01-01') },
+} as const;
+
+test.each([products, consent, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
+  '"No new alerts" only stands where all is known: not after a failure of %s',
+  async (failing) => {
+    const app = makeTestApp({ ...answers, [failing]: refuse(400, { description: 'Not read' }) });
+    device.set({ vpn: { installed: true } });
+    app.show(SecuritySubscriptionOverviewScreen);
+    await screen.findByText('Not read');
+    await waitFor(() => expect(app.client.isFetching()).toBe(0));
+    const all = 'We have not detected any new security breaches.';
+    expect(screen.queryByText(all)).toBeNull();
+    Object.assign(app.answers, answers);
+    act(() => screen.getByText('Refresh the content').click());
+    await screen.findByText(all);
+  },
+);
+
+test('a package on its way is no package without alerts, but can be cancelled', async () => {
+  const app = makeTestApp({ ...answers, [products]: packageOf(true) });
+  app.show(SecuritySubscriptionOverviewScreen);
+  await screen.findByText('Ordering...');
+  expect(screen.queryByText('No new alerts')).toBeNull();
+  await press('Cancel Safety');
+  expect(app.visits).toEqual([['CancelSecuritySubscriptionScreen', { subscriptionId: 'S1' }]]);
+});
+
+const safe = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
+const quiet = {
+  packageOfferId: nuvel,
+  children: { lukamo, dossmar, vpn, zorurir: undefined },
+  isNew: false,
+  monitoring: safe,
+  emails: [],
+  consent: { active: true },
+  isVpnInstalled: true,
+  isVpnNewlyOn: false,
+  isAbroad: false,
+  actions: {} as never,
+  onWelcomed: () => {},
+  onVpnNoticed: () => {},
+};
+const email = (id: string, verified: boolean) => ({ id, type: 'Email' as const, text: id, verified });
+
+test.each([
+  ['nothing', {}, []],
+  ['what isn’t known', { monitoring: undefined, emails: undefined, consent: undefined }, []],
+  [
+    'a new package that isn’t set up',
+    {
+      isNew: true,
+      monitoring: { ...safe, hasAssets: false },
+      consent: { active: false },
+      isVpnInstalled: false,
+    },
+    ['nuvel_intro_info', 'id_guard_get_started', 'nuvel_plus_get_started', 'dossmar_get_started'],
+  ],
+  [
+    'breaches and unproven addresses',
+    {
+      monitoring: { ...safe, hasUnreadBreaches: true },
+      emails: [email('a', false), email('b', true), email('c', false)],
+    },
+    ['lukamo_new_security_breach', 'lukamo_verify_email_a', 'lukamo_verify_email_c'],
+  ],
+  [
+    'a VPN that runs and a consent that ends',
+    {
+      isVpnNewlyOn: true,
+      consent: { active: true, expiresAt: new Date() },
+    },
+    ['vpn_on_notification_card', 'dossmar_renew_consent'],
+  ],
+  [
+    'parts that aren’t held',
+    {
+      children: { lukamo: undefined, dossmar: undefined, vpn: undefined, zorurir: undefined },
+      monitoring: { ...safe, hasUnreadBreaches: true },
+      consent: { active: false },
+      isVpnInstalled: false,
+      emails: [email('a', false)],
+    },
+    [],
+  ],
+])('alerts for %s', (_, changes, keys) => {
+  expect(makePackageAlerts({ ...quiet, ...changes }).map(({ key }) => key)).toEqual(keys);
+});
