@@ -42,7 +42,13 @@ function iconRow(key: string, card: PromoCard): ContentItem {
 export function makePromoCard(card: PromoCard) {
   const { key = `promoCard_${card.title}`, onPress, onDismiss } = card;
   return makeScreenStack(
-    [{ blocks: [iconRow(`${key}_row_1`, card), buttonOf(key, card.actionProps)] }],
+    [
+      {
+        // Where the card does the same as its button, the button is what is announced.
+        accessibilityRole: onPress && onPress === card.actionProps.action ? 'none' : undefined,
+        blocks: [iconRow(`${key}_row_1`, card), buttonOf(key, card.actionProps)],
+      },
+    ],
     key,
     { onPress, onDismiss, shadow: 'S' },
   );

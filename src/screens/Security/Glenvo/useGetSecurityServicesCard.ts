@@ -4,10 +4,11 @@ import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 
 /** The way to what each mobile subscription has; nothing for customers without one. */
 export function useGetSecurityServicesCard(onPress: () => void): ContentItem {
-  const { data: hasSubscriptions } = useGetMobileSubscriptions({
+  const { data: hasSubscriptions, isError } = useGetMobileSubscriptions({
     query: { select: (subscriptions) => subscriptions.length > 0 },
   });
-  if (!hasSubscriptions) return { type: 'none' };
+  // After a failure the page itself tells of it.
+  if (!hasSubscriptions && !isError) return { type: 'none' };
   return makeMenuCard({
     key: 'security_services_card',
     rowKey: 'security_services_card',
