@@ -12,6 +12,8 @@ const inNorwegian: Record<string, string> = {
   ingrid: 'Sikkerhetspakke med all overvåking, varsler og gjeld',
   tuva: 'Sikkerhetspakke som er ny og ikke satt opp',
   mikkel: 'Ny kunde uten abonnement, flytter med seg et nummer',
+  eivor:
+    'Alle slags enheter: avtale som en forelder eier, klokke, forsikring som løper ut, eSIM som er slått av',
 };
 
 const logo = `<svg viewBox="0 0 32 32" aria-hidden="true"><path d="${VeltrumIcon()}"/></svg>`;

@@ -1,5 +1,6 @@
 import { amina } from './amina';
 import { arne } from './arne';
+import { eivor } from './eivor';
 import { gudrun } from './gudrun';
 import { henrik } from './henrik';
 import { ingrid } from './ingrid';
@@ -26,6 +27,7 @@ export const people: Person[] = [
   solveig,
   gudrun,
   vidar,
+  eivor,
 ];
 
 /** By id or by number in the customer register. */

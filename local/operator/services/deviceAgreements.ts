@@ -96,6 +96,7 @@ const toInsurances = ({ device, sim }: Owned): Insurance[] =>
         categories: [category],
         allowedActions: ['SEE_PROOF_OF_INSURANCE', 'CHANGE_INSURANCE'],
         prices: listPrice(insurance),
+        ...(sim.insuredUntil && { validTo: sim.insuredUntil }),
         ...(campaign &&
           sim.insuredSince && {
             campaign: {
@@ -178,4 +179,5 @@ on('submitInsuranceProductChange', ({ customer, params, body }) => {
   const { device, sim, wanted } = checkChange(customer, params.imei, body.newInsuranceProductId);
   device.insurances = [makeInsurance(wanted.id)];
   sim.insuredSince = new Date();
+  delete sim.insuredUntil;
 });

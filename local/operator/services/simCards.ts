@@ -38,12 +38,14 @@ const toHandsetSim = (sim: Sim, { subscription }: Line): HandsetSimCard => ({
   ...sharedFields(sim),
   type: sim.type,
   name: productNames[sim.type],
-  texts: [
-    {
-      type: 'ONE_LINE_DESCRIPTION',
-      value: both('Deler abonnementets data', 'Shares the data of the subscription'),
-    },
-  ],
+  ...(sim.type !== 'MAIN' && {
+    texts: [
+      {
+        type: 'ONE_LINE_DESCRIPTION',
+        value: both('Deler abonnementets data', 'Shares the data of the subscription'),
+      },
+    ],
+  }),
   inventoryProductId: sim.inventoryProductId,
   productionDate: sim.productionDate,
   isEsim: Boolean(sim.esim),

@@ -1,1 +1,3 @@
-export {};
+export { AgreementDetailsScreen } from './agreements/AgreementDetailsScreen';
+export { DevicesWithDuvoOverviewScreen } from './agreements/DevicesWithDuvoOverviewScreen';
+export { OstrikDetailScreen } from './equipment/OstrikDetailScreen';

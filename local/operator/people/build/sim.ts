@@ -23,6 +23,8 @@ export interface Sim {
   device?: Handset;
   /** When the device's insurance was ordered; a campaign counts from then. */
   insuredSince?: Date;
+  /** When the insurance ends, if it was cancelled. */
+  insuredUntil?: Date;
 }
 
 type SimFacts = Partial<Omit<Sim, 'msisdn'>>;

@@ -1,0 +1,81 @@
+import { makeCompany, makeCustomer } from './build/customer';
+import { bornFor, inDays, inMonths } from './build/dates';
+import { makeLine } from './build/line';
+import { usedToTheApp } from './build/settings';
+import { makeDevice, makeDeviceAgreement, makeInsurance, makeSim } from './build/sim';
+import { local } from './build/text';
+import { makeWorkEquipment } from './build/workEquipment';
+import type { Person } from './Person';
+import { emptyAreas } from './PersonData';
+
+const name = 'Eivor Tangstad';
+const belmoid = '70000051';
+const address = 'Svaberget 9, 9994 Tangvika';
+
+export const eivor: Person = {
+  id: 'eivor',
+  belmoid,
+  name,
+  about: 'Devices of every kind: a parent’s agreement, a watch, an insurance that ends, an eSIM turned off',
+  makeData() {
+    const self = makeCustomer({ belmoid, name, birthDate: bornFor(23), address });
+    const parent = makeCustomer({
+      belmoid: '70000052',
+      name: 'Halvard Tangstad',
+      birthDate: bornFor(54),
+      address,
+    });
+    const employer = makeCompany({ belmoid: '70000053', name: 'Tangvika Tauverk AS', address });
+    const watchAgreement = makeDeviceAgreement(149, 5);
+    return {
+      ...emptyAreas(),
+      settings: usedToTheApp(),
+      profile: self,
+      contactDetails: {
+        emailAddress: 'eivor@tauverk.example',
+        phoneNumber: '4749120150',
+        subscribingToSmsNewsLetter: false,
+        subscribingToEmailNewsLetter: false,
+      },
+      workEquipment: [
+        {
+          ...makeWorkEquipment('49120160', 'Tangvika Tauverk AS'),
+          onboarding: { hasOnboarded: false, onboardingUrl: local('/web/ostrik/kom-i-gang') },
+        },
+      ],
+      lines: [
+        makeLine({
+          number: '49120150',
+          plan: 56122,
+          self,
+          owner: parent,
+          payer: parent,
+          sims: [
+            makeSim('49120150', {
+              device: makeDevice(4912, ['Torden', 'X2'], {
+                insurances: [makeInsurance(81001)],
+                agreement: makeDeviceAgreement(329, 26),
+              }),
+              insuredSince: inMonths(-9),
+              insuredUntil: inDays(40),
+            }),
+            makeSim('49120151', {
+              type: 'TWIN',
+              esim: 'ENABLED',
+              device: makeDevice(4913, ['Torden', 'Watch'], { agreement: watchAgreement, watchAgreement }),
+            }),
+          ],
+        }),
+        makeLine({
+          number: '49120160',
+          plan: 55701,
+          self,
+          owner: employer,
+          payer: employer,
+          sims: [makeSim('49120160', { esim: 'DISABLED', device: makeDevice(4914, ['Lysning', 'Lett 5']) })],
+          subscription: { hasOstrik: true },
+        }),
+      ],
+    };
+  },
+};

@@ -1,0 +1,77 @@
+import { useLayoutEffect } from 'react';
+import {
+  useFetchDuvoSubscriptionDetails,
+  useFindDownPaymentSubscriptionsForLoggedInUser,
+} from '@/api-client';
+import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getDeviceName } from '@/core/format/names';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { Screen } from '@/framework/content/Screen';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
+import { useDuvoLink } from './useDuvoLink';
+
+const titles = {
+  duvo: 'AgreementDetailsScreen_duvo_title',
+  downpayment: 'AgreementDetailsScreen_downpayment_title',
+  watch: 'generic_monthly_payment',
+} as const;
+
+const withTexts = { texts: 'true' } as const;
+
+const findAgreement = <Agreement extends DeviceAgreement>(list: Agreement[] | undefined, imei: string) =>
+  list?.find(({ hardware }) => hardware?.imei === imei);
+
+/** The agreement on a device that is paid month by month. */
+export function AgreementDetailsScreen({
+  params: { imei, agreementType },
+  navigation,
+}: ScreenProps<'AgreementDetailsScreen'>) {
+  const duvo = useFetchDuvoSubscriptionDetails(withTexts, { query: { enabled: agreementType === 'duvo' } });
+  const downPayments = useFindDownPaymentSubscriptionsForLoggedInUser(withTexts, {
+    query: { enabled: agreementType === 'downpayment' },
+  });
+  const openLink = useLinkOpener();
+  const makeDuvoPress = useDuvoLink();
+  const formatDate = useLocaleDateStringFormatter();
+  const title = getString(titles[agreementType]);
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const read = { duvo, downpayment: downPayments, watch: undefined }[agreementType];
+  const duvoAgreement = findAgreement(duvo.data?.duvoSubscriptions, imei);
+  const exchangeLink = remoteText('URLduvoThisDevice').replace('{imei}', encodeURIComponent(imei));
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={read && [read.refetch]}
+      content={makeAgreementDetailsContent({
+        imei,
+        agreementType,
+        agreement: duvoAgreement ?? findAgreement(downPayments.data?.downPayments, imei),
+        duvoAgreement,
+        isLoading: !!read?.isPending,
+        error: read && failureWithoutData(read),
+        onRetry: () => read?.refetch(),
+        openLink,
+        formatDate,
+      })}
+      stickyFooter={
+        duvoAgreement?.roles?.includes('OWNER')
+          ? {
+              type: 'button',
+              key: 'duvo_cta_button',
+              props: {
+                type: 'primary',
+                label: getString('duvo_category_duvo_now_button'),
+                onPress: makeDuvoPress(exchangeLink, getDeviceName(duvoAgreement.hardware)),
+              },
+            }
+          : undefined
+      }
+    />
+  );
+}

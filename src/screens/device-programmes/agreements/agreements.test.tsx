@@ -1,0 +1,81 @@
+import { screen, waitFor } from '@testing-library/react';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { AgreementDetailsScreen } from './AgreementDetailsScreen';
+import { DevicesWithDuvoOverviewScreen } from './DevicesWithDuvoOverviewScreen';
+import { makeAgreementInfoSectionContent } from './makeAgreementInfoSectionContent';
+
+const hardware = { imei: '7', manufacturer: 'Lysning', model: 'Pro 9' };
+const prices = { monthlyListPrice: { value: 399 } };
+const period = { validFrom: new Date(2023, 0, 15), validTo: new Date(2025, 0, 15) };
+const agreement = {
+  hardware,
+  prices,
+  ...period,
+  roles: ['USER'],
+  owner: { type: 'COMPANY', name: 'Verftet' },
+};
+
+const service = 'GET /hardware-subscriptions/v1/users/myself';
+const duvo = `${service}/duvo-subscriptions` as const;
+const downPayments = `${service}/downpayment-subscriptions` as const;
+
+describe('what is paid of a device', () => {
+  beforeEach(() => currentLanguage$.set('en'));
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    [
+      'along the way',
+      new Date(2024, 2, 1),
+      { prices, ...period },
+      ['399,-/mo.', 'end', '14 of 24 installments'],
+    ],
+    [
+      'after the end',
+      new Date(2026, 2, 1),
+      { prices, ...period },
+      ['399,-/mo.', 'end', '24 of 24 installments'],
+    ],
+    ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['end']],
+    ['for a fee of nothing', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],
+    ['without an agreement', new Date(2024, 2, 1), undefined, []],
+  ])('%s', (_, now, paid, expected) => {
+    jest.useFakeTimers({ now });
+    const info = makeAgreementInfoSectionContent('7', paid && { hardware, ...paid }, () => 'end');
+    const rows = JSON.stringify(info).matchAll(/"textRight":"([^"]*)"/g);
+    expect(Array.from(rows, ([, text]) => text)).toEqual([...expected, '7']);
+  });
+});
+
+test('only the owner can exchange a device', async () => {
+  const { answers, client, locator, show, visits } = makeTestApp({
+    [duvo]: { duvoSubscriptions: [agreement] },
+  });
+  const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
+  show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });
+  await screen.findByText(/owned by Verftet/);
+  expect(screen.queryByText('DUVO now')).toBeNull();
+  answers[duvo] = { duvoSubscriptions: [{ ...agreement, roles: ['OWNER'] }] };
+  await client.refetchQueries();
+  await press('DUVO now');
+  expect(screen.queryByText(/owned by/)).toBeNull();
+  expect(visits).toMatchObject([[expect.stringContaining('imei=7')]]);
+  expect(trackEvent).toHaveBeenCalledWith(
+    'duvo_initiated',
+    expect.objectContaining({ phone_duvo: 'Lysning Pro 9' }),
+  );
+});
+
+test('agreements of one kind show while the others can’t be read', async () => {
+  const { answers, show, visits } = makeTestApp({
+    [downPayments]: { downPayments: [{ ...agreement, hardware: { ...hardware, imei: '8' } }] },
+  });
+  show(DevicesWithDuvoOverviewScreen);
+  await press('Pro 9');
+  expect(visits).toEqual([['AgreementDetailsScreen', { imei: '8', agreementType: 'downpayment' }]]);
+  answers[duvo] = { duvoSubscriptions: [agreement] };
+  await press('Try again');
+  await waitFor(() => expect(screen.getAllByText('Pro 9')).toHaveLength(2));
+});

@@ -1,0 +1,76 @@
+import type { DeviceAgreement, DuvoAgreement } from '@/api-client/services/hardware-subscriptions/types';
+import { getCustomerDisplayName } from '@/core/format/names';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import type { RouteParams } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/queryState';
+import { makeAgreementInfoSectionContent } from './makeAgreementInfoSectionContent';
+
+interface AgreementDetails extends RouteParams<'AgreementDetailsScreen'> {
+  agreement?: DeviceAgreement;
+  duvoAgreement?: DuvoAgreement;
+  isLoading: boolean;
+  error: Failure;
+  onRetry: () => unknown;
+  openLink: (address: string) => void;
+  formatDate: (date: Date) => string;
+}
+
+/** Who alone can exchange the device; nothing when it is the customer. */
+function getOtherOwner({ roles, owner }: DuvoAgreement): string | undefined {
+  if (roles?.includes('OWNER')) return undefined;
+  return owner?.type === 'PERSON' ? getCustomerDisplayName(owner) : owner?.name;
+}
+
+function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: AgreementDetails): ContentItem[] {
+  const html = agreement?.texts?.productDescription?.value;
+  const readMore = agreementType === 'downpayment' && remoteText('URLDownpaymentReadMore');
+  const owner = duvoAgreement && getOtherOwner(duvoAgreement);
+  return [
+    html
+      ? { type: 'htmlText', key: 'duvo_agreement_details', props: { html, linkOpener: openLink } }
+      : { type: 'none' },
+    readMore
+      ? {
+          type: 'button',
+          key: 'read_more',
+          props: {
+            type: 'tertiary',
+            label: getString('AgreementDetailsScreen_read_more_installment'),
+            onPress: () => openLink(readMore),
+          },
+        }
+      : { type: 'none' },
+    owner
+      ? {
+          type: 'titleDescriptionText',
+          key: 'duvo_owner_info',
+          props: {
+            title: getString('AgreementDetailsScreen_duvo_owner_title'),
+            description: getString('AgreementDetailsScreen_duvo_owner_description__format', { name: owner }),
+          },
+        }
+      : { type: 'none' },
+  ];
+}
+
+export function makeAgreementDetailsContent(details: AgreementDetails) {
+  const { imei, agreementType, agreement, isLoading, error, onRetry, formatDate } = details;
+  if (isLoading) return makeScreenContent([{ type: 'blank', data: makeLoadingSection('loading') }]);
+  if (error) return makeScreenContent([{ type: 'blank', data: [makeReadErrorCard(error, onRetry)] }]);
+  const icon = agreementType === 'duvo' ? 'DUVOIcon' : 'FallbackAgreementsIcon';
+  return makeScreenContent([
+    {
+      type: 'blank',
+      data: [
+        { type: 'standaloneProductIcon', key: 'product_icon', props: { icon, size: 'XL', align: 'center' } },
+      ],
+    },
+    { type: 'blank', data: [makeAgreementInfoSectionContent(imei, agreement, formatDate)] },
+    { type: 'blank', data: makeNotes(details) },
+  ]);
+}

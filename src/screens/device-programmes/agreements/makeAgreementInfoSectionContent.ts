@@ -1,0 +1,48 @@
+import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
+import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+
+/** "14 of 24 installments"; nothing without both ends of the agreement. */
+function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>): string | undefined {
+  if (!validFrom || !validTo) return undefined;
+  const whole = getMonthsBetweenDates(validFrom, validTo);
+  // An agreement that has ended is still listed for a while.
+  const part = Math.min(whole, getMonthsBetweenDates(validFrom, getCurrentDate()));
+  return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
+}
+
+const row = (key: string, text: TextKey, textRight: string | undefined, strong?: boolean): ContentItem =>
+  textRight
+    ? { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight, strong } }
+    : { type: 'none' };
+
+/** What a device costs a month, and how much of it is paid. */
+export function makeAgreementInfoSectionContent(
+  imei: string,
+  agreement: DeviceAgreement | undefined,
+  formatDate: (date: Date) => string,
+): ContentItem {
+  const { validTo, prices } = agreement ?? {};
+  const fee = prices?.monthlyListPrice?.value;
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, true),
+          row('plan_expiry_date', 'generic_valid_to', validTo && formatDate(validTo)),
+          row(
+            'plan_downpayment',
+            'AgreementDetailsScreen:installments_paid',
+            describeInstallments(agreement ?? {}),
+          ),
+          row('plan_imei', 'device_overview_imei', imei),
+        ],
+      },
+    ],
+    imei,
+    { canvas: true },
+  );
+}

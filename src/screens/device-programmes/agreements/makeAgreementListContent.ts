@@ -1,0 +1,63 @@
+import type {
+  DeviceAgreement,
+  DownPayments,
+  DuvoAgreements,
+} from '@/api-client/services/hardware-subscriptions/types';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
+
+type OnSelect = (imei: string, agreementType: 'duvo' | 'downpayment') => void;
+
+export function makeDeviceCard(
+  hardware: DeviceAgreement['hardware'] | undefined,
+  onSelect: OnSelect,
+  isDownPayment: boolean,
+): ContentItem {
+  if (!hardware) return { type: 'none' };
+  const { imei, manufacturer, model, imageUrl } = hardware;
+  const props = { title: manufacturer, tagline: model, hardwareUri: imageUrl, isInteractive: true };
+  return makeScreenStack(
+    [{ blocks: [{ type: 'hardware', key: `device_image_${imei}`, props }] }],
+    `device_${imei}`,
+    { onPress: () => onSelect(imei, isDownPayment ? 'downpayment' : 'duvo') },
+  );
+}
+
+export function makeAgreementListContent(
+  duvo: Reading<DuvoAgreements>,
+  downPayments: Reading<DownPayments>,
+  onSelect: OnSelect,
+) {
+  const reads = [duvo, downPayments];
+  if (reads.some(({ data, error }) => !data && !error))
+    return makeScreenContent([{ type: 'blank', key: 'loading', data: makeLoadingSection('loading') }]);
+
+  const failed = reads.filter(failureWithoutData);
+  const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
+  const [firstFailed] = failed;
+  return makeScreenContent([
+    {
+      type: 'blank',
+      key: 'content',
+      data: [
+        firstFailed ? makeReadErrorCard(firstFailed.error, retry) : { type: 'none' },
+        {
+          type: 'descriptionText',
+          key: 'duvo_description',
+          props: { description: getString('DevicesWithDuvoOverviewScreen_description') },
+        },
+        ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) =>
+          makeDeviceCard(hardware, onSelect, false),
+        ),
+        ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>
+          makeDeviceCard(hardware, onSelect, true),
+        ),
+      ],
+    },
+  ]);
+}

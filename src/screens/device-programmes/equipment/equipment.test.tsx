@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { OstrikDetailScreen } from './OstrikDetailScreen';
+
+const info = 'GET /ostrik-subscription/v1/info';
+
+test('equipment that can’t be read is no invitation', async () => {
+  const { answers, show, visits } = makeTestApp();
+  show(OstrikDetailScreen, { msisdn: '4790000001' });
+  await screen.findByText('Refused');
+  expect(screen.queryByText(/^Company equipment from/)).toBeNull();
+  answers[info] = {
+    organizationName: 'Verftet',
+    onboarding: { hasOnboarded: false, onboardingUrl: 'https://www.veltrum.example/start' },
+  };
+  await press('Try again');
+  await screen.findByText('Company equipment from Verftet');
+  await press('Get started');
+  expect(visits).toHaveLength(1);
+});
+
+test('groups stand in their order, with what may be bought and what is in use', async () => {
+  const group = (deviceType: string, facts: object) => ({
+    deviceType,
+    actionUrl: 'https://a.example',
+    ...facts,
+  });
+  const start = new Date();
+  start.setFullYear(start.getFullYear() - 1);
+  const { show } = makeTestApp({
+    [info]: {
+      onboarding: { hasOnboarded: true },
+      deviceGroups: [
+        group('Screen', { groupId: 5, sorting: 2, hasQuarantine: true }),
+        group('Phone', {
+          groupId: 0,
+          hasQuarantine: false,
+          spendingLimit: 10000,
+          remainingBalance: 2500,
+          devices: [
+            { imei: '1', name: 'In use', statusEnum: 'ACTIVE', deliveryDate: start },
+            { imei: '2', name: 'Sold', statusEnum: 'RETURNED' },
+          ],
+        }),
+        group('Laptop', { groupId: 2, sorting: 1 }),
+      ],
+    },
+  });
+  show(OstrikDetailScreen, { msisdn: '4790000001' });
+  await screen.findByText('10 000,- kr covered (2 500,- kr remaining)');
+  const types = screen.getAllByText(/^(Phone|Laptop|Screen)$/).map(({ textContent }) => textContent);
+  expect(types).toEqual(['Phone', 'Laptop', 'Screen']);
+  expect(screen.getAllByText(/^Buy (Phone|Laptop|Screen)/).map(({ textContent }) => textContent)).toEqual([
+    'Buy Phone',
+  ]);
+  expect(screen.getByText('Active for 1 year 0 months')).toBeTruthy();
+  expect(screen.queryByText('Sold')).toBeNull();
+});

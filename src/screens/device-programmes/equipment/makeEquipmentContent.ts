@@ -1,0 +1,178 @@
+import type {
+  OstrikDevice,
+  OstrikDeviceGroup,
+  OstrikInfo,
+} from '@/api-client/services/ostrik-subscription/types';
+import { getAge } from '@/core/dates';
+import { convertAgeToString } from '@/core/format/durations';
+import { formatPrice } from '@/core/format/numbers';
+import { remoteText } from '@/core/remote-config/remoteConfig';
+import { getString, type TextKey } from '@/core/texts/getString';
+import type { UIIconName } from '@/design-system/icons';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/queryState';
+
+type OpenLink = (address: string) => void;
+
+const icons: Partial<Record<number, UIIconName>> = {
+  0: 'PhoneMobileIcon',
+  1: 'DevicesIcon',
+  2: 'LaptopIcon',
+  3: 'DevicesIcon',
+  4: 'CustomerServiceIcon',
+  5: 'MonitorIcon',
+};
+
+const getIcon = ({ groupId = 1 }: OstrikDeviceGroup) => icons[groupId];
+
+const formatAmount = (amount = 0) => formatPrice(amount, true, getString('unit_price'));
+
+function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentItem {
+  const { groupId, deviceType = '', helpText, actionUrl, hasQuarantine } = group;
+  const key = `group_${groupId}`;
+  const details = getString('ostrik_device_details_total_remaining_covered', {
+    amount_1: formatAmount(group.spendingLimit),
+    amount_2: formatAmount(group.remainingBalance),
+  });
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          {
+            type: 'circleIcon',
+            key: `${key}_title`,
+            props: { title: deviceType, tagline: helpText, icon: getIcon(group), isInteractive: false },
+          },
+          { type: 'details', key: `${key}_details`, props: { details, alignment: 'productIcon' } },
+          hasQuarantine === false && actionUrl
+            ? {
+                type: 'callToAction',
+                key: `${key}_action`,
+                props: {
+                  label: `${getString('generic_buy')} ${deviceType}`,
+                  icon: 'ExternalLinkIcon',
+                  onPress: () => openLink(actionUrl),
+                },
+              }
+            : { type: 'none' },
+        ],
+      },
+    ],
+    key,
+  );
+}
+
+function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDeviceGroup): ContentItem {
+  if (!name) return { type: 'none' };
+  const key = `device_${imei}_${name}`;
+  const start = device.deliveryDate ?? device.purchaseDate;
+  const tagline = start && `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`;
+  const props = { title: name, tagline, icon: getIcon(group), isInteractive: false };
+  return makeScreenStack([{ blocks: [{ type: 'circleIcon', key: `${key}_title`, props }] }], key);
+}
+
+const makeShortcut = (
+  key: string,
+  text: TextKey,
+  link: string | undefined,
+  openLink: OpenLink,
+): ContentItem =>
+  link
+    ? {
+        type: 'linkGroupItem',
+        key,
+        props: { text: getString(text), icon: 'ExternalLinkIcon', onPress: () => openLink(link) },
+      }
+    : { type: 'none' };
+
+function makeOverview(
+  { deviceGroups = [], policyApproval }: OstrikInfo,
+  openLink: OpenLink,
+): ScreenSection[] {
+  const groups = [...deviceGroups].sort((one, other) => (one.sorting ?? 0) - (other.sorting ?? 0));
+  const devices = groups.flatMap((group) =>
+    (group.devices ?? [])
+      .filter((device) => device?.statusEnum === 'ACTIVE')
+      .map((device) => makeDeviceCard(device, group)),
+  );
+  return [
+    {
+      type: 'blank',
+      key: 'details',
+      data: [
+        {
+          type: 'descriptionText',
+          key: 'detail_info',
+          props: { description: getString('ostrik_details_info') },
+        },
+      ],
+    },
+    {
+      type: 'title',
+      key: 'buy_equipment',
+      title: getString('ostrik_buy_equipment_section_header'),
+      data: groups.map((group) => makeGroupCard(group, openLink)),
+    },
+    {
+      type: 'title',
+      key: 'your_equipment',
+      title: getString('ostrik_total_equipment_section_header'),
+      data: devices,
+    },
+    {
+      type: 'title',
+      key: 'shortcuts',
+      title: getString('generic_shortcuts'),
+      data: [
+        makeShortcut('shortcut_policy', 'ostrik_policy', policyApproval?.policyLink, openLink),
+        makeShortcut('shortcut_ostrik', 'ostrik_overview_online_store', remoteText('URLostrik'), openLink),
+      ],
+    },
+  ];
+}
+
+/** For an employee who hasn't used the programme yet. */
+const makeInvitation = ({ organizationName: name }: OstrikInfo): ScreenSection[] => [
+  {
+    type: 'blank',
+    key: 'onboarding',
+    data: [
+      {
+        type: 'standaloneProductIcon',
+        key: 'onboarding_image',
+        props: { icon: 'OstrikShopIcon', size: 'XL', align: 'center' },
+      },
+    ],
+  },
+  {
+    type: 'title',
+    key: 'onboarding_info',
+    title: name
+      ? getString('ostrik_overview_info_header__format', { name })
+      : getString('ostrik_overview_info_header'),
+    data: [
+      {
+        type: 'descriptionText',
+        key: 'onboarding_info_body',
+        props: { description: getString('ostrik_overview_info_body') },
+      },
+    ],
+  },
+];
+
+export function makeEquipmentContent({ data, error, refetch }: Reading<OstrikInfo>, openLink: OpenLink) {
+  if (data)
+    return makeScreenContent(
+      data.onboarding?.hasOnboarded ? makeOverview(data, openLink) : makeInvitation(data),
+    );
+  return makeScreenContent([
+    {
+      type: 'blank',
+      data: error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('loading_equipment'),
+    },
+  ]);
+}

@@ -1,0 +1,82 @@
+import { screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { DeviceOverviewScreen } from './DeviceOverviewScreen';
+import { findDevice } from './findDevice';
+
+const imei = '7';
+const msisdn = '4790000001';
+const texts = [{ type: 'ONE_LINE_DESCRIPTION', value: 'Two years' }];
+const open = { barred: false, status: 'OPEN' };
+const device = {
+  handset: {
+    imei,
+    model: 'Pro 9',
+    agreement: { texts },
+    watchAgreement: {},
+    insurances: [{ insuranceId: 81001, name: 'Plus' }],
+  },
+  simCard: { msisdn, iccId: '89', type: 'MAIN', inventoryProductId: 5, barringStatus: open },
+};
+const subscription = { subscriptionId: 3, roles: ['USER'] };
+
+const handsets = 'GET /handsets/v1/';
+const subscriptionRead = `GET /mobile-subscription/v1/tel:${msisdn}` as const;
+const equipment = 'GET /ostrik-subscription/v1/info';
+
+test('a device that can’t be read is tried again, and then leads to its agreements', async () => {
+  const { answers, show, visits } = makeTestApp({
+    [subscriptionRead]: subscription,
+    [equipment]: refuse(404),
+  });
+  show(DeviceOverviewScreen, { imei, msisdn });
+  await screen.findByText('Refused');
+  answers[handsets] = [device];
+  await press('Try again');
+  await press('Two years');
+  await press('Plus');
+  expect(visits).toEqual([
+    ['AgreementDetailsScreen', { imei, agreementType: 'watch' }],
+    ['HandsetInsuranceDetailsScreen', { imei, insuranceId: '81001' }],
+  ]);
+  expect(screen.queryByText('Cancel SIM card')).toBeNull();
+  expect(screen.queryByText('Could not load Ostrik')).toBeNull();
+});
+
+test('the employer’s equipment is missed only where there is some', async () => {
+  const { answers, client, show } = makeTestApp({
+    [handsets]: [device],
+    [subscriptionRead]: { ...subscription, hasOstrik: true },
+    [equipment]: refuse(500),
+  });
+  show(DeviceOverviewScreen, { imei, msisdn });
+  await screen.findByText('Could not load Ostrik');
+  answers[equipment] = { phoneNumber: '90000001', organizationName: 'Verkstedet' };
+  await client.refetchQueries();
+  await screen.findByText('Equipment from Verkstedet');
+});
+
+test('a pet tracker is told by its subscription, and its card can only be blocked', async () => {
+  const { requests, show } = makeTestApp({
+    [handsets]: [device],
+    [subscriptionRead]: {
+      ...subscription,
+      petTrackerInfo: { petName: 'Pepper', serialNumberOfTracker: 'PT-1' },
+      simcards: [{ msisdn, iccId: '8947', simCardType: 'MAIN' }],
+    },
+  });
+  show(DeviceOverviewScreen, { imei, msisdn });
+  for (const text of ['Pepper', 'PT-1', '8947', 'Block SIM card']) await screen.findByText(text);
+  expect(screen.queryByText('Replace SIM card')).toBeNull();
+  await waitFor(() => expect(requests).toContain(equipment));
+  expect(requests.filter((request) => /puk/i.test(request))).toEqual([]);
+});
+
+test('of two cards in a device the one with the number shows', () => {
+  const other = { ...device, simCard: { msisdn: '4790000002' } } as never;
+  const devices = [other, device] as never;
+  expect(findDevice(devices, imei, msisdn)).toBe(device);
+  expect(findDevice(devices, imei, undefined)).toBe(other);
+  expect(findDevice(devices, undefined, msisdn)).toBeUndefined();
+});

@@ -1,0 +1,104 @@
+import { screen, waitFor } from '@testing-library/react';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { HandsetInsuranceDetailsScreen } from './HandsetInsuranceDetailsScreen';
+import { InsuranceChangeScreen } from './InsuranceChangeScreen';
+import { InsuranceOrderScreen } from './InsuranceOrderScreen';
+import { InsuranceOverviewScreen } from './InsuranceOverviewScreen';
+
+const hardware = { imei: '7', manufacturer: 'Lysning', model: 'Pro 9' };
+const insurance = {
+  hardware,
+  product: { productId: 81001, publicName: 'Plus' },
+  categories: ['PLUS_INSURANCES'],
+  allowedActions: ['SEE_PROOF_OF_INSURANCE', 'CHANGE_INSURANCE'],
+  prices: { monthlyListPrice: { value: 129 } },
+  texts: { productDescription: { value: '<p>Covers <b>loss</b></p>' } },
+};
+const offer = {
+  productId: 81011,
+  publicName: 'Screen',
+  categories: ['SCREEN_INSURANCES'],
+  prices: { monthlyListPrice: { value: 49 } },
+};
+
+const service = '/hardware-subscriptions/v1';
+const list = `GET ${service}/users/myself/insurance-subscriptions` as const;
+const ofDevice = `${service}/insurance-subscriptions/7` as const;
+const offers = `GET ${ofDevice}/available-products` as const;
+const validation = `PUT ${ofDevice}/validation` as const;
+const order = `PUT ${ofDevice}` as const;
+const agreements = 'GET /agreements/v1/';
+const nothing = /No insurances to show/;
+
+test('insurances that can’t be read are neither missing nor hide the others', async () => {
+  const { answers, show, visits } = makeTestApp({
+    [agreements]: { inventory: { idTheftInsurance: { id: 5, name: 'ID theft', status: 'CANCELLING' } } },
+  });
+  show(InsuranceOverviewScreen);
+  await screen.findByText('Canceling');
+  expect(screen.queryByText(nothing)).toBeNull();
+  answers[list] = { insurances: [insurance, { ...insurance, product: {} }] };
+  await press('Try again');
+  await press('Lysning Pro 9');
+  expect(visits).toEqual([['HandsetInsuranceDetailsScreen', { insuranceId: '81001', imei: '7' }]]);
+});
+
+test('only two read, empty lists mean that there is no insurance', async () => {
+  const { show } = makeTestApp({ [list]: { insurances: [] }, [agreements]: { inventory: {} } });
+  show(InsuranceOverviewScreen);
+  await screen.findByText(nothing);
+});
+
+test('an insurance offers what it allows and what there is', async () => {
+  const { show, visits } = makeTestApp({
+    [list]: { insurances: [insurance] },
+    [offers]: { products: [offer] },
+    [`GET ${ofDevice}/proof-of-insurance`]: { text: '' },
+  });
+  show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await press('Change insurance');
+  expect(visits).toEqual([['InsuranceChangeScreen', { agreementId: '81001', imei: '7' }]]);
+  expect(screen.queryByText('View insurance certificate')).toBeNull();
+  expect(screen.getByText('loss')).toBeTruthy();
+  expect(screen.queryByText(/<b>/)).toBeNull();
+});
+
+test('who changes is warned of the campaign price that is lost', async () => {
+  const campaign = { validTo: new Date() };
+  const { answers, client, show } = makeTestApp({
+    [list]: { insurances: [{ ...insurance, campaign }] },
+    [offers]: { products: [offer] },
+  });
+  show(InsuranceChangeScreen, { agreementId: '81001', imei: '7' });
+  await screen.findByText('Campaign price');
+  answers[list] = { insurances: [insurance] };
+  await client.invalidateQueries();
+  await waitFor(() => expect(screen.queryByText('Campaign price')).toBeNull());
+});
+
+test('the insurance that shows is ordered, once', async () => {
+  const newInsurance = { product: offer, prices: offer.prices, hardware };
+  const { answers, show, visits, writes } = makeTestApp({ [validation]: refuse(), [order]: {} });
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  await acceptTerms();
+  await screen.findByText('Refused');
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  answers[validation] = { newInsurance: { ...newInsurance, prices: {} } };
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Refused')).toBeNull());
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  answers[validation] = { newInsurance };
+  await press('Try again');
+  await screen.findByText('49,- kr/mo.');
+  await press('Confirm purchase', 2);
+  await waitFor(() =>
+    expect(visits).toMatchObject([
+      ['FeedbackScreen', { status: 'success', nextScreen: 'InsuranceOverviewScreen' }],
+    ]),
+  );
+  expect(writes.filter(([request]) => request === order)).toEqual([
+    [order, { newInsuranceProductId: 81011 }],
+  ]);
+});
