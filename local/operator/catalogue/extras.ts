@@ -1,5 +1,6 @@
 import type { MobileSubscriptionSubscriptionType } from '@/api-client/value-sets';
 import { both, local } from '../people/build/text';
+import { trialFamilies } from './trialExtras';
 
 /** A product that comes on top of a plan. Without a price it is free. */
 export interface Extra {
@@ -9,8 +10,14 @@ export interface Extra {
   /** In kroner. */
   monthly?: number;
   once?: number;
-  /** Another monthly price for a while. */
-  campaign?: { name: string; monthly: number };
+  /** Another monthly price for a while, of so many months. */
+  campaign?: { name: string; monthly: number; months?: number };
+  /** What it costs is between the operator and the employer. */
+  hasSecretPrice?: boolean;
+  /** Ids of the products that a subscription loses by ordering it. */
+  excludes?: number[];
+  /** Texts of its own, by their types. */
+  texts?: Record<string, string>;
   gigabytes?: number;
   /** Only counts in this zone outside Norway. */
   zone?: string;
@@ -42,6 +49,8 @@ export interface ExtraFamily {
   isPaidPrivately?: boolean;
   /** Around the user's birthday. */
   isBirthdayGift?: boolean;
+  /** Only for subscriptions that try new products. */
+  isTrial?: boolean;
   extras: Extra[];
 }
 
@@ -88,7 +97,16 @@ const extraFamilies: ExtraFamily[] = [
     extras: [
       { id: 79101, name: both('Privat data 10 GB', 'Private data 10 GB'), monthly: 99, gigabytes: 10 },
       { id: 79102, name: both('Privat data 20 GB', 'Private data 20 GB'), monthly: 149, gigabytes: 20 },
-    ].map((extra) => ({ ...extra, about: both('Betales med Vipps', 'Paid with Vipps') })),
+    ].map((extra) => ({
+      ...extra,
+      about: both('Betales med Vipps', 'Paid with Vipps'),
+      texts: {
+        REMOVE_PRODUCT_DESCRIPTION: both(
+          'Du mister dataene som er igjen av pakken.',
+          'You lose the data that is left of the package.',
+        ),
+      },
+    })),
   },
   {
     id: 704,
@@ -294,6 +312,7 @@ const extraFamilies: ExtraFamily[] = [
       { id: 23553, name: both('5 GB i EU', '5 GB in the EU'), once: 199, gigabytes: 5, zone: 'EU' },
     ].map((extra) => ({ ...extra, about: both('Varer i 30 dager', 'Lasts for 30 days') })),
   },
+  ...trialFamilies,
 ];
 
 export function findExtra(productId: number): { extra: Extra; family: ExtraFamily } | undefined {
@@ -313,10 +332,14 @@ interface PlanFacts {
 }
 
 /** The products that a subscription of this plan can have. */
-export const familiesFor = ({ subscriptionType, isCorporate, isPrepaid, dataQuotaType }: PlanFacts) =>
+export const familiesFor = (
+  { subscriptionType, isCorporate, isPrepaid, dataQuotaType }: PlanFacts,
+  triesNewProducts = false,
+) =>
   extraFamilies.filter(
-    ({ types, market, quota }) =>
+    ({ types, market, quota, isTrial }) =>
       subscriptionType &&
+      (!isTrial || triesNewProducts) &&
       types.includes(subscriptionType) &&
       (!market || market === (isCorporate ? 'business' : 'private')) &&
       (!quota || quota === (isPrepaid ? 'DATA' : dataQuotaType)),

@@ -7,6 +7,7 @@ import { ingrid } from './ingrid';
 import { mikkel } from './mikkel';
 import { nora } from './nora';
 import type { Person } from './Person';
+import { ragnhild } from './ragnhild';
 import { sander } from './sander';
 import { solveig } from './solveig';
 import { tuva } from './tuva';
@@ -28,6 +29,7 @@ export const people: Person[] = [
   gudrun,
   vidar,
   eivor,
+  ragnhild,
 ];
 
 /** By id or by number in the customer register. */

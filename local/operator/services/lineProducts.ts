@@ -32,6 +32,12 @@ function change(customer: PersonData, line: Line, { order }: Product, status: Pr
 
 const isLeaving = ({ order }: Product) => order.status === 'REMOVE_CANCEL';
 
+/** What a user pays for is delivered by the payment, not by an order. */
+export function refuseUnpaid(productId: number) {
+  if (findExtra(productId)?.family.isPaidPrivately)
+    throw refuse(409, 409, 'The product has to be paid by the user');
+}
+
 /** Orders an extra for a subscription. Of products that exclude each other, the new one replaces the old one. */
 export function addProduct(customer: PersonData, line: Line, productId: number) {
   const { extra, family } = findExtra(productId) ?? {};

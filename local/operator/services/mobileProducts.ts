@@ -10,17 +10,19 @@ import type {
 import { on } from '../api/on';
 import { type Extra, type ExtraFamily, familiesFor, findExtra } from '../catalogue/extras';
 import { findPlan } from '../catalogue/plans';
+import { inMonths } from '../people/build/dates';
 import type { Line } from '../people/build/line';
 import type { Sim } from '../people/build/sim';
 import { local } from '../people/build/text';
 import { findLine } from './findLine';
-import { addProduct } from './lineProducts';
+import { addProduct, refuseUnpaid } from './lineProducts';
 
 const isIncluded = ({ plans }: Extra, { subscription }: Line) =>
   Boolean(plans?.includes(subscription.subscriptionProductId));
 
 function pricesOf(extra: Extra, line: Line): PriceEntry[] {
-  const { monthly, once, campaign } = extra;
+  const { monthly, once, campaign, hasSecretPrice } = extra;
+  if (hasSecretPrice) return [];
   const entry = (type: string, value: number): PriceEntry => ({
     type,
     value,
@@ -38,9 +40,11 @@ function pricesOf(extra: Extra, line: Line): PriceEntry[] {
 
 const isOneTimePackage = ({ once }: Extra) => Boolean(once);
 
-function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct {
-  const { id, name, about, icon, gigabytes, monthly, simType, zone } = extra;
-  const siblings = family.isChoice ? family.extras.filter((other) => other !== extra) : [];
+function toProduct(extra: Extra, family: ExtraFamily, line: Line, isOwned: boolean): MobileProduct {
+  const { id, name, about, icon, gigabytes, monthly, simType, zone, campaign, excludes = [] } = extra;
+  const excluded = family.extras.filter(
+    (other) => excludes.includes(other.id) || (family.isChoice && other !== extra),
+  );
   return {
     productId: id,
     productName: name,
@@ -49,6 +53,7 @@ function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct
       { type: 'ONE_LINE_DESCRIPTION', value: about },
       { type: 'PRODUCT_DESCRIPTION', value: `<p>${about}.</p>` },
       ...(icon ? [{ type: 'PRODUCT_OFFER_ICON', value: local(`/images/products/${icon}.png`) }] : []),
+      ...Object.entries(extra.texts ?? {}).map(([type, value]) => ({ type, value })),
     ],
     prices: pricesOf(extra, line),
     isCancellable: !family.isChoice && !isOneTimePackage(extra),
@@ -56,15 +61,19 @@ function toProduct(extra: Extra, family: ExtraFamily, line: Line): MobileProduct
     isRoaming: Boolean(zone && zone !== 'EU'),
     mustBePaidPrivately: Boolean(family.isPaidPrivately),
     isMultipleInstancesAllowed: isOneTimePackage(extra),
-    businessPricesAreHidden: !line.prices.length && !family.isPaidPrivately,
+    businessPricesAreHidden:
+      Boolean(extra.hasSecretPrice) || (!line.prices.length && !family.isPaidPrivately),
     includedInSubscription: isIncluded(extra, line),
     productRelations: {
-      excludes: siblings.map((other) => ({ productId: other.id, productName: other.name })),
+      excludes: excluded.map((other) => ({ productId: other.id, productName: other.name })),
     },
     ...(gigabytes && {
       usageQuotas: [{ trafficType: 'DATA', quotaType: monthly ? 'PERIODIC' : 'BULK', unit: 'GB' }],
     }),
     ...(simType && { classifications: [{ name: simType }] }),
+    ...(campaign?.months && {
+      discounts: [{ discountName: campaign.name, validTo: inMonths(campaign.months), isSubscribed: isOwned }],
+    }),
   };
 }
 
@@ -119,7 +128,7 @@ function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily<Invento
         family,
         family.extras.flatMap((extra) => {
           const orders = ordersOf(line, extra);
-          return orders.length ? [{ ...toProduct(extra, family, line), orders }] : [];
+          return orders.length ? [{ ...toProduct(extra, family, line, true), orders }] : [];
         }),
       ),
     ),
@@ -148,7 +157,7 @@ function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProdu
           family.extras
             .filter((extra) => isMulti(extra) || !ordersOf(line, extra).length)
             .map((extra) => ({
-              ...toProduct(extra, family, line),
+              ...toProduct(extra, family, line, false),
               isSpeciallyRecommended: Boolean(extra.isRecommended) || line.recommended.includes(extra.id),
               orderableInstances: [{ index: 1, prices: pricesOf(extra, line) }],
             })),
@@ -157,23 +166,26 @@ function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProdu
   );
 }
 
+const offeredFamiliesOf = ({ subscription, triesNewProducts }: Line) =>
+  familiesFor(subscription, triesNewProducts);
+
 /** An extra that is no longer offered to a subscription like this stays with those who have it. */
-function allFamiliesOf({ subscription, products }: Line): ExtraFamily[] {
-  const owned = products.flatMap(({ productId }) => findExtra(productId)?.family ?? []);
-  return [...new Set([...familiesFor(subscription), ...owned])];
+function allFamiliesOf(line: Line): ExtraFamily[] {
+  const owned = line.products.flatMap(({ productId }) => findExtra(productId)?.family ?? []);
+  return [...new Set([...offeredFamiliesOf(line), ...owned])];
 }
 
 on('getAllProducts', ({ customer, params }) => {
   const line = findLine(customer, params.endUserId);
   return {
     inventory: inventoryOf(line, allFamiliesOf(line)),
-    offers: offersOf(line, familiesFor(line.subscription)),
+    offers: offersOf(line, offeredFamiliesOf(line)),
   };
 });
 
 on('mobileproductv2getOffers', ({ customer, params }) => {
   const line = findLine(customer, params.endUserId);
-  return offersOf(line, familiesFor(line.subscription));
+  return offersOf(line, offeredFamiliesOf(line));
 });
 
 on('postProductOrder', ({ customer, params, body }) => {
@@ -183,7 +195,9 @@ on('postProductOrder', ({ customer, params, body }) => {
       ({ productId, order }) => productId === Number(id) && order.status !== 'REMOVE_CANCEL',
     );
     // A level of protection may be chosen again.
-    if (!isOwned) addProduct(customer, line, Number(id));
+    if (isOwned) continue;
+    refuseUnpaid(Number(id));
+    addProduct(customer, line, Number(id));
   }
 });
 

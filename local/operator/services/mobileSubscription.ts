@@ -11,7 +11,7 @@ import type { Line } from '../people/build/line';
 import { both } from '../people/build/text';
 import { findCustomer, toPerson } from './customers';
 import { checkOwner, findLine, numberOf } from './findLine';
-import { addProduct, removeProduct } from './lineProducts';
+import { addProduct, refuseUnpaid, removeProduct } from './lineProducts';
 import { renameSim, toSubscriptionSim } from './simCards';
 
 const toSubscription = ({ subscription, sims }: Line): MobileSubscription => ({
@@ -109,6 +109,7 @@ on('order', ({ customer, body }) => {
     return;
   }
   const line = findLine(customer, body.msisdn);
+  for (const { productId } of body.productsToAdd ?? []) refuseUnpaid(productId);
   for (const { inventoryProductId } of body.productsToRemove ?? [])
     if (inventoryProductId) removeProduct(customer, line, inventoryProductId);
   for (const { productId } of body.productsToAdd ?? []) addProduct(customer, line, productId);

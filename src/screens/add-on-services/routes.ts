@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { bool, data, either, id, number, optional, text } from '@/framework/navigation/params';
+import { bool, data, id, number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 import { getServicesScreenTypeForSpecialProductIds } from './model/getServicesScreenTypeForSpecialProductIds';
 
@@ -65,7 +65,8 @@ export const addOnServicesRoutes = defineRoutes({
       price: optional(text),
       isCorporate: optional(bool),
       corporate: optional(bool),
-      error: optional(either(text, data<{ errorCode?: string; description?: string }>())),
+      /** Why the payment couldn't begin. A link can't tell that. */
+      error: optional(data<{ errorCode?: number | string; description?: string }>()),
     },
   },
 });

@@ -1,6 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makePayButton } from './makePayButton';
 
 interface OrderFooter {
   /** Rich text; without it nothing has to be accepted. */
@@ -11,6 +12,8 @@ interface OrderFooter {
   /** Stands between the terms and the button. */
   note?: ContentItem;
   label?: string;
+  /** The order is paid in the payment app, whose button takes the place of the usual one. */
+  isPaidInApp?: boolean;
   /** While the order is sent a spinner takes the button's place. */
   isBusy: boolean;
   /** What there is to order isn't known yet, or can't be ordered. */
@@ -20,7 +23,8 @@ interface OrderFooter {
 
 /** The end of an order: the terms to tick, and the button that sends it. */
 export function makeOrderFooter(footer: OrderFooter): StackItem {
-  const { terms, areTermsAccepted, note, isBusy, isDisabled = false } = footer;
+  const { terms, areTermsAccepted, note, isBusy, isPaidInApp, onConfirm } = footer;
+  const isDisabled = footer.isDisabled || (terms !== undefined && !areTermsAccepted);
   const blocks: (ContentItem | undefined)[] = [
     terms === undefined
       ? undefined
@@ -36,19 +40,17 @@ export function makeOrderFooter(footer: OrderFooter): StackItem {
           },
         },
     note,
-    isBusy
-      ? { type: 'activityIndicator', key: 'sending', props: { size: 'small' } }
-      : {
-          type: 'button',
-          key: 'order_button',
-          props: {
-            type: 'primary',
-            label: footer.label ?? getString('generic_confirm'),
-            disabled: isDisabled || (terms !== undefined && !areTermsAccepted),
-            onPress: footer.onConfirm,
-          },
-        },
   ];
+  if (isBusy) blocks.push({ type: 'activityIndicator', key: 'sending', props: { size: 'small' } });
+  else if (isPaidInApp) blocks.push(makePayButton(onConfirm, isDisabled));
+  else {
+    const label = footer.label ?? getString('generic_confirm');
+    blocks.push({
+      type: 'button',
+      key: 'order_button',
+      props: { type: 'primary', label, disabled: isDisabled, onPress: onConfirm },
+    });
+  }
   return makeScreenStack(
     blocks.flatMap((block) => (block ? [{ blocks: [block], slotSeparatorSize: 'M' as const }] : [])),
     'order_footer',

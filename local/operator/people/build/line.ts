@@ -33,6 +33,7 @@ export interface Line {
   payer: CustomerRecord;
   /** Ids of the extras that the operator recommends for it. */
   recommended: number[];
+  triesNewProducts: boolean;
   /** None when the employer hides them. */
   prices: SubscriptionPrice[];
   campaigns: SubscriptionCampaign[];
@@ -60,6 +61,7 @@ interface LineFacts {
   /** Orders for extras that stay under way. */
   changing?: Record<number, InventoryOrder['status']>;
   recommended?: number[];
+  triesNewProducts?: boolean;
   usage?: UsageFacts;
   voiceMail?: Partial<VoiceMail>;
   prices?: SubscriptionPrice[];
@@ -167,6 +169,7 @@ export function makeLine({
       return { ...product, order: { ...product.order, status } };
     }),
     recommended: facts.recommended ?? [],
+    triesNewProducts: facts.triesNewProducts ?? false,
     user,
     owner,
     payer,

@@ -1,11 +1,113 @@
-import { NotReadyScreen } from '@/framework/navigation/NotReadyScreen';
+import { useLayoutEffect, useState } from 'react';
+import { useGetAllProducts } from '@/api-client';
+import { useLocaleDateStringFormatter } from '@/core/dates';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radirOduz/RadiroduzDetailsScreen';
+import { refetchOnce } from '@/screens/shared/queryState';
+import { makeStandIn } from '../makeStandIn';
+import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
+import { getProductActionType } from '../model/getProductActionType';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
+import { useRefreshOnFocus } from '../useRefreshOnFocus';
+import { makeServiceDetails } from './makeServiceDetails';
+import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
 
 /** What an add-on does and costs. The business network security has a page of its own. */
 export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
-  if (getServicesScreenTypeForSpecialProductIds(props.params.productId))
-    return <RadiroduzDetailsScreen {...props} />;
-  return <NotReadyScreen name="ServiceDetailScreen" {...props} />;
+  return getServicesScreenTypeForSpecialProductIds(props.params.productId) ? (
+    <RadiroduzDetailsScreen {...props} />
+  ) : (
+    <ServiceDetails {...props} />
+  );
+}
+
+/** Of alternatives, the one that the subscription has or is getting. */
+const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
+  inventoryFamily?.products?.find((product) => findCancellable(product))?.productId;
+
+function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
+  const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
+  const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
+  const refetch = () => refetchOnce(products);
+  const formatDate = useLocaleDateStringFormatter();
+  const openLink = useLinkOpener();
+  const { isBusy, change } = useImmediateOrder(msisdn, products.refetch);
+  const [chosenId, setChosenId] = useState<number>();
+
+  const addOn = products.data && findAddOn(products.data, params);
+  const actionType = getProductActionType(products.data, addOn?.familyId, productId, inventoryId);
+  const changing = actionType === 'RADIO_BUTTON' ? addOn?.inventoryFamily?.products : [addOn?.product];
+  const isUnderWay = changing?.some((product) => product && isChanging(product)) === true;
+  useFollowOrder(isUnderWay, refetch);
+  useRefreshOnFocus(refetch);
+
+  const productName = params.productName ?? addOn?.product.productName;
+  const title = productName ?? getString('generic_details');
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const makeFooter = ({ familyId, isOrderable, product }: AddOn): ContentItem | undefined => {
+    if (isOrderable) {
+      return {
+        type: 'button',
+        key: 'order_button',
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          onPress: () =>
+            navigation.navigate('OrderServiceScreen', { familyId, msisdn, productId, productName }),
+        },
+      };
+    }
+    if (!product.isCancellable) return undefined;
+    return {
+      type: 'button',
+      key: 'cancel_button',
+      props: {
+        type: 'tertiary',
+        label: getString('services_cancel_service'),
+        disabled: !findCancellable(product, inventoryId),
+        onPress: () => navigation.navigate('CancelServiceScreen', { ...params, familyId }),
+      },
+    };
+  };
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[products.refetch]}
+      content={makeScreenContent(
+        addOn
+          ? makeServiceDetails({
+              addOn,
+              actionType,
+              productName: title,
+              isMonthlyPrice,
+              isChanging: isBusy || isUnderWay,
+              selectedProductId: isBusy ? chosenId : findOwnedAlternative(addOn),
+              formatDate,
+              onSwitch: () => {
+                const inventoryProductId = findCancellable(addOn.product, inventoryId)?.inventoryProductId;
+                if (addOn.isOrderable) change({ name: title, productId });
+                else if (inventoryProductId) change({ name: title, inventoryProductId });
+              },
+              onSelect: (selectedId) => {
+                if (selectedId === findOwnedAlternative(addOn)) return;
+                setChosenId(selectedId);
+                change({ name: title, productId: selectedId });
+              },
+              onReadMore: openLink,
+              onOpenCertificate: (html) => navigation.navigate('ProofOfInsuranceScreen', { html }),
+              onOpenVoiceMail: () => navigation.navigate('VoiceMailSettingsScreen', { msisdn }),
+            })
+          : [{ type: 'blank', data: makeStandIn(products, isBusy) }],
+      )}
+      stickyFooter={addOn && actionType === 'BUTTON' ? makeFooter(addOn) : undefined}
+    />
+  );
 }

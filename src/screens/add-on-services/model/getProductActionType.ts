@@ -38,5 +38,8 @@ export function getProductActionType(
   const offered = findProduct(offerFamily, productId);
   const product = inventoryId ? owned : (offered ?? owned);
   if (!product || !isFreeProduct(product)) return 'BUTTON';
+  // It may cost something that the employer doesn't want shown, and is confirmed first.
+  const isPriceUnknown = product.businessPricesAreHidden === true && !product.prices?.length;
+  if (product === offered && isPriceUnknown && offerFamily?.category !== 'SETTINGS') return 'BUTTON';
   return (owned && product.isCancellable) || (offered && !inventoryId) ? 'TOGGLE' : 'BUTTON';
 }

@@ -1,12 +1,10 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
-import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatPrice } from '@/core/format/numbers';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeEmployerNote, makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
 import type { SimOrderDescription, WantedSim } from './describeSimOrder';
 
 interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
@@ -25,17 +23,6 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
 
 const none: ContentItem = { type: 'none' };
 const canvas = (key: string, blocks: ContentItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
-
-function makeUserSlot({ msisdn, user, isUserLoading }: SimOrderView): StackSlot {
-  const customer = user?.userCustomer;
-  const props = {
-    title: isUserLoading ? getString('generic_loading') : customer ? getCustomerDisplayName(customer) : '',
-    tagline: formatMsisdn(msisdn),
-    initials: isUserLoading ? '...' : getInitials(customer ?? {}),
-    isInteractive: false,
-  };
-  return { blocks: [{ type: 'avatarIcon', key: 'customer_avatar', isLoading: isUserLoading, props }] };
-}
 
 function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot {
   const title = getString(
@@ -82,7 +69,6 @@ const makeAddressStack = (address?: string) =>
 function makePriceRows(order?: SimOrderDescription): ContentItem[] {
   if (!order?.monthlyListPrice || !order.monthlyEffectivePrice || order.arePricesHidden) return [];
   const { simName, monthlyListPrice, monthlyEffectivePrice, monthlyDiscount } = order;
-  const isVatIncluded = monthlyEffectivePrice.valueAddedTax?.vatIncluded;
   const rows: ContentItem[] = [
     {
       type: 'canvasListItem',
@@ -99,35 +85,15 @@ function makePriceRows(order?: SimOrderDescription): ContentItem[] {
           },
         }
       : none,
-    {
-      type: 'listStrongTextLeftRightInfo',
-      key: 'montly_effective_price_item',
-      props: {
-        divider: true,
-        textLeft: getString('generic_monthly_total_price'),
-        textRight: formatPrice(monthlyEffectivePrice.value, true),
-        info:
-          isVatIncluded === undefined
-            ? undefined
-            : getString(isVatIncluded ? 'generic_incl_vat' : 'generic_excl_vat_capitalized'),
-      },
-    },
+    makeTotalPriceRow('montly_effective_price_item', 'generic_monthly_total_price', monthlyEffectivePrice),
   ];
   return [canvas('price_summary_stack', rows)];
 }
 
-const makeEmployerNote = () =>
-  makeFeedbackCard(
-    getString('generic_cost'),
-    getString('services_confirmation_screen_added_products_costs_charged_to_employer'),
-    'info',
-    { key: 'corporate_info_stack' },
-  );
-
 /** Who gets the new SIM card, what it costs and where it goes. */
 export function makeSimOrderContent(view: SimOrderView) {
   const { user, order, newSimSupport, address, problem, feeProblem } = view;
-  const userSlot = makeUserSlot(view);
+  const userSlot = { blocks: [makeSubscriptionUserRow(view.msisdn, user, view.isUserLoading)] };
   const card = makeScreenStack(
     problem ? [userSlot] : [userSlot, makeSimSlot(view)],
     `customer_card_${user?.user ?? ''}`,

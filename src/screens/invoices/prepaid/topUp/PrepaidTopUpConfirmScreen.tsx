@@ -10,7 +10,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makePayButton } from '@/screens/shared/makePayButton';
-import { useTopUpPayment } from './useTopUpPayment';
+import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 
 /** The last step before the payment app: what is paid, and on which terms. */
 export function PrepaidTopUpConfirmScreen({
@@ -19,9 +19,10 @@ export function PrepaidTopUpConfirmScreen({
   const { data: subscription, isPending } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
   const [checked, setChecked] = useState(false);
   const openLink = useLinkOpener();
-  const { isBusy, pay } = useTopUpPayment({
-    msisdn,
-    amount: paymentAmount,
+  const { isBusy, pay } = usePaymentAppOrder({
+    order: { type: 'PREPAID_TOPUP', msisdn, amount: paymentAmount },
+    category: 'prepaid',
+    price: paymentAmount,
     isCorporate: subscription?.isCorporate === true,
   });
   const toggle = () => setChecked((isChecked) => !isChecked);

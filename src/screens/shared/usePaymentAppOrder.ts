@@ -1,34 +1,39 @@
 import { useRef } from 'react';
 import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
+import type {
+  PrepaidTopupOrderRequest,
+  PrivatePayProductsOrderRequest,
+} from '@/api-client/services/payment-vipps/types';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { links } from '@/platform/links';
-import { NOTHING_SENT } from '@/screens/shared/sendNow';
-import { useSend } from '@/screens/shared/useSend';
+import { NOTHING_SENT } from './sendNow';
+import { useSend } from './useSend';
 
-interface TopUp {
-  msisdn: string;
-  amount: number;
+interface PaymentAppOrder {
+  order: Omit<PrepaidTopupOrderRequest, 'fallback'> | Omit<PrivatePayProductsOrderRequest, 'fallback'>;
+  /** For analytics, and for what the customer is told afterwards. */
+  category: 'prepaid' | 'Addon';
+  /** In kroner. */
+  price: number;
   isCorporate: boolean;
 }
 
-const product = { category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP' } as const;
-
 /** The payment service puts the order's id in place of "{orderId}", so that must stay as it is. */
-const makeReturnLink = ({ amount, isCorporate }: TopUp) =>
-  `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${isCorporate}&price=${amount}` +
-  `&category=${product.category}&vippsApiCategory=${product.vippsApiCategory}`;
+const makeReturnLink = ({ order, category, price, isCorporate }: PaymentAppOrder) =>
+  `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${isCorporate}&price=${price}` +
+  `&category=${category}&vippsApiCategory=${order.type}`;
 
-/** Orders a top-up and hands the customer over to the payment app. */
-export function useTopUpPayment(topUp: TopUp) {
+/** Orders what is paid in the payment app, and hands the customer over to it. */
+export function usePaymentAppOrder(wanted: PaymentAppOrder) {
   const navigation = useAppNavigation();
   const openLink = useLinkOpener();
   const { isBusy, run } = useSend(['payment-vipps']);
   const lastOrderId = useRef<string>(undefined);
-  const { msisdn, amount, isCorporate } = topUp;
+  const { order, category, price, isCorporate } = wanted;
 
   /** The customer may have paid and come back without the link. */
   const isLastOrderPaid = async () => {
@@ -46,12 +51,16 @@ export function useTopUpPayment(topUp: TopUp) {
     run({
       send: async () => {
         if (await isLastOrderPaid()) {
-          const price = String(amount);
-          const orderId = lastOrderId.current ?? '';
-          navigation.navigate('VippsReceiverScreen', { ...product, orderId, price, corporate: isCorporate });
+          navigation.navigate('VippsReceiverScreen', {
+            orderId: lastOrderId.current ?? '',
+            vippsApiCategory: order.type,
+            price: String(price),
+            corporate: isCorporate,
+            category,
+          });
           return NOTHING_SENT;
         }
-        return createNewOrder({ msisdn, amount, type: 'PREPAID_TOPUP', fallback: makeReturnLink(topUp) });
+        return createNewOrder({ ...order, fallback: makeReturnLink(wanted) });
       },
       onSuccess: async ({ orderId, paymentURL }) => {
         if (paymentURL && (await links.canOpen(paymentURL))) {

@@ -1,0 +1,93 @@
+import { useLayoutEffect } from 'react';
+import { order, useGetAllProducts } from '@/api-client';
+import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPriceFromMobileProduct } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '@/screens/shared/useChange';
+import { makeStandIn } from '../makeStandIn';
+import { addOnServices } from '../model/addOnServices';
+import { findAddOn, findCancellable } from '../model/findAddOn';
+import { getFormattedServicePrice } from '../model/servicePrices';
+
+function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string | undefined {
+  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const price = monthlyEffectivePrice ?? oneTimeEffectivePrice;
+  return price && getFormattedServicePrice({ price, businessPricesAreHidden });
+}
+
+/** The last look at an add-on before it is cancelled. */
+export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelServiceScreen'>) {
+  const { msisdn, productId, inventoryId } = params;
+  const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
+  const { isBusy, run } = useChange(addOnServices);
+  const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
+  const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
+
+  const productName = params.productName ?? owned?.productName;
+  useLayoutEffect(() => {
+    if (productName) navigation.setOptions({ title: productName });
+  }, [navigation, productName]);
+
+  const cancel = () => {
+    if (!inventoryProductId) return;
+    run({
+      send: () =>
+        order({
+          msisdn,
+          type: 'CHANGE_ADDON_PRODUCTS',
+          productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
+        }),
+      onSuccess: () => ({
+        description: getString('generic_order_success'),
+        orderAnalytics: {
+          order_category: 'mobile_addon',
+          order_type: 'cancel',
+          previous_product_name: productName,
+          order_id: String(productId),
+        },
+      }),
+    });
+  };
+
+  const button: ContentItem = isBusy
+    ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
+    : {
+        type: 'canvasButtonFixed',
+        key: 'accept_button',
+        props: {
+          type: 'primary',
+          label: getString('services_cancel_service'),
+          disabled: !inventoryProductId,
+          onPress: cancel,
+        },
+      };
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[products.refetch]}
+      content={makeScreenContent([
+        owned
+          ? {
+              type: 'title',
+              title: getString('services_confirmation_screen_removed_products_title'),
+              data: [
+                makeProductIconCard(owned.productName, {
+                  key: String(productId),
+                  productIcon: 'FallbackVeltrumSpecificIcon',
+                  tagline: getPriceText(owned),
+                }),
+              ],
+            }
+          : { type: 'blank', data: makeStandIn(products, isBusy) },
+      ])}
+      stickyFooter={makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true })}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { type DateOptions, type DateValue, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { getPriceFromMobileProduct } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
+
+export type FormatDate = (date: DateValue, options?: DateOptions) => string;
+
+const inDigits = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
+
+/** The discounts that the customer has on an owned product, or would get by an order. */
+export function makeDiscounts(
+  product: MobileProduct,
+  isOwned: boolean,
+  formatDate: FormatDate,
+): ContentItem[] {
+  const { monthlyListPrice, monthlyEffectivePrice } = getPriceFromMobileProduct(product.prices);
+  const ordinaryPrice =
+    monthlyListPrice && monthlyEffectivePrice && product.businessPricesAreHidden === false
+      ? getString('ServiceDetailsScreen:normal_monthly_price__format', { price: monthlyListPrice.value })
+      : undefined;
+  const now = getCurrentDate();
+
+  return (product.discounts ?? [])
+    .filter(({ isSubscribed }) => isSubscribed === isOwned)
+    .map(({ discountName, validTo }) => {
+      const end = validTo && validTo >= now ? validTo : undefined;
+      const lines = [
+        ordinaryPrice,
+        end &&
+          isOwned &&
+          getString('ServiceDetailsScreen:campaign_ends_date__format', {
+            date: formatDate(end, { format: inDigits }),
+          }),
+      ];
+      const id = `${discountName}_${validTo?.toISOString()}`;
+      const months = end && getMonthsDiscountedText(getMonthsBetweenDates(now, end));
+      return makeScreenStack(
+        [
+          {
+            blocks: [
+              {
+                type: 'highlight',
+                key: `discount_highlight_${id}`,
+                props: { text: months ? `${months} ${discountName}` : discountName, icon: 'DiscountIcon' },
+              },
+              ordinaryPrice
+                ? {
+                    type: 'disclaimerText',
+                    key: `discount_valid_to_${id}`,
+                    props: { text: lines.filter(Boolean).join('\n'), alignment: 'left' },
+                  }
+                : { type: 'none' },
+            ],
+          },
+        ],
+        `discount_${id}`,
+        { canvas: true },
+      );
+    });
+}

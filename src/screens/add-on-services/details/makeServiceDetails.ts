@@ -1,0 +1,200 @@
+import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { formatPrice } from '@/core/format/numbers';
+import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
+import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
+import { remoteList } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeRemovalWarning } from '../makeRemovalWarning';
+import type { AddOn } from '../model/findAddOn';
+import { makeFamilyRadioGroup } from '../model/makeFamilyRadioGroup';
+import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
+import type { ServiceActionType } from '../model/Service';
+import { type FormatDate, makeDiscounts } from './makeDiscounts';
+
+interface ServiceDetails {
+  addOn: AddOn;
+  actionType: ServiceActionType;
+  productName: string;
+  /** The caller knows the price to be monthly. */
+  isMonthlyPrice?: boolean;
+  /** An order for the product is sent or under way. */
+  isChanging: boolean;
+  /** Of several alternatives. */
+  selectedProductId?: number;
+  formatDate: FormatDate;
+  onSwitch: () => void;
+  onSelect: (productId: number) => void;
+  onReadMore: (link: string) => void;
+  onOpenCertificate: (html: string) => void;
+  onOpenVoiceMail: () => void;
+}
+
+const none: ContentItem = { type: 'none' };
+
+function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKnownMonthly = false) {
+  const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const isMonthly =
+    isKnownMonthly ||
+    (monthlyEffectivePrice !== undefined && (monthlyEffectivePrice.value > 0 || !!monthlyDiscount));
+  const price = isMonthly ? monthlyEffectivePrice : (oneTimeEffectivePrice ?? monthlyEffectivePrice);
+  return {
+    title: getString(isMonthly ? 'addon_product_detail_monthly_fee' : 'generic_total_one_time_fees'),
+    text: businessPricesAreHidden === false && price ? formatPrice(price.value, true) : '',
+  };
+}
+
+function makeAction(details: ServiceDetails): ContentItem {
+  const { addOn, actionType, isChanging, isMonthlyPrice, onSwitch } = details;
+  const { product, isOrderable } = addOn;
+  if (isChanging) return { type: 'activityIndicator', key: 'order_indicator', props: { size: 'small' } };
+  if (actionType === 'RADIO_BUTTON') return none;
+  const canChange = isOrderable || product.isCancellable === true;
+  const cannotBeCancelled = getString('addon_product_detail_non_cancelable');
+  if (actionType === 'TOGGLE') {
+    return makeScreenStack(
+      [
+        {
+          blocks: [
+            {
+              type: 'switchItem',
+              key: 'details_item',
+              props: {
+                description: getString(isOrderable ? 'generic_off' : 'generic_on'),
+                selected: !isOrderable,
+                info: canChange ? undefined : cannotBeCancelled,
+                disabled: !canChange,
+                onPress: onSwitch,
+              },
+            },
+          ],
+        },
+      ],
+      'details_switch',
+    );
+  }
+  const price = describePrice(product, isMonthlyPrice);
+  return {
+    type: 'canvasListItem',
+    key: 'details_item',
+    props: { strong: true, textLeft: canChange ? price.title : cannotBeCancelled, textRight: price.text },
+  };
+}
+
+function listRemoved({ addOn, actionType }: ServiceDetails) {
+  const { product, isOrderable, inventoryFamily } = addOn;
+  if (actionType !== 'BUTTON' || !isOrderable) return [];
+  const ownedIds = inventoryFamily?.products?.map(({ productId }) => productId) ?? [];
+  return (product.productRelations?.excludes ?? [])
+    .filter(({ productId }) => ownedIds.includes(productId))
+    .map(({ productId, productName }) => ({ key: String(productId), name: productName }));
+}
+
+function makeInformation(details: ServiceDetails): ContentItem {
+  const { actionType, onReadMore, onOpenCertificate } = details;
+  const { product, inventoryFamily, offerFamily } = details.addOn;
+  const link = getProductReadMoreLink(product.texts);
+  const certificate = lookupText(product.texts, 'PROOF_OF_INSURANCE');
+  const familyTexts = (inventoryFamily ?? offerFamily)?.texts;
+  const description = stripHTMLFromText(getProductDescription(product.texts, familyTexts, actionType));
+  const slots: StackSlot[] = [];
+  if (description)
+    slots.push({
+      hideSeparatorLine: !link && !certificate,
+      blocks: [{ type: 'descriptionText', key: 'product_description', props: { description } }],
+    });
+  if (link)
+    slots.push({
+      blocks: [
+        {
+          type: 'ghostButtonBlock',
+          key: 'read_more_button',
+          props: {
+            variant: 'left',
+            secondaryTitle: getString('generic_read_more'),
+            secondaryOnPress: () => onReadMore(link),
+          },
+        },
+      ],
+    });
+  if (certificate)
+    slots.push({
+      hideSeparatorLine: true,
+      blocks: [
+        {
+          type: 'canvasButtonFixed',
+          key: 'proof_of_insurance_button',
+          props: {
+            type: 'tertiary',
+            label: getString('generic_view_insurance_certificate'),
+            onPress: () => onOpenCertificate(certificate),
+          },
+        },
+      ],
+    });
+  return slots.length ? makeScreenStack(slots, 'service_detail_screen_info_card', { canvas: true }) : none;
+}
+
+export function makeVoiceMailSettingsSection(
+  productId: string,
+  isOwned: boolean,
+  productName: string,
+  onPress: () => void,
+): ScreenSection {
+  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return { type: 'blank', data: [none] };
+  const props = {
+    title: getString('ServiceDetailsScreen:product_settings_title__format', { productName }),
+    tagline: getString('ServiceDetailsScreen:product_settings_description__format', { productName }),
+    isInteractive: true,
+  };
+  return {
+    type: 'blank',
+    data: [
+      makeScreenStack(
+        [{ onPress, blocks: [{ type: 'titleTagline', key: 'voice_mail_settings_title', props }] }],
+        'voice_mail_settings_card',
+      ),
+    ],
+  };
+}
+
+/** What an add-on is, what it costs and, for a switch or a choice, whether the subscription has it. */
+export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
+  const { addOn, actionType, productName, isChanging, formatDate, onOpenVoiceMail } = details;
+  const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
+  return [
+    {
+      type: 'blank',
+      data: [
+        {
+          type: 'standaloneProductIcon',
+          key: 'product_icon',
+          props: {
+            icon: actionType === 'TOGGLE' ? 'FallbackPhonePlanAddOnIcon' : 'FallbackVeltrumSpecificIcon',
+            iconSource: lookupText(product.texts, 'PRODUCT_OFFER_ICON'),
+            size: 'XL',
+            align: 'center',
+          },
+        },
+        actionType === 'RADIO_BUTTON'
+          ? makeFamilyRadioGroup(
+              String(product.productId),
+              inventoryFamily?.products ?? [],
+              offerFamily?.products ?? [],
+              isChanging,
+              details.selectedProductId,
+              details.onSelect,
+            )
+          : none,
+      ],
+    },
+    {
+      type: 'blank',
+      data: [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],
+    },
+    { type: 'blank', data: makeRemovalWarning(listRemoved(details)) },
+    { type: 'blank', data: [makeInformation(details)] },
+    makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail),
+  ];
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { order } from '@/api-client';
+import { useSend } from '@/screens/shared/useSend';
+import { addOnServices } from '../model/addOnServices';
+
+const second = 1000;
+const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+interface Change {
+  productId?: number;
+  /** Of what the subscription loses. */
+  inventoryProductId?: string;
+  /** Heads the message when the service refuses. */
+  name: string;
+}
+
+/** Orders and cancels without a further question, as a switch does. */
+export function useImmediateOrder(msisdn: string, refetch: () => Promise<unknown>) {
+  const { isBusy, run } = useSend(addOnServices);
+  const change = ({ productId, inventoryProductId, name }: Change) =>
+    run({
+      subject: name,
+      send: () =>
+        order({
+          msisdn,
+          type: 'CHANGE_ADDON_PRODUCTS',
+          productsToAdd: productId === undefined ? [] : [{ productId }],
+          productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
+        }),
+      // The service takes a moment to list the order.
+      onSuccess: async () => {
+        await wait(3 * second);
+        await refetch();
+        await wait(second);
+      },
+    });
+  return { isBusy, change };
+}
+
+/** Reads again, ever more seldom, until no order is under way. */
+export function useFollowOrder(isUnderWay: boolean, refetch: () => Promise<unknown>): void {
+  const [readCount, setReadCount] = useState(0);
+  const read = useEffectEvent(async () => {
+    await refetch();
+    setReadCount((count) => count + 1);
+  });
+  useEffect(() => {
+    if (!isUnderWay) return;
+    const timer = setTimeout(() => void read(), second * 2 ** (readCount + 1));
+    return () => clearTimeout(timer);
+  }, [isUnderWay, readCount]);
+}

@@ -1,0 +1,39 @@
+import { useLayoutEffect } from 'react';
+import { useGetAllProducts } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { refetchOnce } from '@/screens/shared/queryState';
+import { makeStandIn } from '../makeStandIn';
+import { useRefreshOnFocus } from '../useRefreshOnFocus';
+import { makeServicesContent } from './makeServicesContent';
+
+/** The services of a subscription, or its settings. */
+export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'ServicesShowMoreScreen'>) {
+  const { msisdn, ...filter } = params;
+  const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
+  useRefreshOnFocus(() => refetchOnce(products));
+
+  const areSettings = filter.categoryToShow === 'SETTINGS';
+  useLayoutEffect(() => {
+    if (areSettings) navigation.setOptions({ title: getString('subscription_settings') });
+  }, [navigation, areSettings]);
+
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[products.refetch]}
+      content={makeScreenContent(
+        products.data
+          ? makeServicesContent(products.data, filter, {
+              msisdn,
+              onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
+              onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
+            })
+          : [{ type: 'blank', data: makeStandIn(products) }],
+      )}
+    />
+  );
+}

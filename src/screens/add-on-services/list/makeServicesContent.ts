@@ -1,0 +1,111 @@
+import type {
+  MobileProduct,
+  MobileProducts,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
+import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import type { RouteParams } from '@/framework/navigation/types';
+import { findCancellable } from '../model/findAddOn';
+import { getFormattedServicePrice } from '../model/servicePrices';
+
+export interface ServicesFilter {
+  categoryToHide?: string;
+  categoryToShow?: string;
+}
+
+interface Actions {
+  msisdn: string;
+  onOpen: (params: RouteParams<'ServiceDetailScreen'>) => void;
+  onCancel: (params: RouteParams<'CancelServiceScreen'>) => void;
+}
+
+const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
+  (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
+
+/** Data and SIM cards have screens of their own, and so have alternatives of which the subscription has one. */
+const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToShow }: ServicesFilter) =>
+  families
+    .filter(
+      ({ category, isMutuallyExclusive }) =>
+        (!categoryToHide || category !== categoryToHide) &&
+        (!categoryToShow || category === categoryToShow) &&
+        category !== 'SIM_CARDS' &&
+        !isMutuallyExclusive,
+    )
+    .map((family) => ({
+      ...family,
+      products: (family.products ?? []).filter(({ isDataProduct }) => !isDataProduct),
+    }))
+    .sort(byPlace);
+
+/** What the subscription can order and, unless settings are hidden, what it has. */
+export function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, filter: ServicesFilter) {
+  const owned = filter.categoryToHide === 'SETTINGS' ? [] : selectFamilies(inventory, filter);
+  const families = selectFamilies(offers, filter);
+  for (const family of owned) {
+    const index = families.findIndex(({ productFamilyId }) => productFamilyId === family.productFamilyId);
+    const same = families[index];
+    if (same) families[index] = { ...same, products: [...same.products, ...family.products].sort(byPlace) };
+    else families.push(family);
+  }
+  return families;
+}
+
+function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): string {
+  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const found = monthlyEffectivePrice ?? oneTimeEffectivePrice;
+  const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
+  return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
+}
+
+const isActive = ({ orders = [] }: MobileProduct) =>
+  orders.some(({ status }) => status === 'NEW_OPEN' || status === 'NO_CHANGE');
+
+function makeServiceCard(product: MobileProduct, family: ProductFamily, actions: Actions): ContentItem {
+  const { productId, productName, texts } = product;
+  const isSetting = family.category === 'SETTINGS';
+  const service = { msisdn: actions.msisdn, familyId: family.productFamilyId, productId, productName };
+  const open = () => actions.onOpen(service);
+  const inventoryId = findCancellable(product)?.inventoryProductId;
+
+  const makeCallToAction = () => {
+    if (isSetting) return undefined;
+    if (!isActive(product)) return { label: getOrderLabel(product), onPress: open };
+    if (!product.isCancellable) return undefined;
+    const cancel = () => actions.onCancel({ ...service, inventoryId });
+    return { label: getString('services_cancel_service'), onPress: inventoryId ? cancel : open };
+  };
+  return makeProductIconCard(productName, {
+    // A product may be both owned and offered.
+    key: product.orders ? `owned_${productId}` : String(productId),
+    tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+    productIcon: isSetting ? 'FallbackPhonePlanAddOnIcon' : 'FallbackVeltrumSpecificIcon',
+    productIconUri: lookupText(texts, 'PRODUCT_OFFER_ICON'),
+    settingState: isSetting ? isActive(product) : undefined,
+    callToAction: makeCallToAction(),
+    onPress: open,
+  });
+}
+
+export function makeServicesContent(
+  products: MobileProducts,
+  filter: ServicesFilter,
+  actions: Actions,
+): ScreenSection[] {
+  const families = listServiceFamilies(products, filter).filter((family) => family.products.length);
+  if (!families.length) {
+    const description = getString('subscription_overview_no_services');
+    return [
+      { type: 'blank', data: [{ type: 'descriptionText', key: 'no_services', props: { description } }] },
+    ];
+  }
+  return families.map((family) => ({
+    type: 'title',
+    key: String(family.productFamilyId),
+    title: family.name,
+    data: family.products.map((product) => makeServiceCard(product, family, actions)),
+  }));
+}

@@ -1,0 +1,16 @@
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/queryState';
+
+/** Takes the place of a product that isn't read yet, couldn't be read, or isn't there any more. */
+export function makeStandIn({ data, error, refetch }: Reading<unknown>, isBusy = false): ContentItem[] {
+  // While it is ordered or cancelled, the product may move from one list to the other.
+  if (isBusy || (data === undefined && !error)) return makeLoadingSection('loading');
+  if (data === undefined) return [makeReadErrorCard(error, refetch)];
+  return [
+    makeFeedbackCard(getString('empty_view_default_title'), getString('empty_view_default_subtitle'), 'info'),
+  ];
+}

@@ -1,0 +1,110 @@
+import { useLayoutEffect, useState } from 'react';
+import { order, useGetAllProducts, useGetMobileSubscription, useGetUserIds } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
+import { joinReads } from '@/screens/shared/queryState';
+import { useChange } from '@/screens/shared/useChange';
+import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
+import { makeStandIn } from '../makeStandIn';
+import { addOnServices } from '../model/addOnServices';
+import { useEmployeePayment } from '../private-pay/useEmployeePayment';
+import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
+import { makeServiceOrderContent } from './makeServiceOrderContent';
+
+/** Whatever may change while the customer reads the terms, and has to be accepted anew then. */
+const describeAccepted = ({ product, removed, terms }: ServiceOrder) =>
+  JSON.stringify([product.productId, product.prices, removed, terms]);
+
+const toText = (price?: { value: number }) => price && String(price.value);
+
+/** The last look at an add-on before it is ordered or paid. */
+export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderServiceScreen'>) {
+  const { msisdn, productId } = params;
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const openLink = useLinkOpener();
+  const subscription = useGetMobileSubscription(endUserId);
+  const users = useGetUserIds(endUserId);
+  const read = joinReads([useGetAllProducts(endUserId), subscription], (products, ofCustomer) => ({
+    wanted: describeServiceOrder(products, params, ofCustomer),
+  }));
+  const wanted = read.data?.wanted;
+  const productName = params.productName ?? wanted?.product.productName;
+
+  const { isBusy, run } = useChange(addOnServices);
+  const price = wanted?.price ?? 0;
+  const isCorporate = wanted?.isCorporate === true;
+  const once = usePaymentAppOrder({
+    order: { type: 'PRIVATE_PAY_PRODUCTS', msisdn, products: [{ productId }] },
+    category: 'Addon',
+    price,
+    isCorporate,
+  });
+  const monthly = useEmployeePayment({ msisdn, productOfferId: productId, productName, price, isCorporate });
+  const [accepted, setAccepted] = useState<string>();
+  const isAccepted = wanted !== undefined && accepted === describeAccepted(wanted);
+
+  const title = wanted?.family.name ?? productName;
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({ title });
+  }, [navigation, title]);
+
+  const placeOrder = ({ removed, prices }: ServiceOrder) =>
+    run({
+      send: () =>
+        order({
+          msisdn,
+          type: 'CHANGE_ADDON_PRODUCTS',
+          productsToAdd: [{ productId }],
+          productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
+        }),
+      onSuccess: () => ({
+        description: getString('generic_order_success'),
+        orderAnalytics: {
+          order_category: 'mobile_addon',
+          order_type: 'new',
+          new_product_name: productName,
+          order_id: String(productId),
+          monthly_price: toText(prices.monthlyEffectivePrice),
+          one_time_price: toText(prices.oneTimeEffectivePrice),
+        },
+      }),
+    });
+  const confirm = (confirmed: ServiceOrder) => {
+    if (confirmed.payment === 'subscription') placeOrder(confirmed);
+    else if (confirmed.payment === 'once') once.pay();
+    else monthly.pay();
+  };
+
+  const isSending = isBusy || once.isBusy || monthly.isBusy;
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[read.refetch]}
+      content={makeScreenContent(
+        wanted
+          ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
+          : [{ type: 'blank', data: makeStandIn(read, isSending) }],
+      )}
+      listFooter={
+        wanted &&
+        makeOrderFooter({
+          terms: wanted.terms,
+          areTermsAccepted: isAccepted,
+          onToggleTerms: () => setAccepted(isAccepted ? undefined : describeAccepted(wanted)),
+          openLink,
+          note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
+          isPaidInApp: wanted.payment !== 'subscription',
+          label: getString('generic_confirm_purchase'),
+          isBusy: isSending,
+          onConfirm: () => confirm(wanted),
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import type { MobileProducts, OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getPriceFromMobileProduct } from '@/core/prices';
+import { getTerms } from '@/core/terms';
+import { type AddOnKey, findAddOn } from '../model/findAddOn';
+import { getFormattedServicePrice } from '../model/servicePrices';
+
+/** Everything that the customer confirms. */
+export interface ServiceOrder {
+  product: OfferProduct;
+  family: ProductFamily<OfferProduct>;
+  /** What the subscription loses. */
+  removed: { inventoryProductId: number; name: string }[];
+  prices: ReturnType<typeof getPriceFromMobileProduct<NonNullable<OfferProduct['prices']>[number]>>;
+  /** In kroner; 0 where there is none. */
+  price: number;
+  priceText: string;
+  arePricesShown: boolean;
+  /** "subscription": on the invoice. "once" and "monthly" are paid in the payment app. */
+  payment: 'subscription' | 'once' | 'monthly';
+  /** Rich text; an employee accepts none for what the employer pays. */
+  terms?: string;
+  isCorporate: boolean;
+  isEmployerCharged: boolean;
+}
+
+function getPriceText({ prices, businessPricesAreHidden = true }: OfferProduct): string {
+  const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  if (monthlyEffectivePrice && (monthlyEffectivePrice.value > 0 || monthlyDiscount))
+    return getFormattedServicePrice({ price: monthlyEffectivePrice, businessPricesAreHidden });
+  if (oneTimeEffectivePrice) return formatPrice(oneTimeEffectivePrice.value, true);
+  return monthlyEffectivePrice && !businessPricesAreHidden
+    ? formatPrice(monthlyEffectivePrice.value, true)
+    : '';
+}
+
+/** Nothing when the subscription can't order the product. */
+export function describeServiceOrder(
+  products: MobileProducts,
+  key: AddOnKey,
+  { isCorporate = false, hasInvoiceControl = false }: MobileSubscription,
+): ServiceOrder | undefined {
+  const { offered: product, offerFamily: family, inventoryFamily } = findAddOn(products, key) ?? {};
+  if (!product || !family) return undefined;
+
+  const { productId, texts, mustBePaidPrivately = false, businessPricesAreHidden = true } = product;
+  const prices = getPriceFromMobileProduct(product.prices);
+  const isPriced = product.prices?.some(({ value }) => value > 0) === true;
+  const isPaidMonthly = mustBePaidPrivately && family.productFamilyTag === 'DATA_PRIVATE_PAY';
+  return {
+    product,
+    family,
+    removed: (product.productRelations?.excludes ?? []).flatMap(({ productId: excludedId, productName }) =>
+      (inventoryFamily?.products ?? [])
+        .filter((owned) => owned.productId === excludedId)
+        .flatMap(({ orders }) =>
+          orders.map(({ inventoryProductId }) => ({
+            inventoryProductId: Number(inventoryProductId ?? 0),
+            name: productName,
+          })),
+        ),
+    ),
+    prices,
+    price: prices.monthlyEffectivePrice?.value ?? prices.oneTimeEffectivePrice?.value ?? 0,
+    priceText: getPriceText(product),
+    arePricesShown: isPriced && !businessPricesAreHidden,
+    payment: mustBePaidPrivately ? (isPaidMonthly ? 'monthly' : 'once') : 'subscription',
+    terms:
+      !isCorporate || mustBePaidPrivately
+        ? getTerms({ id: productId, productTexts: texts, termsType: 'mobileServices' })
+        : undefined,
+    isCorporate,
+    isEmployerCharged: isCorporate && !hasInvoiceControl && !mustBePaidPrivately && isPriced,
+  };
+}

@@ -1,0 +1,101 @@
+import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
+import { formatPrice } from '@/core/format/numbers';
+import { getString } from '@/core/texts/getString';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
+import { makeRemovalWarning } from '../makeRemovalWarning';
+import type { ServiceOrder } from './describeServiceOrder';
+
+interface Buyer {
+  msisdn: string;
+  users?: SubscriptionUserIds;
+  areUsersLoading: boolean;
+}
+
+const row = (key: string, textLeft: string, textRight: string): ContentItem => ({
+  type: 'listTextLeftRight',
+  key,
+  props: { textLeft, textRight },
+});
+
+/** What an employee buys for themselves is shown with their name. */
+function makeProductCard({ product, priceText, family }: ServiceOrder, buyer: Buyer): ContentItem {
+  const { productId, productName } = product;
+  if (family.productFamilyTag !== 'DATA_PRIVATE_PAY') {
+    return makeProductIconCard(productName, {
+      key: String(productId),
+      productIcon: 'FallbackVeltrumSpecificIcon',
+      tagline: priceText,
+    });
+  }
+  const { msisdn, users, areUsersLoading } = buyer;
+  return makeScreenStack(
+    [
+      { blocks: [makeSubscriptionUserRow(msisdn, users, areUsersLoading)] },
+      {
+        blocks: [
+          { type: 'titleText', key: 'product_name', props: { title: productName } },
+          row('simType', getString('SubscriptionOverview:sub_card_monthly_data_tagline'), priceText),
+        ],
+      },
+    ],
+    `customer_card_${users?.userCustomer?.userId ?? ''}`,
+  );
+}
+
+function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
+  const { productName } = product;
+  const { monthlyListPrice, monthlyDiscount, monthlyEffectivePrice } = prices;
+  const { oneTimeListPrice, oneTimeDiscount, oneTimeEffectivePrice } = prices;
+  const rows: ContentItem[] = [];
+  if (monthlyListPrice?.value)
+    rows.push(row('price_monthly', productName, formatPrice(monthlyListPrice.value, true)));
+  if (monthlyDiscount) {
+    const value = formatPrice(monthlyDiscount.amount, true);
+    const amount = getString('generic_per_month__format', { value });
+    rows.push(row('price_monthly_discount', monthlyDiscount.discountedBy ?? '', amount));
+  }
+  // A campaign may make it free for a while: that is a total too.
+  if (monthlyEffectivePrice && (monthlyEffectivePrice.value || monthlyDiscount))
+    rows.push(
+      makeTotalPriceRow('price_monthly_effective', 'generic_monthly_total_price', monthlyEffectivePrice),
+    );
+  if (oneTimeListPrice?.value)
+    rows.push(row('price_one_time', productName, formatPrice(oneTimeListPrice.value, true)));
+  if (oneTimeDiscount) {
+    const amount = formatPrice(oneTimeDiscount.amount, true);
+    rows.push(row('price_one_time_discount', oneTimeDiscount.discountedBy ?? '', amount));
+  }
+  if (oneTimeEffectivePrice && (oneTimeEffectivePrice.value || oneTimeDiscount))
+    rows.push(
+      makeTotalPriceRow('price_one_time_effective', 'generic_total_one_time_price', oneTimeEffectivePrice),
+    );
+  return rows;
+}
+
+/** What is ordered, what it costs and what the subscription loses by it. */
+export function makeServiceOrderContent(order: ServiceOrder, buyer: Buyer): ScreenSection[] {
+  const sections: ScreenSection[] = [
+    {
+      type: 'title',
+      key: 'product',
+      title: getString('services_confirmation_screen_added_products_title'),
+      data: [makeProductCard(order, buyer)],
+    },
+  ];
+  if (order.arePricesShown)
+    sections.push({
+      type: 'title',
+      key: 'price',
+      title: getString('generic_price'),
+      data: [makeScreenStack([{ blocks: makePriceRows(order) }], 'price_list', { canvas: true })],
+    });
+  const removed = order.removed.map(({ inventoryProductId, name }) => ({
+    key: String(inventoryProductId),
+    name,
+  }));
+  sections.push({ type: 'blank', key: 'removed', data: makeRemovalWarning(removed) });
+  return sections;
+}

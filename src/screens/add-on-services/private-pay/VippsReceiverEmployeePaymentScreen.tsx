@@ -1,0 +1,107 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { trackVippsOrder } from '@/access/analytics/events';
+import { getAgreement } from '@/api-client';
+import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
+import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/queryState';
+import { renewReads } from '@/screens/shared/renewReads';
+import { addOnServices } from '../model/addOnServices';
+import { describeErrorCode, makeOutcome } from './makeOutcome';
+import { useShowResult, useStepAside } from './useShownResult';
+
+const interval = 2000;
+
+/** The app may come back to a payment in several ways, and counts it as one purchase. */
+const reportedIds = new Set<string>();
+
+function makeResult(
+  agreement: Reading<EmployeePaymentAgreement>,
+  error: RouteParams<'VippsReceiverEmployeePaymentScreen'>['error'],
+): ScreenSection[] {
+  const fail = (subtitle: string, disclaimer?: string) =>
+    makeOutcome({
+      status: 'critical',
+      title: getString('generic_something_went_wrong'),
+      subtitle,
+      disclaimer,
+    });
+  if (error)
+    return fail(error.description ?? getString('generic_error_message'), describeErrorCode(error.errorCode));
+
+  const { status, productOfferName: productName } = agreement.data ?? {};
+  if (!status && agreement.error)
+    return [{ type: 'blank', data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
+  if (!status || status === 'PENDING') {
+    return [
+      {
+        type: 'blank',
+        key: 'loading',
+        data: [{ type: 'activityIndicator', key: 'loading_content', props: { size: 'small' } }],
+      },
+    ];
+  }
+  if (status !== 'ACTIVE')
+    return fail(getString('VippsReceiverEmployeePaymentScreen:error_description__format', { productName }));
+  return makeOutcome({
+    status: 'success',
+    title: getString('generic_payment_complete'),
+    subtitle: getString('VippsReceiverEmployeePaymentScreen:success_description__format', { productName }),
+  });
+}
+
+/** What became of an employee's own payment for an add-on. */
+export function VippsReceiverEmployeePaymentScreen({
+  params,
+  navigation,
+}: ScreenProps<'VippsReceiverEmployeePaymentScreen'>) {
+  const { msisdn, productOfferId, price, error } = params;
+  const isCorporate = params.isCorporate ?? params.corporate;
+  const analyticsService = useAnalyticsService();
+  const queryClient = useQueryClient();
+  // What other screens have read of an earlier agreement says nothing of this one.
+  const agreement = useQuery({
+    queryKey: ['employee-payment-result', msisdn, productOfferId],
+    queryFn: () => getAgreement({ msisdn, productOfferId }),
+    enabled: !error,
+    gcTime: 0,
+    refetchInterval: ({ state }) => (state.data && state.data.status !== 'PENDING' ? false : interval),
+  });
+  useShowResult(params);
+  useStepAside(params, () => true);
+
+  const report = useEffectEvent(() => {
+    void renewReads(queryClient, addOnServices);
+    if (!agreement.data || reportedIds.has(agreement.data.vippsAgreementId)) return;
+    const { productOfferName, vippsAgreementId } = agreement.data;
+    reportedIds.add(vippsAgreementId);
+    const amount = price === undefined ? undefined : Number(price);
+    trackVippsOrder(analyticsService, 'Addon', productOfferName, amount, vippsAgreementId, isCorporate);
+  });
+  const isPaid = !error && agreement.data?.status === 'ACTIVE';
+  useEffect(() => {
+    if (isPaid) report();
+  }, [isPaid]);
+
+  return (
+    <Screen
+      layout="largeMargin"
+      content={makeScreenContent(makeResult(agreement, error))}
+      stickyFooter={{
+        type: 'button',
+        key: 'primaryButton',
+        props: {
+          type: 'primary',
+          label: getString('generic_close'),
+          onPress: () => navigation.popToTop(),
+        },
+      }}
+    />
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { createAgreement, getAgreement } from '@/api-client';
+import { getString } from '@/core/texts/getString';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { appStateService } from '@/platform/appState';
+import { links } from '@/platform/links';
+import type { AppStateStatus } from '@/platform/types';
+import { failureOf } from '@/screens/shared/failureOf';
+import { NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useSend } from '@/screens/shared/useSend';
+import { useStepAside } from './useShownResult';
+
+interface EmployeePayment {
+  msisdn: string;
+  productOfferId: number;
+  productName?: string;
+  /** In kroner a month. */
+  price: number;
+  isCorporate: boolean;
+}
+
+const makeReturnLink = ({ msisdn, productOfferId, price, isCorporate }: EmployeePayment) =>
+  `${deepLinkPrefix}vipps-receiver-employee-payment` +
+  encodeQuery({ msisdn, productOfferId, corporate: isCorporate, price });
+
+/** Agrees with an employee on a monthly payment of their own, and hands them over to the payment app. */
+export function useEmployeePayment(payment: EmployeePayment) {
+  const navigation = useAppNavigation();
+  const openLink = useLinkOpener();
+  const { isBusy, run } = useSend(['employee-payment']);
+  const isAwaited = useRef(false);
+  const lastState = useRef<AppStateStatus>(undefined);
+  const { msisdn, productOfferId, price, ...product } = payment;
+  const result = { ...product, msisdn, productOfferId, price: String(price) };
+
+  /** Takes the order's place: what is paid can't be ordered again. */
+  const showResult = () => {
+    isAwaited.current = false;
+    navigation.replace('VippsReceiverEmployeePaymentScreen', result);
+  };
+  const follow = useEffectEvent((state: AppStateStatus) => {
+    const hasReturned = state === 'active' && lastState.current !== 'active';
+    lastState.current = state;
+    if (hasReturned && isAwaited.current) showResult();
+  });
+  useEffect(() => {
+    lastState.current = appStateService.current();
+    return appStateService.subscribe((state) => follow(state));
+  }, []);
+  useStepAside(payment, () => isAwaited.current);
+
+  const pay = () =>
+    run({
+      send: async () => {
+        // The customer may have paid and come back unnoticed.
+        if (isAwaited.current && (await getAgreement({ msisdn, productOfferId })).status === 'ACTIVE') {
+          showResult();
+          return NOTHING_SENT;
+        }
+        return createAgreement({
+          msisdn,
+          productOfferId,
+          detailsUrl: `${deepLinkPrefix}subscription-summary/${msisdn}`,
+          redirectUrl: makeReturnLink(payment),
+          isVippsApp: true,
+        });
+      },
+      onSuccess: async ({ vippsUrl }) => {
+        if (await links.canOpen(vippsUrl)) {
+          isAwaited.current = true;
+          openLink(vippsUrl, true, true);
+          return;
+        }
+        navigation.navigate('FeedbackScreen', {
+          title: getString('generic_error'),
+          description: getString('services_vipps_app_not_found'),
+          status: 'warning',
+          nextScreen: 'pop',
+        });
+      },
+      onFailure: ({ error, description }) => {
+        isAwaited.current = false;
+        const { errorCode } = failureOf(error);
+        navigation.navigate('VippsReceiverEmployeePaymentScreen', {
+          ...result,
+          error: { description, errorCode },
+        });
+      },
+    });
+  return { isBusy, pay };
+}

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useGetMobileSubscriptions } from '@/api-client';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { remoteList } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import {
+  type BirthdayOffer,
+  useGetSubscriptionsWithProductsOffer,
+} from './useGetSubscriptionsWithProductsOffer';
+
+const isSame = (a: BirthdayOffer | undefined, b: BirthdayOffer) =>
+  a?.msisdn === b.msisdn && a.productId === b.productId;
+
+/** Lets the customer choose which subscription gets the birthday gift. */
+export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGiftScreen'>, 'navigation'>) {
+  const [productIds] = useState(() => remoteList('birthdayGiftProductIds'));
+  const subscriptions = useGetMobileSubscriptions();
+  const gifts = useGetSubscriptionsWithProductsOffer(productIds, subscriptions.data);
+  const [chosen, setChosen] = useState<BirthdayOffer>();
+
+  const { data: offers } = gifts;
+  const error = failureWithoutData(subscriptions) ?? gifts.error;
+  const isLoading = !error && (subscriptions.isPending || gifts.isPending);
+  const refetch = () =>
+    Promise.all([refetchOnce(subscriptions), ...gifts.refetch.map((refetchOffers) => refetchOffers())]);
+
+  const [only] = offers;
+  const isOnlyOne = !isLoading && !error && offers.length === 1;
+  const openOnly = useEffectEvent(() => {
+    if (only) navigation.replace('ServiceDetailScreen', toService(only));
+  });
+  useEffect(() => {
+    if (isOnlyOne) openOnly();
+  }, [isOnlyOne]);
+
+  const makeChoices = (): ContentItem[] => {
+    if (isLoading || isOnlyOne)
+      return [{ type: 'activityIndicator', key: 'loadingIndicator', props: { size: 'small' } }];
+    const problem = error ? [makeReadErrorCard(error, refetch)] : [];
+    if (offers.length) {
+      // One number may have the choice between several gifts.
+      const hasSeveral = ({ msisdn }: BirthdayOffer) =>
+        offers.filter((other) => other.msisdn === msisdn).length > 1;
+      const choices = offers.map((offer) => ({
+        key: `${offer.name}${offer.msisdn}${offer.productId}_radio_button`,
+        description: offer.name ?? '',
+        info: hasSeveral(offer)
+          ? [formatMsisdn(offer.msisdn), offer.productName]
+          : formatMsisdn(offer.msisdn),
+        selected: isSame(chosen, offer),
+        onPress: () => setChosen(offer),
+      }));
+      return [makeChoiceCard('subscriptionPickerList', 'radioButtonItem', choices), ...problem];
+    }
+    if (error) return problem;
+    return [
+      makeFeedbackCard(
+        getString('birthday_screen_no_subscriptions_card_title'),
+        getString('birthday_screen_no_subscriptions_card_description'),
+        'warning',
+        { key: 'NoSubscriptionsMatchingError' },
+      ),
+    ];
+  };
+  const picked = offers.find((offer) => isSame(chosen, offer));
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'title',
+          title: getString('choose_subscription_title'),
+          data: [
+            {
+              type: 'descriptionText',
+              key: 'chooseText',
+              props: { description: getString('birthday_screen_description') },
+            },
+            ...makeChoices(),
+          ],
+        },
+      ])}
+      stickyFooter={{
+        type: 'button',
+        key: 'birthdayScreen_CTA',
+        props: {
+          type: 'primary',
+          label: getString('generic_continue'),
+          disabled: !picked,
+          onPress: () => picked && navigation.navigate('ServiceDetailScreen', toService(picked)),
+        },
+      }}
+    />
+  );
+}
+
+const toService = ({ name: _, ...service }: BirthdayOffer) => service;

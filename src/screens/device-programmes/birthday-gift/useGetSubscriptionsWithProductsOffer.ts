@@ -1,0 +1,50 @@
+import { useQueries } from '@tanstack/react-query';
+import { getAllProducts, getGetAllProductsQueryKey } from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { createProducts } from '@/screens/add-on-services/model/createProducts';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+
+/** A gift that a subscription can have. */
+export interface BirthdayOffer {
+  msisdn: string;
+  name?: string;
+  familyId: number;
+  productId: number;
+  productName: string;
+}
+
+type Subscription = Pick<MobileSubscription, 'msisdn' | 'name'>;
+
+async function readOffers({ msisdn, name }: Subscription, productIds: readonly string[]) {
+  const products = await getAllProducts(getPrefixForMsisdn(msisdn));
+  return createProducts(products, msisdn, (families) =>
+    families
+      .flatMap(({ data }) => data)
+      .filter(({ isInventory, productId }) => !isInventory && productIds.includes(String(productId)))
+      .map(
+        ({ familyID: familyId, productId, name: productName }): BirthdayOffer => ({
+          ...{ msisdn, name, familyId, productId, productName },
+        }),
+      ),
+  );
+}
+
+/** Asks every subscription for these products. What one of them can't tell is in `error`; the others still count. */
+export function useGetSubscriptionsWithProductsOffer(
+  productIds: readonly string[],
+  subscriptions: readonly Subscription[] = [],
+) {
+  const queries = useQueries({
+    queries: subscriptions.map((subscription) => ({
+      queryKey: [`${getGetAllProductsQueryKey(getPrefixForMsisdn(subscription.msisdn))[0]}_birthdayGift`],
+      queryFn: () => readOffers(subscription, productIds),
+    })),
+  });
+  return {
+    isPending: queries.some(({ isPending }) => isPending),
+    data: queries.flatMap(({ data = [] }) => data),
+    error: queries.map(failureWithoutData).find(Boolean),
+    refetch: queries.map((query) => () => refetchOnce(query)),
+  };
+}
