@@ -75,6 +75,7 @@ function makeAction(details: ServiceDetails): ContentItem {
     );
   }
   const price = describePrice(product, isMonthlyPrice);
+  if (canChange && !price.text) return none;
   return {
     type: 'canvasListItem',
     key: 'details_item',
