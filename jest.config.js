@@ -11,6 +11,6 @@ module.exports = {
   // On a busy machine the first screen of a file takes a while.
   testTimeout: 20_000,
   transformIgnorePatterns: [
-    '/node_modules/(?!(.*react-native.*|@react-navigation|expo.*|@expo.*|jose|lottie.*|@lottiefiles|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities)/)',
+    '/node_modules/(?!(.*react-native.*|@react-navigation|expo.*|@expo.*|jose|@noble|lottie.*|@lottiefiles|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities)/)',
   ],
 };

@@ -3,7 +3,7 @@ const { resolve } = require('node:path');
 const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
 const { writeFinishedIcons } = require('./scripts/lib/finishedIcons');
-const { writeLeanZod } = require('./scripts/lib/leanZod');
+const { writeLeanLibrary } = require('./scripts/lib/leanLibrary');
 const { writePackedTexts } = require('./scripts/lib/packedTexts');
 const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
@@ -24,9 +24,12 @@ const unusedInBrowsers = { ...unused, '@react-navigation/elements': /\/HeaderSea
 /** What stands in for modules and files in a release. While the app is developed, hot reload must follow every change. */
 async function writeLeanForms() {
   if (process.env.NODE_ENV !== 'production') return { modules: {}, files: {} };
-  const [operations, zod] = await Promise.all([writeUsedOperations(), writeLeanZod()]);
+  const modules = await Promise.all([
+    writeUsedOperations(),
+    ...['zod/mini', '@noble/hashes/sha2.js'].map(writeLeanLibrary),
+  ]);
   return {
-    modules: { ...operations, ...zod },
+    modules: Object.assign({}, ...modules),
     files: { ...writeFinishedIcons(), ...writePackedTexts() },
   };
 }

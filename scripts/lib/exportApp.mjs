@@ -17,7 +17,14 @@ import { writeLicences } from './licenses.mjs';
 import { runTool } from './run.mjs';
 
 const builds = '.build/web';
-const settings = ['app.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json', 'package-lock.json'];
+const settings = [
+  'app.config.js',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+];
 const sources = [
   'src',
   'assets',

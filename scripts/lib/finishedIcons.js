@@ -1,5 +1,5 @@
 const { resolve } = require('node:path');
-const { buildSync } = require('esbuild');
+const { loadSource } = require('./loadSource');
 const { writeGenerated } = require('./writeGenerated');
 
 const source = resolve(__dirname, '../../src/design-system/icons/sets/first.ts');
@@ -10,10 +10,7 @@ const file = resolve(__dirname, '../../.build/icons/first.js');
  * come finished with a release. Gives the file that stands in for each source.
  */
 function writeFinishedIcons() {
-  const { outputFiles } = buildSync({ entryPoints: [source], bundle: true, format: 'cjs', write: false });
-  const module = { exports: {} };
-  new Function('module', outputFiles[0].text)(module);
-  const icons = Object.entries(module.exports).map(
+  const icons = Object.entries(loadSource(source)).map(
     ([name, draw]) => `export const ${name} = () => ${JSON.stringify(draw())};\n`,
   );
   writeGenerated(file, icons.join(''));

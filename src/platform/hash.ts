@@ -1,5 +1,5 @@
+import { sha256 } from '@noble/hashes/sha2.js';
 import { randomBytes } from './randomBytes';
-import { sha256 } from './sha256';
 
 const toHex = (bytes: Uint8Array) => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
 const toBase64Url = (bytes: Uint8Array) =>

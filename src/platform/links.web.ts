@@ -1,6 +1,7 @@
 import { appScheme, mayOpen, schemeOf } from './addresses';
 import { device } from './device';
 import { emitter } from './emitter';
+import { otherApps } from './otherApps';
 import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
 import { simulatedAppState } from './simulatedAppState';
@@ -30,7 +31,8 @@ const appFor = (url: string) => (isWebAddress(url) ? new URL(url).searchParams.g
 const canOpen = (url: string) => {
   if (schemeOf(url) === undefined || !mayOpen(url)) return false;
   const app = appFor(url);
-  return isAppLink(url) || !app || device.get().installedApps.includes(app);
+  if (isAppLink(url) || !app) return true;
+  return otherApps.includes(app) && device.get().installedApps.includes(app);
 };
 
 /** Another app takes the screen until the user comes back. */

@@ -1,0 +1,70 @@
+const { readdirSync, readFileSync } = require('node:fs');
+const { join, resolve } = require('node:path');
+const { withAndroidManifest } = require('expo/config-plugins');
+const { loadSource } = require('./scripts/lib/loadSource');
+
+const { messageChannel } = loadSource('src/platform/messageChannel.ts');
+const { otherApps } = loadSource('src/platform/otherApps.ts');
+const { settings } = loadSource('src/platform/settings.ts');
+
+const view = { $: { 'android:name': 'android.intent.action.VIEW' } };
+
+/** Without this, Android says of every other app that it isn't installed. */
+const withOtherApps = (config) =>
+  withAndroidManifest(config, (changed) => {
+    const intents = otherApps.map((scheme) => ({
+      action: [view],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    const { manifest } = changed.modResults;
+    manifest.queries = [...(manifest.queries ?? []), { intent: intents }];
+    return changed;
+  });
+
+/** What the records of the routes name as the paths of links. */
+function readLinkedPaths() {
+  const source = resolve(__dirname, 'src');
+  const records = readdirSync(source, { recursive: true }).filter((name) => /\broutes\.ts$/.test(name));
+  return records.flatMap(
+    (name) => readFileSync(join(source, name), 'utf8').match(/(?<=\bpath: ')[^']+/g) ?? [],
+  );
+}
+
+/**
+ * Of the operator's web site the app takes over only what it can show. The site has a login of its own, and a test
+ * configuration comes by the app's own scheme alone.
+ */
+function makeWebLinks() {
+  const paths = readLinkedPaths().filter((path) => !/^(login|testconfig)\b/.test(path));
+  const patterns = ['security', 'shop', ...paths].map((path) => path.replace(/:\w+/g, '.*'));
+  return {
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: [
+      { scheme: 'https', host: settings.webDomain },
+      ...['/', '/a/', '/ruza-veltrum/'].flatMap((start) =>
+        patterns.map((pattern) => ({ pathPattern: start + pattern })),
+      ),
+    ],
+  };
+}
+
+const { GOOGLE_SERVICES_FILE: googleServicesFile, UPDATES_URL: updates } = process.env;
+
+module.exports = ({ config }) => ({
+  ...config,
+  android: { ...config.android, intentFilters: [makeWebLinks()], googleServicesFile },
+  ...(updates && { updates: { url: updates }, runtimeVersion: { policy: 'appVersion' } }),
+  plugins: [
+    withOtherApps,
+    [
+      'expo-splash-screen',
+      { image: 'assets/app-icon/foreground.png', imageWidth: 200, backgroundColor: '#000b2e' },
+    ],
+    [
+      'expo-notifications',
+      { icon: 'assets/app-icon/notification.png', color: '#1020f9', defaultChannel: messageChannel },
+    ],
+  ],
+});

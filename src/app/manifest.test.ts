@@ -1,0 +1,28 @@
+/** @jest-environment node */
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { defaultValues } from '@/core/remote-config/defaultValues';
+import { allNavigationScreens, deepLinkPrefix } from '@/framework/navigation/linking';
+import { otherApps } from '@/platform/otherApps';
+
+const configure: (context: ConfigContext) => ExpoConfig = require('../../app.config.js');
+const { android } = configure({ config: {} } as ConfigContext);
+const patterns = [android?.intentFilters?.[0]?.data ?? []]
+  .flat()
+  .flatMap(({ pathPattern }) => (pathPattern ? [new RegExp(`^${pathPattern}$`)] : []));
+
+test('web links open the app for each screen that links lead to, and for nothing else', () => {
+  const kept = Object.values(allNavigationScreens).filter((path) =>
+    ['/', '/a/', '/ruza-veltrum/'].some(
+      (start) => !patterns.some((pattern) => pattern.test(start + path.replace(/:\w+\??/g, '1'))),
+    ),
+  );
+  expect(kept.sort()).toEqual(['*', 'login/:context?', 'testconfig/:payload']);
+  expect(patterns.some((pattern) => pattern.test('/ruza-veltrum/tv-internett/bestill'))).toBe(false);
+});
+
+test('the system tells of every app that links may lead to', () => {
+  const allowed = defaultValues.allowedExternalApps.split(',').map((prefix) => prefix.replace(':', ''));
+  const unknown = allowed.filter((scheme) => !otherApps.includes(scheme));
+  // The other one is a shop of another system.
+  expect(unknown).toEqual([deepLinkPrefix.replace('://', ''), 'itms-apps']);
+});
