@@ -1,3 +1,4 @@
+import { receiveInBackground } from '@/access/push/handleRemoteMessage';
 import { appInfo } from '@/platform/appInfo';
 import { crashReporter } from '@/platform/crashReporter';
 import { engagement } from '@/platform/engagement';
@@ -12,4 +13,5 @@ export function startUp(): void {
   crashReporter.setTag('deviceId', appInfo.launchId);
   crashReporter.setTag('appOwnership', appInfo.appOwnership ?? 'N/A');
   crashReporter.setTag('updateChannel', updates.channel ?? 'N/A');
+  receiveInBackground();
 }

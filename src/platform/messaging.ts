@@ -1,30 +1,26 @@
-import type { Notification } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
 import { later } from './later';
+import { fromRemoteMessage, isPush, toPushMessage } from './pushNotification';
 import type { Messaging, PushMessage } from './types';
 
 const load = () => import('expo-notifications');
+const backgroundTask = 'push messages';
 let isRegistered = false;
 let onBackground: ((message: PushMessage) => Promise<void>) | undefined;
 
-/** Nothing for notifications that the app displayed itself. */
-function toMessage({ request }: Notification): PushMessage | undefined {
-  const { trigger, content, identifier } = request;
-  if (!trigger || !('type' in trigger) || trigger.type !== 'push') return undefined;
-  const remote = 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
-  const shown = remote ? remote.notification : content;
-  return {
-    messageId: remote?.messageId ?? identifier,
-    notification: shown ? { title: shown.title ?? undefined, body: shown.body ?? undefined } : undefined,
-    data: remote?.data ?? (content.data as PushMessage['data']),
-    sentTime: remote?.sentTime,
-  };
-}
+// A message may start the app's code with nothing to draw, and then looks for the task at once. While the app is open
+// the listeners below hear of it, too.
+defineTask<Parameters<typeof fromRemoteMessage>[0]>(backgroundTask, async ({ data }) => {
+  if (AppState.currentState !== 'active') await onBackground?.(fromRemoteMessage(data));
+});
 
 export const messaging: Messaging = {
   isDeviceRegistered: () => isRegistered,
   async registerDevice() {
-    await (await load()).getDevicePushTokenAsync();
+    const { getDevicePushTokenAsync, registerTaskAsync } = await load();
+    await getDevicePushTokenAsync();
+    await registerTaskAsync(backgroundTask);
     isRegistered = true;
   },
   async subscribeToTopic(topic) {
@@ -43,10 +39,7 @@ export const messaging: Messaging = {
   onMessage: (listener) =>
     later(async () => {
       const subscription = (await load()).addNotificationReceivedListener((notification) => {
-        const message = toMessage(notification);
-        if (!message) return;
-        if (AppState.currentState === 'active' || !onBackground) listener(message);
-        else onBackground(message).catch((error) => console.warn('A push message was not handled:', error));
+        if (isPush(notification)) listener(toPushMessage(notification));
       });
       return () => subscription.remove();
     }),
@@ -54,11 +47,9 @@ export const messaging: Messaging = {
     later(async () => {
       const { addNotificationResponseReceivedListener, clearLastNotificationResponse } = await load();
       const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-        const message = toMessage(notification);
-        if (!message) return;
         // A log-out starts the app's screens anew, and they would take it for the tap that started them.
         clearLastNotificationResponse();
-        listener(message);
+        if (isPush(notification)) listener(toPushMessage(notification));
       });
       return () => subscription.remove();
     }),
@@ -67,7 +58,7 @@ export const messaging: Messaging = {
     const response = getLastNotificationResponse();
     if (!response) return null;
     clearLastNotificationResponse();
-    return toMessage(response.notification) ?? null;
+    return toPushMessage(response.notification);
   },
   setBackgroundMessageHandler(handler) {
     onBackground = handler;

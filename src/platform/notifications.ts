@@ -1,21 +1,23 @@
 import type { Notification, NotificationPermissionsStatus } from 'expo-notifications';
+import { keyValueStore } from './keyValueStore';
 import { later } from './later';
-import type { AuthorizationStatus, LocalNotification, Notifications } from './types';
+import { messageChannel } from './messageChannel';
+import { isPush } from './pushNotification';
+import type { LocalNotification, NotificationSettings, Notifications } from './types';
 
 const load = () => import('expo-notifications');
 
-const toSettings = ({ granted, status }: NotificationPermissionsStatus) => {
-  const authorizationStatus: AuthorizationStatus = granted
-    ? 'authorized'
-    : status === 'denied'
-      ? 'denied'
-      : 'notDetermined';
-  return { authorizationStatus };
-};
+const askedKey = 'askedForNotifications';
 
-/** Push messages come through the messaging service; here only what the app itself displays counts. */
-const isLocal = ({ request }: Notification) =>
-  !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push');
+/** Android calls notifications refused also before it has asked. */
+async function toSettings({
+  status,
+  canAskAgain,
+}: NotificationPermissionsStatus): Promise<NotificationSettings> {
+  if (status === 'granted') return { authorizationStatus: 'authorized' };
+  const isRefused = status === 'denied' && (!canAskAgain || (await keyValueStore.getItem(askedKey)) !== null);
+  return { authorizationStatus: isRefused ? 'denied' : 'notDetermined' };
+}
 
 const toLocal = ({ request }: Notification): LocalNotification => ({
   id: request.identifier,
@@ -28,10 +30,10 @@ const listen = (report: (type: 'delivered' | 'press', notification: LocalNotific
   later(async () => {
     const { addNotificationReceivedListener, addNotificationResponseReceivedListener } = await load();
     const delivered = addNotificationReceivedListener((notification) => {
-      if (isLocal(notification)) report('delivered', toLocal(notification));
+      if (!isPush(notification)) report('delivered', toLocal(notification));
     });
     const pressed = addNotificationResponseReceivedListener(({ notification }) => {
-      if (isLocal(notification)) report('press', toLocal(notification));
+      if (!isPush(notification)) report('press', toLocal(notification));
     });
     return () => {
       delivered.remove();
@@ -39,26 +41,28 @@ const listen = (report: (type: 'delivered' | 'press', notification: LocalNotific
     };
   });
 
-let channelId: string | undefined;
-
 export const notifications: Notifications = {
   getSettings: async () => toSettings(await (await load()).getPermissionsAsync()),
   async requestPermission({ alert, badge, sound, provisional }) {
     const { requestPermissionsAsync } = await load();
     const ios = { allowAlert: alert, allowBadge: badge, allowSound: sound, allowProvisional: provisional };
-    return toSettings(await requestPermissionsAsync({ ios }));
+    const answer = await requestPermissionsAsync({ ios });
+    await keyValueStore.setItem(askedKey, 'true');
+    return toSettings(answer);
   },
   async createChannel({ id, name, description, importance }) {
     const { AndroidImportance, setNotificationChannelAsync, setNotificationHandler } = await load();
-    channelId = id;
     // The system shows nothing of its own accord while the app is open.
     setNotificationHandler({
-      handleNotification: async (notification) => ({
-        shouldShowBanner: isLocal(notification),
-        shouldShowList: isLocal(notification),
-        shouldPlaySound: isLocal(notification),
-        shouldSetBadge: false,
-      }),
+      async handleNotification(notification) {
+        const isOwn = !isPush(notification);
+        return {
+          shouldShowBanner: isOwn,
+          shouldShowList: isOwn,
+          shouldPlaySound: isOwn,
+          shouldSetBadge: false,
+        };
+      },
     });
     await setNotificationChannelAsync(id, {
       name,
@@ -71,7 +75,7 @@ export const notifications: Notifications = {
     await scheduleNotificationAsync({
       identifier: id,
       content: { title, body, data },
-      trigger: channelId ? { channelId } : null,
+      trigger: { channelId: messageChannel },
     });
   },
   setBadgeCount(count) {

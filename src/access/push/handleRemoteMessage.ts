@@ -1,5 +1,7 @@
 import { captureException } from '@/core/captureException';
+import { toError } from '@/core/errors';
 import { appStateService } from '@/platform/appState';
+import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import type { LocalNotification, PushMessage } from '@/platform/types';
 import { addMessage } from './messageStore';
@@ -32,6 +34,12 @@ export async function handleRemoteMessage(message: PushMessage): Promise<void> {
   );
   if (isNew) await show(message).catch(captureException);
 }
+
+/** For the start: a message that arrives while the app is closed runs the app's code without its screens. */
+export const receiveInBackground = () =>
+  messaging.setBackgroundMessageHandler((message) =>
+    handleRemoteMessage(message).catch((error) => captureException(toError(error))),
+  );
 
 /** Keeps a message that the user has before their eyes already, unless it was ever stored. */
 export async function keepShownMessage(message: PushMessage): Promise<void> {

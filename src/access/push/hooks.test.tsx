@@ -147,7 +147,12 @@ test('an unread message gets one receipt of its arrival, whoever shows the messa
     return hooks;
   };
   await handleRemoteMessage({ messageId: 'm1', sentTime: 0, data: { requestReference: 'no time' } });
-  await handleRemoteMessage({ messageId: 'm2', sentTime: 86_400_000, data });
+  await handleRemoteMessage({
+    messageId: 'm2',
+    sentTime: 86_400_000,
+    notification: { title: 'Invoice' },
+    data,
+  });
   const [first, second] = await show();
   expect(receipts).toEqual([
     {
@@ -157,7 +162,8 @@ test('an unread message gets one receipt of its arrival, whoever shows the messa
       generalInfo: { ...data, more: '{"a":1}' },
     },
   ]);
-  expect(first?.result.current[1]).toBe(2);
+  // The inbox lists no message without a title, so nobody could read it there.
+  expect(first?.result.current[1]).toBe(1);
   await act(async () => first?.result.current[2]('all'));
   await settle();
   expect(second?.result.current[1]).toBe(0);

@@ -1,4 +1,5 @@
 import { parseJson } from '@/core/decoders';
+import { toString as textOf } from '@/core/format/text';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
 import type { LocalNotification, PushMessage } from '@/platform/types';
 
@@ -20,6 +21,10 @@ export function getDisplayOptions(data: Data): Record<string, unknown> | undefin
   const options = typeof text === 'string' ? parseJson(text) : undefined;
   return isRecord(options) ? options : undefined;
 }
+
+/** The inbox lists no message without a title: the system displayed it, and told the app only of the tap. */
+export const getTitle = ({ data, notification }: PushMessage): string | undefined =>
+  textOf(getDisplayOptions(data)?.title) ?? notification?.title;
 
 /** What the sender knows the message by. */
 export function getReference(data: Data): string | undefined {

@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { captureException } from '@/core/captureException';
-import { toError } from '@/core/errors';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
+import { messageChannel } from '@/platform/messageChannel';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
 import type { NotificationEvent } from '@/platform/types';
-import { handleEventMessage, handleRemoteMessage } from './handleRemoteMessage';
+import { handleEventMessage } from './handleRemoteMessage';
 import { openMessageLink } from './messageLinks';
 import { useHasNotificationPermission } from './notificationPermission';
 import { getDeepLinkOrURL } from './pushData';
 import { untilTokenEnded } from './registration';
 
-const name = 'remote_notifications';
+const topic = 'remote_notifications';
 const channel = {
-  id: name,
+  id: messageChannel,
   name: 'Messages from Veltrum',
   description: 'Messsages relevant to your subscription such as bill reminders',
   importance: 'high',
@@ -24,10 +24,7 @@ async function setUpMessaging() {
   await untilTokenEnded();
   try {
     if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
-    if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(name);
-    messaging.setBackgroundMessageHandler((message) =>
-      handleRemoteMessage(message).catch((error) => captureException(toError(error))),
-    );
+    if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(topic);
     await notifications.createChannel(channel);
   } catch (error) {
     captureException(new Error('Failed to initialize Firebase messaging'), { error });

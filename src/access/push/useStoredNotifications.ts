@@ -10,6 +10,7 @@ import {
   remoteMessagesVersion$,
   type StoredRemoteMessage,
 } from './messageStore';
+import { getTitle } from './pushData';
 import { sendDeliveryReceipts } from './receipts';
 
 /** The id of a message, those of several, or "all". */
@@ -60,6 +61,8 @@ export function useStoredNotifications(): StoredNotifications {
         stored.map((message) => (isMeant(message) ? { ...message, [flag]: true } : message)),
       ).catch(captureException);
     };
-  const unread = messages.filter(({ read, removedFromInbox }) => !read && !removedFromInbox);
+  const unread = messages.filter(
+    (message) => !message.read && !message.removedFromInbox && getTitle(message),
+  );
   return [messages, unread.length, setFlag('read'), setFlag('removedFromInbox')];
 }

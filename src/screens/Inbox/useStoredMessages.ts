@@ -1,5 +1,5 @@
 import type { StoredRemoteMessage } from '@/access/push/messageStore';
-import { getDisplayOptions, getReference } from '@/access/push/pushData';
+import { getDisplayOptions, getReference, getTitle } from '@/access/push/pushData';
 import { submitMessageOpened } from '@/access/push/receipts';
 import { useStoredNotifications } from '@/access/push/useStoredNotifications';
 import { toString as textOf } from '@/core/format/text';
@@ -23,16 +23,17 @@ export interface PushMessage {
 
 /** Newest first; what has no title can't be shown. */
 export function makePushMessages(
-  stored: readonly StoredRemoteMessage[],
+  messages: readonly StoredRemoteMessage[],
   openLink: LinkOpener,
   remove: (id: string) => void,
 ): PushMessage[] {
-  const listed = stored.filter(({ removedFromInbox }) => !removedFromInbox);
+  const listed = messages.filter(({ removedFromInbox }) => !removedFromInbox);
   listed.sort((one, other) => (other.sentTime ?? 0) - (one.sentTime ?? 0));
-  return listed.flatMap(({ messageId, read, data, notification }) => {
-    const options = getDisplayOptions(data);
-    const title = textOf(options?.title) ?? notification?.title;
+  return listed.flatMap((stored) => {
+    const title = getTitle(stored);
     if (!title) return [];
+    const { messageId, read, data, notification } = stored;
+    const options = getDisplayOptions(data);
     const link = textOf(options?.url) ?? textOf(data?.url);
     const message: PushMessage = {
       id: messageId,
