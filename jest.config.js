@@ -1,16 +1,44 @@
+const sources = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+};
+const transformIgnorePatterns = [
+  '/node_modules/(?!(.*react-native.*|@react-navigation|expo.*|@expo.*|jose|@noble|lottie.*|@lottiefiles|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|test-renderer)/)',
+];
+
 /** @type {import('jest').Config} */
-module.exports = {
+const browser = {
   preset: 'jest-expo/web',
-  testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{js,ts,tsx}'],
-  moduleNameMapper: {
-    '^react-native$': 'react-native-web',
-    '^@/(.*)$': '<rootDir>/src/$1',
-    '^@assets/(.*)$': '<rootDir>/assets/$1',
-  },
+  testMatch: ['<rootDir>/{src,local,scripts}/**/!(*.phone).test.{js,ts,tsx}'],
+  moduleNameMapper: { '^react-native$': 'react-native-web', ...sources },
   setupFiles: ['<rootDir>/jest.setup.js'],
+  transformIgnorePatterns,
+};
+
+/**
+ * The phone's own code, over packages that do in memory what their native halves do on a phone.
+ *
+ * @type {import('jest').Config}
+ */
+const phone = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/src/**/*.phone.test.{ts,tsx}'],
+  moduleNameMapper: {
+    ...sources,
+    '^(@react-native-community/datetimepicker|expo-(contacts/legacy|crypto|localization|location|notifications|secure-store|task-manager|video|web-browser))$':
+      '<rootDir>/src/platform/testing/$1',
+    '^@react-native-async-storage/async-storage$':
+      '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock',
+  },
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/network.ts'],
+  transformIgnorePatterns,
+};
+
+module.exports = {
+  projects: [browser, phone],
+  testSequencer: './scripts/lib/slowestFirst.js',
   // On a busy machine the first screen of a file takes a while.
   testTimeout: 20_000,
-  transformIgnorePatterns: [
-    '/node_modules/(?!(.*react-native.*|@react-navigation|expo.*|@expo.*|jose|@noble|lottie.*|@lottiefiles|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities)/)',
-  ],
 };

@@ -1,0 +1,96 @@
+import { randomUUID } from 'node:crypto';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { emitter } from '@/platform/emitter';
+import { displayed, receiveInBackground, tap } from '@/platform/testing/expo-notifications';
+import { operator } from '../../local/operator/server';
+
+/** On a busy machine a screen takes long to come, but it comes. */
+const patience = { timeout: 60_000 };
+const see = (text: string | RegExp) => screen.findAllByText(text, undefined, patience);
+
+const phone = `phone=${randomUUID()}`;
+const server = createServer(async (request, response) => {
+  request.headers.cookie = phone;
+  if (!(await operator(request, response))) response.writeHead(404).end();
+});
+// A busy machine may pause for longer than idle connections are kept, and lose what is sent then.
+server.keepAliveTimeout = 0;
+
+/** The system hands the app its own links, and those of the operator's site. */
+const opened = emitter<string>();
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => void server.listen(0, 'localhost', resolve));
+  process.env.EXPO_PUBLIC_ORIGIN = `http://localhost:${(server.address() as AddressInfo).port}`;
+  jest.mocked(Linking.openURL).mockImplementation(async (url) => opened.emit(url));
+  jest.mocked(Linking.addEventListener).mockImplementation((_type, listener) => {
+    const remove = opened.subscribe((url) => listener({ url }));
+    return { remove } as ReturnType<typeof Linking.addEventListener>;
+  });
+});
+afterAll(() => {
+  server.close();
+  server.closeAllConnections();
+});
+
+test('a customer logs in, looks round, and comes back by links and messages', async () => {
+  const { App } = await import('./App');
+  const { startUp } = await import('./startUp');
+  const { navigationRef } = await import('@/framework/navigation/navigationRef');
+  const { queryClient } = await import('@/core/cache/queryClient');
+  const navigate = navigationRef.navigate as (name: string, params?: object) => void;
+  // Read for the first time, the code of the screens keeps everything else waiting, and requests would run out of time.
+  await import('@/screens/Login/screens');
+  await import('@/screens/PersonalOverview/PersonalOverview');
+  await import('@/screens/later');
+  startUp();
+
+  const { unmount } = await render(<App />);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Logg inn' }, patience));
+  await see('Hesko Maks');
+  for (const [tab, text] of [
+    [/^Sikkerhet/, 'Tindvo'],
+    [/^Faktura/, '399,00 kr'],
+    [/^Butikk/, 'Mine tilbud'],
+    [/^Hjem/, 'Hesko Maks'],
+  ] as const) {
+    await fireEvent.press(screen.getByRole('tab', { name: tab }));
+    await see(text);
+  }
+
+  const msisdn = '42130755';
+  for (const [name, text, params] of [
+    ['SettingsScreen', 'Logg ut'],
+    ['SubscriptionOverview', '421 30 755', { msisdn }],
+    ['UsageScreen', 'Norge og EU', { msisdn }],
+    ['AvailableSubscriptionsScreen', 'Hesko Basis'],
+    ['FixedChannelsOverviewScreen', /Jorvo Classic/, { subscriptionId: '1' }],
+    ['VpnDeviceManagementScreen', 'Noras PC'],
+  ] as const) {
+    await act(() => navigate(name, params));
+    await see(text);
+  }
+  await act(() => opened.emit('https://www.veltrum.example/a/faktura'));
+  await see('399,00 kr');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('InvoiceOverviewScreen');
+
+  // The message comes while the app is closed; the tap on it starts the app, and the login still holds.
+  await unmount();
+  const options = { title: 'Ny faktura', body: 'Den er klar' };
+  await receiveInBackground({
+    messageId: '1',
+    notification: null,
+    data: { url: 'dozezizuvar://inbox', quite: 'false', notifee_options: JSON.stringify(options) },
+    sentTime: Date.now(),
+  });
+  expect(displayed).toMatchObject([{ content: options, trigger: { channelId: 'remote_notifications' } }]);
+  tap({ ...displayed[0], trigger: null });
+  const restarted = await render(<App />);
+  await see('Den er klar');
+
+  await restarted.unmount();
+  queryClient.clear();
+}, 600_000);

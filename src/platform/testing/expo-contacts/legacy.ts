@@ -1,0 +1,4 @@
+const undetermined = async () => ({ status: 'undetermined' });
+
+export const getPermissionsAsync = undetermined;
+export const requestPermissionsAsync = undetermined;

@@ -1,0 +1,4 @@
+const undetermined = async () => ({ status: 'undetermined' });
+
+export const getForegroundPermissionsAsync = undetermined;
+export const requestForegroundPermissionsAsync = undetermined;

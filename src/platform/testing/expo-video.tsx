@@ -1,0 +1,2 @@
+export const useVideoPlayer = () => ({ play() {}, pause() {}, addListener: () => ({ remove() {} }) });
+export const VideoView = () => null;
