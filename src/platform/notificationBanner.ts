@@ -8,7 +8,7 @@ interface Banner {
   onDismiss?: () => void;
 }
 
-const shownFor = 10_000;
+const shownFor = 30_000;
 
 /** A notification as the system shows it, over the app. */
 export function showNotificationBanner({ title, body, onPress, onDismiss }: Banner) {
