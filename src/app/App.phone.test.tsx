@@ -69,6 +69,11 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     ['AvailableSubscriptionsScreen', 'Hesko Basis'],
     ['FixedChannelsOverviewScreen', /Jorvo Classic/, { subscriptionId: '1' }],
     ['VpnDeviceManagementScreen', 'Noras PC'],
+    ['VoiceMailSettingsScreen', 'nora@fjellvikaas.example', { msisdn }],
+    ['InsuranceOverviewScreen', 'Mobilforsikring Pluss'],
+    ['DevicesWithDuvoOverviewScreen', 'Tavle 11'],
+    ['ServicesShowMoreScreen', 'Skjult nummer', { msisdn }],
+    ['ErrorDetailsScreen', 'Platform: android', { errorInfo: { description: '' } }],
   ] as const) {
     await act(() => navigate(name, params));
     await see(text);
