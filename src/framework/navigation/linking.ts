@@ -12,6 +12,9 @@ export const allNavigationScreens: { readonly [N in RouteName]?: string } = Obje
   }),
 );
 
+/** The security tab finds its variant out by itself. A value of "undefined" keeps it out of the address. */
+const securityScreen = { path: '', stringify: { screenVariant: () => 'undefined' } };
+
 type Config = NonNullable<LinkingOptions<AppParams>['config']>;
 const screens: PathConfigMap<AppStackParams> = allNavigationScreens;
 
@@ -22,7 +25,7 @@ export const appNavigationConfig: Config = {
     SecurityStack: {
       path: 'security',
       initialRouteName: 'SecurityScreen',
-      screens: { SecurityScreen: '', ...screens },
+      screens: { SecurityScreen: securityScreen, ...screens },
     },
     ShopStack: { path: 'shop', initialRouteName: 'Shop', screens: { Shop: '', ...screens } },
   },
