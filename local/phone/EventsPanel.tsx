@@ -12,6 +12,25 @@ const links = [
   'verify-contact-info',
   'mine-tilbud',
 ];
+const testConfigLink = (config: object) => `dozezizuvar://testconfig/${btoa(JSON.stringify(config))}`;
+/** Ways into the developer mode. */
+const testConfigs = {
+  'Developer mode with a second environment': testConfigLink({
+    devMode: true,
+    backends: [
+      {
+        id: 'local',
+        name: 'Copy of prod',
+        apiHost: `${location.origin}/api`,
+        loginType: 'veltrumIdPlusTest',
+      },
+    ],
+  }),
+  'Feature flags only': testConfigLink({
+    featureFlagOnlyDevMode: true,
+    featureFlags: ['featureFlagLirvoQuiz'],
+  }),
+};
 const firstSample = 'Invoice is ready';
 const toText = (sample: string) => JSON.stringify(pushSamples[sample], null, 2);
 
@@ -82,6 +101,9 @@ export function EventsPanel() {
         <datalist id="links">
           {links.map((path) => (
             <option key={path} value={`dozezizuvar://${path}`} />
+          ))}
+          {Object.entries(testConfigs).map(([name, address]) => (
+            <option key={name} value={address} label={name} />
           ))}
         </datalist>
         <button type="submit">Open link</button>

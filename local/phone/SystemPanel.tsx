@@ -4,7 +4,7 @@ import { Choice, Panel } from './controls';
 const hour = 3_600_000;
 
 export function SystemPanel() {
-  const { language, colorScheme, fontScale, clockOffset } = useDevice();
+  const { language, colorScheme, fontScale, clockOffset, update } = useDevice();
   return (
     <Panel title="System">
       <Choice
@@ -55,6 +55,16 @@ export function SystemPanel() {
           [365 * 24 * hour, 'A year ahead'],
         ]}
         onChange={(value) => device.set({ clockOffset: value })}
+      />
+      <Choice
+        label="App update"
+        value={update}
+        options={[
+          ['none', 'None'],
+          ['waiting', 'One waits'],
+          ['failing', 'Check fails'],
+        ]}
+        onChange={(value) => device.set({ update: value })}
       />
     </Panel>
   );

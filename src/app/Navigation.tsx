@@ -1,6 +1,6 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { userDidNavigateToScreen } from '@/access/feedback';
 import { getNeedsScopeUpdate } from '@/access/scopes';
@@ -12,7 +12,9 @@ import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppNavigation } from '@/framework/navigation/AppNavigation';
+import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
+import { loadLaterScreens } from '@/framework/navigation/screens';
 import type { TabBadges } from '@/framework/navigation/tabBadges';
 import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
 import {
@@ -48,12 +50,29 @@ function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
   return null;
 }
 
+/** Comes with the later screens, so that it doesn't weigh on the start. */
+function LaterTasks() {
+  const isFrontPageDrawn = useObservable(isFrontPageDrawn$);
+  const [Task, setTask] = useState<ComponentType>();
+  useEffect(() => {
+    if (isFrontPageDrawn)
+      loadLaterScreens().then(
+        ({ UserProperties }) => setTask(() => UserProperties),
+        (error) => console.warn('The user properties could not be fetched:', error),
+      );
+  }, [isFrontPageDrawn]);
+  return Task ? <Task /> : null;
+}
+
 function LoggedInNavigation() {
   const [badges, setBadges] = useState(noBadges);
   return (
     <>
       <BackgroundTask>
         <BadgeSource onChange={setBadges} />
+      </BackgroundTask>
+      <BackgroundTask>
+        <LaterTasks />
       </BackgroundTask>
       <AppNavigation badges={badges} />
     </>

@@ -50,4 +50,5 @@ export const crashReporter: CrashReporter = {
     call('captureException', [error, extra], ({ sentry }) => sentry.captureException(error, { extra })),
   registerNavigation: (container) =>
     call('registerNavigation', [], ({ navigation }) => navigation.registerNavigationContainer(container)),
+  crash: () => call('crash', [], ({ sentry }) => sentry.nativeCrash()),
 };

@@ -24,6 +24,8 @@ export interface DeviceState {
   clockOffset: number;
   /** `startedAt` is the tunnel's start in ms, 0 when it is down; operations named in `failing` fail. */
   vpn: { installed: boolean; loggedIn: boolean; startedAt: number; failing: VpnOperation[] };
+  /** Whether a newer version of the app waits. */
+  update: 'none' | 'waiting' | 'failing';
   /** Number on the app's icon. */
   badge: number;
 }
@@ -54,6 +56,7 @@ export const initialDevice: DeviceState = {
   fontScale: 1,
   clockOffset: 0,
   vpn: { installed: false, loggedIn: false, startedAt: 0, failing: [] },
+  update: 'none',
   badge: 0,
 };
 

@@ -169,6 +169,8 @@ export interface CrashReporter {
   setExtra(name: string, value: unknown): void;
   captureException(error: unknown, extra: Record<string, unknown>): void;
   registerNavigation(container: unknown): void;
+  /** Ends the app in its native part, to see whether that is reported. */
+  crash(): void;
 }
 
 export interface AnalyticsInstance {
@@ -253,7 +255,8 @@ export interface Updates {
   readonly isEmbedded: boolean;
   readonly channel: string | undefined;
   readonly updateId: string | undefined;
-  check(): Promise<boolean>;
+  /** The newer version that waits, or nothing. */
+  check(): Promise<{ id: string } | undefined>;
   fetch(): Promise<void>;
   reload(): Promise<void>;
 }

@@ -5,7 +5,10 @@ export const updates: Updates = {
   isEmbedded: ExpoUpdates.isEmbeddedLaunch,
   channel: ExpoUpdates.channel ?? undefined,
   updateId: ExpoUpdates.updateId ?? undefined,
-  check: async () => (await ExpoUpdates.checkForUpdateAsync()).isAvailable,
+  async check() {
+    const { isAvailable, manifest } = await ExpoUpdates.checkForUpdateAsync();
+    return isAvailable ? { id: manifest && 'id' in manifest ? manifest.id : '' } : undefined;
+  },
   async fetch() {
     await ExpoUpdates.fetchUpdateAsync();
   },

@@ -15,4 +15,5 @@ export * from './Settings/screens';
 export * from './shop/screens';
 export * from './subscriptions/screens';
 export * from './usage/screens';
+export { UserProperties } from './user-properties/UserProperties';
 export * from './VoiceMail/screens';

@@ -4,6 +4,7 @@ import { bornFor, inDays } from './build/dates';
 import { makeBroadband, makeFixedDevice, makeFixedOrder } from './build/fixed';
 import { makeLine } from './build/line';
 import { both } from './build/text';
+import { usualVoiceMail } from './build/voiceMail';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -37,15 +38,27 @@ export const vidar: Person = {
       ...emptyAreas(),
       profile: self,
       contactDetails: { ...contact, subscribingToSmsNewsLetter: false, subscribingToEmailNewsLetter: false },
+      pushSubscriptions: [
+        {
+          deviceToken: 'another-phone-of-vidar-with-a-long-token',
+          deviceDescription: 'Torden X1',
+          deviceOS: 'ANDROID',
+          appId: 'ruza-veltrum',
+        },
+        { deviceToken: 'an-old-tablet-of-vidar', deviceDescription: 'Old tablet' },
+      ],
       lines: [
-        makeLine({
-          number: '49070133',
-          plan: 55601,
-          self,
-          subscription: {
-            fmbbInformation: { installationAddress: { streetName: 'Myrveien', streetNumber: '40' } },
-          },
-        }),
+        {
+          ...makeLine({
+            number: '49070133',
+            plan: 55601,
+            self,
+            subscription: {
+              fmbbInformation: { installationAddress: { streetName: 'Myrveien', streetNumber: '40' } },
+            },
+          }),
+          voiceMail: { ...usualVoiceMail(), directAccessPinEnabled: true, pinCode: '' },
+        },
       ],
       fixedLines: [
         makeBroadband('FIBER', 64101, {

@@ -16,6 +16,8 @@ export class AnalyticsServiceImpl implements AnalyticsService {
   private isStopped = false;
   private userId: string | null = null;
   private appInstanceId: string | null = null;
+  /** With saved answers they can be known before tracking has started. */
+  private waitingProperties?: EventParams;
   private readonly selectedBackend: string;
   private readonly firebaseAnalyticsInstance = getAnalyticsInstance();
   private readonly unsubscribe: () => void;
@@ -66,7 +68,10 @@ export class AnalyticsServiceImpl implements AnalyticsService {
   }
 
   setUserProperties(properties: EventParams): void {
-    if (!this.initialized) return;
+    if (!this.initialized) {
+      this.waitingProperties = properties;
+      return;
+    }
     for (const [key, value] of Object.entries(withoutGaps(properties))) {
       if (neverUserProperties.includes(key)) continue;
       nativeAnalyticsModule.trackEvent('set_user_property', {
@@ -98,6 +103,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
     }
     // A logout may have come first.
     this.initialized = !this.isStopped;
+    if (this.initialized && this.waitingProperties) this.setUserProperties(this.waitingProperties);
   }
 
   private send(name: string, params: EventParams): void {

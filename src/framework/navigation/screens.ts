@@ -8,7 +8,9 @@ type Screens<Chunk> = {
     ? ComponentType<ScreenProps<N>>
     : N extends 'BackendSelector'
       ? ComponentType<{ navigation: AppNavigationProp }>
-      : `${N & string} is no route`;
+      : N extends 'UserProperties'
+        ? ComponentType
+        : `${N & string} is no route`;
 };
 const chunk = <Chunk extends Screens<Chunk>>(load: () => Promise<Chunk>) => load;
 type NamesIn<Load> = Load extends () => Promise<infer Chunk> ? keyof Chunk : never;

@@ -1,1 +1,13 @@
 export { ErrorDetailsScreen } from './errorDetails/ErrorDetailsScreen';
+export { FeatureFlagScreen } from './flags/FeatureFlagScreen';
+export { AppConfigLinksScreen } from './links/AppConfigLinksScreen';
+export { DeeplinkOverviewScreen } from './links/DeeplinkOverviewScreen';
+export { DevShortcutScreen } from './links/DevShortcutScreen';
+export { AAL3TestScreen } from './tests/AAL3TestScreen';
+export { KvadraTestScreen } from './tests/KvadraTestScreen';
+export { SnackTestScreen } from './tests/SnackTestScreen';
+export { UserFeedbackTestScreen } from './tests/UserFeedbackTestScreen';
+export { ApiEndpointErrorDebuggingScreen } from './tools/ApiEndpointErrorDebuggingScreen';
+export { CustomerPreferencesDevScreen as CustomerPrefDevScreen } from './tools/CustomerPreferencesDevScreen';
+export { MessagingSubscriptionsScreen } from './tools/MessagingSubscriptionsScreen';
+export { ShoppingTestSettingsBottomSheetScreen } from './tools/ShoppingTestSettingsBottomSheetScreen';

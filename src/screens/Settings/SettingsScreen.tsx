@@ -6,12 +6,14 @@ import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { useDeveloperSection } from './useDeveloperSection';
 import { useLogOut } from './useLogOut';
 
 export function SettingsScreen({ navigation }: Pick<ScreenProps<'SettingsScreen'>, 'navigation'>) {
   const [selfServiceURL] = usePreference('veltrumIDSelfServiceURL');
   const openLink = useLinkOpener();
   const [isLoggingOut, askToLogOut] = useLogOut();
+  const developerSection = useDeveloperSection(navigation);
   const locale = getTextLanguageForAPI() === 'EN' ? 'en' : 'no';
 
   const cards = [
@@ -71,7 +73,10 @@ export function SettingsScreen({ navigation }: Pick<ScreenProps<'SettingsScreen'
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ type: 'blank', data: [...cards, logoutButton] }])}
+      content={makeScreenContent([
+        { type: 'blank', key: 'menu', data: [...cards, logoutButton] },
+        ...developerSection,
+      ])}
       stickySectionHeadersEnabled
     />
   );

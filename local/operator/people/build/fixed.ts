@@ -86,18 +86,21 @@ export const makeBroadband = (access: Access, speedId: number, facts: FixedLineF
 });
 
 export const makeTv = (name: string, monthlyPrice: number, facts: FixedLineFacts): FixedLine =>
-  makeFixedLine(facts, {
-    type: 'TV',
-    category: 'TV',
-    mainProduct: {
-      productId: '65001',
-      status: 'ACTIVE',
-      productType: 'MAIN',
-      names: { text: name, shortText: name },
-      sortOrder: 2,
-      prices: { MONTHLY: { amount: monthlyPrice } },
+  makeFixedLine(
+    { ...facts, subscription: { subscriptionName: name, ...facts.subscription } },
+    {
+      type: 'TV',
+      category: 'TV',
+      mainProduct: {
+        productId: '65001',
+        status: 'ACTIVE',
+        productType: 'MAIN',
+        names: { text: name, shortText: name },
+        sortOrder: 2,
+        prices: { MONTHLY: { amount: monthlyPrice } },
+      },
     },
-  });
+  );
 
 /** Ids of devices are unique in the whole list. */
 export const makeFixedDevice = (id: string, deviceName: string, rentalEquipment = true): FixedDevice => ({

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { usePreference } from '@/core/preferences/usePreference';
+import type { ContentItem } from '@/framework/content/types';
+
+type DevelopmentFlag =
+  | 'debugLocalization'
+  | '_devShowImageSource'
+  | 'shortVippsTimeout'
+  | '_devShowCurrentTrackingIdentifier'
+  | '_devHideAllowPushMessage'
+  | '_devShopDebugMode'
+  | '_devShowMockOffersContent'
+  | '_devShowVPNConnectionStatus'
+  | '_devDisableQueryRetries';
+
+function useDevelopmentFlag(key: DevelopmentFlag, label: string): ContentItem & { type: 'switchItem' } {
+  const [isOn, setIsOn] = usePreference(key);
+  const [backend] = usePreference('_selectedBackend');
+  // Production must get its retries; no chosen backend means production, too.
+  const isProtected =
+    key === '_devDisableQueryRetries' && (!backend || backend.toLowerCase().includes('prod'));
+  useEffect(() => {
+    if (isProtected && isOn) setIsOn(false);
+  }, [isProtected, isOn, setIsOn]);
+  return {
+    type: 'switchItem',
+    key,
+    props: {
+      description: label,
+      selected: !!isOn && !isProtected,
+      disabled: isProtected,
+      onPress: () => setIsOn(!isOn),
+    },
+  };
+}
+
+/** Switches that change the app for who develops it. */
+export const useDevelopmentFlags = () => [
+  useDevelopmentFlag('debugLocalization', 'Localization debugging'),
+  useDevelopmentFlag('_devShowImageSource', 'Show Image Sources'),
+  useDevelopmentFlag('shortVippsTimeout', 'Short Vipps timeouts'),
+  useDevelopmentFlag('_devShowCurrentTrackingIdentifier', 'Show current tracking identifier'),
+  useDevelopmentFlag('_devHideAllowPushMessage', 'Hide allow push notification message on peronal overview'),
+  useDevelopmentFlag('_devShopDebugMode', 'Shop Testing'),
+  useDevelopmentFlag('_devShowMockOffersContent', 'Show test offers in offers screen'),
+  useDevelopmentFlag('_devShowVPNConnectionStatus', 'Show VPN debug info on Nuvel VPN Overview'),
+  useDevelopmentFlag('_devDisableQueryRetries', 'Disable query retries in development'),
+];

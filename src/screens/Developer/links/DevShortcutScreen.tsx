@@ -1,0 +1,166 @@
+import { useState } from 'react';
+import { useGetMobileSubscriptions } from '@/api-client';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import type { TextFieldProps } from '@/design-system/components/TextField';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
+import { makeDeveloperCard } from '../makeDeveloperCard';
+
+const blockedExample = 'https://win-a-phone.example/claim';
+
+const makeField = (key: string, props: TextFieldProps): ContentItem => ({
+  type: 'textField',
+  key,
+  props: { size: 'S', returnKeyType: 'done', ...props },
+});
+
+/** A field for an id, which is missing until something is typed. */
+function useIdField(key: string, label: string, placeholder: string) {
+  const [id, setId] = useState<number>();
+  const field = makeField(key, {
+    label,
+    placeholder,
+    keyboardType: 'numeric',
+    value: id ? String(id) : '',
+    onChangeText: (text) => setId(Number(text)),
+  });
+  return { id: id === undefined || Number.isNaN(id) ? undefined : id, field };
+}
+
+/** Opens screens that otherwise lie deep inside a flow. */
+export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutScreen'>, 'navigation'>) {
+  const { data } = useGetMobileSubscriptions();
+  const snackService = useSnackService();
+  const [msisdn, setMsisdn] = useState(() => data?.find((known) => known.msisdn)?.msisdn ?? '');
+  const [countryIso, setCountryIso] = useState('SE');
+  const [blockedItem, setBlockedItem] = useState(blockedExample);
+  const segment = useIdField('segmentDetails_id_text', 'customer segment id', '289');
+  const product = useIdField('serviceDetails_id_text', 'product id', '77132');
+  const family = useIdField('serviceDetails_fam_id_text', 'family id', '193');
+  const { showDisclaimer } = useBalanceDisclaimerScreenDelegate(
+    () => navigation.navigate('BalanceDisclaimerScreen', { msisdn }),
+    () => navigation.goBack(),
+  );
+
+  const ask = (message: string) => snackService.showSnack(message);
+  const isUnlikely = msisdn.length < 10 && !msisdn.startsWith('47');
+  const makeNumberField = (key: string) =>
+    makeField(key, {
+      label: 'msisdn',
+      placeholder: '4712345678',
+      keyboardType: 'decimal-pad',
+      autoComplete: 'tel',
+      value: msisdn,
+      hint: isUnlikely
+        ? { type: 'error', message: 'Invalid msisdn!' }
+        : { type: 'info', message: "enter a valid msisdn, including '47', first" },
+      onChangeText: setMsisdn,
+    });
+  const makeCard = (
+    key: string,
+    title: string,
+    onPress: () => void,
+    description?: string,
+    fields: ContentItem[] = [],
+  ) =>
+    makeDeveloperCard(
+      key,
+      [
+        description
+          ? { type: 'titleDescription', key: 'title', props: { title, description, isInteractive: true } }
+          : { type: 'titleTagline', key: 'title', props: { title, isInteractive: true } },
+        ...fields,
+      ],
+      onPress,
+    );
+
+  const cards = [
+    makeCard('z9Stack', 'Navigate to Z9 overview screen', () =>
+      navigation.push('SecuritySubscriptionOverviewScreen'),
+    ),
+    makeCard(
+      'roaingPricesOverview',
+      'Navigate to country details screen',
+      () =>
+        msisdn && countryIso
+          ? navigation.navigate('CountryDetailsScreen', { msisdn, countryIso })
+          : ask('Please enter an msisdn'),
+      "Please enter a valid msisdn, (including '47')",
+      [
+        makeNumberField('country_msisdn_text'),
+        makeField('country_iso_text', {
+          label: 'Country ISO',
+          placeholder: 'SE',
+          keyboardType: 'default',
+          autoComplete: 'country',
+          value: countryIso,
+          hint:
+            countryIso.length > 2
+              ? { type: 'error', message: 'Invalid ISO!' }
+              : { type: 'info', message: 'enter a valid Country ISO, example: SE' },
+          onChangeText: setCountryIso,
+        }),
+      ],
+    ),
+    makeCard(
+      'balanceDisclaimer',
+      'Navigate to balance disclaimer screen',
+      () => (msisdn ? showDisclaimer() : ask('Please enter an msisdn')),
+      "Please enter a valid msisdn, including '47', first",
+      [makeNumberField('usage_msisdn_text')],
+    ),
+    makeCard(
+      'nuvelsurf_warning',
+      'Navigate to nuvel surf warning',
+      () => navigation.navigate('NuvelWarningScreen', { blockedItem }),
+      'Enter an example url that has been blocked',
+      [
+        makeField('blocked_url_text', {
+          label: 'Blocked URL',
+          placeholder: blockedExample,
+          keyboardType: 'ascii-capable',
+          value: blockedItem,
+          hint: { type: 'info', message: 'This simulates a website that has been blocked.' },
+          onChangeText: setBlockedItem,
+        }),
+      ],
+    ),
+    makeCard(
+      'segmentDetails',
+      'Navigate to segment details',
+      () =>
+        segment.id === undefined
+          ? ask('Please enter a customer segement id')
+          : navigation.navigate('SegmentDetailsScreen', { customerSegmentId: segment.id }),
+      "Please enter a valid id, for example '289'",
+      [segment.field],
+    ),
+    makeCard('registerUser', 'Navigate to RegisterUserScreen', () =>
+      navigation.navigate('RegisterUserScreen'),
+    ),
+    makeCard('vpnDeviceManagement', 'VPN Device Management', () =>
+      navigation.navigate('VpnDeviceManagementScreen'),
+    ),
+    makeCard(
+      'seviceDetails',
+      'Navigate to service details',
+      () =>
+        product.id === undefined || family.id === undefined
+          ? ask('Please enter a product id. For example: 77132')
+          : navigation.navigate('ServiceDetailScreen', {
+              msisdn,
+              productName: 'Some ProductName',
+              productId: product.id,
+              familyId: family.id,
+            }),
+      'Please enter a product id and family id. For example: 77132 and 193',
+      [product.field, family.field, makeNumberField('service_details_msisdn_text')],
+    ),
+  ];
+  return (
+    <Screen layout="default" content={makeScreenContent([{ type: 'blank', key: 'list', data: cards }])} />
+  );
+}

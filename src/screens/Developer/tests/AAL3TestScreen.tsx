@@ -1,0 +1,46 @@
+import { aal3, setNeedsNewACRValues } from '@/access/acrValues';
+import { textClaim } from '@/access/jwt';
+import { activateSimCard, useGetMobileSubscriptions } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { usePreference } from '@/core/preferences/usePreference';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { useSend } from '@/screens/shared/useSend';
+
+/** Two ways to a stronger login: asked for by the app, and by the service. */
+export function AAL3TestScreen({ navigation }: Pick<ScreenProps<'AAL3TestScreen'>, 'navigation'>) {
+  const [auth] = usePreference('auth');
+  const { data } = useGetMobileSubscriptions();
+  const { run } = useSend([]);
+  const msisdn = data?.find((subscription) => subscription.msisdn)?.msisdn;
+
+  const escalate = () =>
+    setNeedsNewACRValues([aal3], () =>
+      navigation.navigate('Intro', { isEscalation: true, isScopeUpdate: false }),
+    );
+  const askService = (number: string) =>
+    run({
+      send: () =>
+        activateSimCard(getPrefixForMsisdn(number), { iccId: '12345678910112', msisdnForSimCard: number }),
+      onFailure: () => undefined,
+    });
+
+  const makeButton = (key: string, label: string, onPress: () => void): ContentItem => ({
+    type: 'button',
+    key,
+    props: { type: 'primary', label, onPress },
+  });
+  const level = textClaim(auth?.accessToken, 'acr');
+  const content: ContentItem[] = auth
+    ? [
+        makeButton('escalate', 'Directly Escalate to AAL3', escalate),
+        msisdn
+          ? makeButton('refused', 'Test AAL3 error from 401 error code', () => askService(msisdn))
+          : { type: 'none' },
+        level ? { type: 'descriptionText', key: 'level', props: { description: level } } : { type: 'none' },
+      ]
+    : [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
+  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: content }])} />;
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
+import { showDialog } from '@/platform/dialog';
+
+/** Shows the app's short messages with texts of one's own. */
+export function SnackTestScreen() {
+  const snackService = useSnackService();
+  const [message, setMessage] = useState('');
+  const [actionTitle, setActionTitle] = useState('');
+  const action = actionTitle ? { title: actionTitle, onPress: () => showDialog('tapped') } : undefined;
+
+  const makeField = (
+    placeholder: string,
+    value: string,
+    onChangeText: (text: string) => void,
+  ): ContentItem => ({
+    type: 'textField',
+    key: placeholder,
+    props: { placeholder, value, size: 'M', keyboardType: 'default', onChangeText },
+  });
+  const makeButton = (label: string, onPress: () => void): ContentItem => ({
+    type: 'button',
+    key: label,
+    props: { type: 'primary', label, onPress },
+  });
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([
+        {
+          type: 'title',
+          title: 'Input',
+          data: [
+            makeField('Message', message, setMessage),
+            makeField('Button title', actionTitle, setActionTitle),
+          ],
+        },
+        {
+          type: 'blank',
+          data: [
+            makeButton('show sticky snackbar', () => snackService.showStickySnack(message, action, true)),
+            makeButton('show snackbar', () => snackService.showSnack(message, action)),
+          ],
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { screen, waitFor } from '@testing-library/react';
+import { isChecked, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { ApiEndpointErrorDebuggingScreen } from './ApiEndpointErrorDebuggingScreen';
+import { MessagingSubscriptionsScreen } from './MessagingSubscriptionsScreen';
+
+test('services fail one by one or all together', async () => {
+  const { show, preferences } = makeTestApp();
+  preferences.set('disabledApiEndpoints', ['formerly-known']);
+  show(ApiEndpointErrorDebuggingScreen);
+  await press('invoices');
+  expect(preferences.get('disabledApiEndpoints')).toEqual(['formerly-known', 'invoices']);
+  await press('All endpoints');
+  expect(preferences.get('disabledApiEndpoints')).toHaveLength(20);
+  expect(isChecked('customers')).toBe(true);
+  await press('All endpoints');
+  expect(preferences.get('disabledApiEndpoints')).toEqual([]);
+});
+
+test('a device is removed once; a failed removal can be tried again', async () => {
+  const path = '/app-push-subscription/v1/';
+  const remove = `DELETE ${path}token-1` as const;
+  const { show, answers, writes } = makeTestApp({
+    [`GET ${path}`]: [{ deviceToken: 'token-1', deviceDescription: 'Phone' }],
+    [remove]: refuse(),
+  });
+  show(MessagingSubscriptionsScreen);
+  await press('remove', 2);
+  await screen.findByText('error');
+  expect(writes).toHaveLength(1);
+  answers[remove] = {};
+  await press('remove');
+  await waitFor(() => expect(screen.queryByText('Phone')).toBeNull());
+});

@@ -1,0 +1,88 @@
+import { useHasNotificationPermission } from '@/access/push/notificationPermission';
+import {
+  useGetAgreements,
+  useGetAssets,
+  useGetFacadeBundles,
+  useGetHandsets,
+  useGetLookupStatus,
+  useGetMobileSubscriptions,
+  useGetSubscribedSubscriptions,
+  useGetUserInfo,
+} from '@/api-client';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { VpnState } from '@/core/locator/VpnService';
+import { usePreference } from '@/core/preferences/usePreference';
+import { remoteList, remoteText } from '@/core/remote-config/remoteConfig';
+import { getTextLanguageForAPI } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
+import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
+import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
+import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
+import { useHasGlenvo } from '@/screens/Security/model/products/glenvo';
+import {
+  getOrderedNuvelProduct,
+  validNuvelChildProduct,
+} from '@/screens/Security/model/products/nuvelProducts';
+import { useCustomerPreferredPrimarySubscriptions } from '@/screens/subscriptions/model/useCustomerPreferredPrimarySubscriptions';
+import type { CustomerFacts } from './makeUserProperties';
+
+/** Nothing until all of it has been read. What can't be read counts as not there. */
+export function useCustomerFacts(): CustomerFacts | undefined {
+  const [correlationId] = usePreference('analyticsCorrelationId');
+  const vpnState = useObservable(useVpnService().state$);
+  const hasNotifications = useHasNotificationPermission();
+  const { themeMode } = useKvadra();
+  const mobile = useGetMobileSubscriptions();
+  const fixed = useGetFixedSubscriptionsV2WithFix();
+  const { primarySubscription, primaryAddress } = useCustomerPreferredPrimarySubscriptions();
+  const handsets = useGetHandsets();
+  const agreements = useGetAgreements();
+  const security = useGetSubscribedSubscriptions();
+  const contacts = useGetLookupStatus();
+  const storage = useGetUserInfo();
+  const bundles = useGetFacadeBundles({ query: { queryFn: readBundles } });
+  const glenvo = useHasGlenvo();
+  const uniqueInternet = useGetUniqueDQJSubs();
+  const hasMonitoring = !!validNuvelChildProduct(
+    getOrderedNuvelProduct(security.data)?.subscribedOffers,
+    'LUKAMO',
+  );
+  const assets = useGetAssets({ query: { enabled: hasMonitoring } });
+
+  const reads = [mobile, fixed, handsets, agreements, security, contacts, storage, bundles, glenvo];
+  const isWaiting =
+    reads.some(({ isPending }) => isPending) ||
+    uniqueInternet.isLoading ||
+    (hasMonitoring && assets.isPending);
+  if (isWaiting) return undefined;
+  const radirOduzIds = [...remoteList('RadirOduzProductIds'), remoteText('RadirOduzBasisProductId')];
+  return {
+    correlationId,
+    mobile: mobile.data ?? [],
+    fixed: fixed.data?.subscriptions ?? [],
+    primaryMobile: primarySubscription.value,
+    primaryFixed: primaryAddress.value,
+    handsets: handsets.data ?? [],
+    agreements: agreements.data,
+    securityProducts: security.data ?? [],
+    monitoredEmails: assets.data?.filter(({ type }) => type === 'Email').length ?? 0,
+    isVpnConnected: vpnState === VpnState.CONNECTED,
+    isEnglish: getTextLanguageForAPI() === 'EN',
+    isDark: themeMode === 'dark',
+    has: {
+      kaltor: !!contacts.data?.hasAccount,
+      ysmer: !!storage.data?.userHasUnlimitedQuota || (storage.data?.quotaGb ?? 0) > 0,
+      notifications_on: !!hasNotifications,
+      lyndaro: hasLyndaroSubscription(bundles.data?.subscribedBundles, false, bundles.error),
+      uniqueBroadband: uniqueInternet.data.some(
+        ({ subscriptionIdentifier }) => subscriptionIdentifier.type === 'BROADBAND',
+      ),
+      glenvo: glenvo.hasGlenvo,
+      radiroduz: !!mobile.data?.some(({ childProducts }) =>
+        childProducts?.some(({ productId }) => productId && radirOduzIds.includes(productId)),
+      ),
+    },
+  };
+}
