@@ -74,7 +74,9 @@ test('every route opens without parameters and with nonsense', async () => {
       await new Promise((resolve) => setTimeout(resolve, 50));
     });
   }
-  const failures = report.mock.calls.filter(([error]) => String(error) !== 'Error: content-not-found');
+  // No service answers here, and one screen notes at once that it was seen.
+  const expected = ['Error: content-not-found', 'Error: Failed to update customer setting'];
+  const failures = report.mock.calls.filter(([error]) => !expected.includes(String(error)));
   expect(failures).toEqual([]);
 }, 60_000);
 
