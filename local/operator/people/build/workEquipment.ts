@@ -10,7 +10,7 @@ export const makeWorkEquipment = (phoneNumber: string, organizationName: string)
   policyApproval: { policyLink: local('/web/ostrik/retningslinjer') },
   deviceGroups: [
     {
-      groupId: 1,
+      groupId: 0,
       sorting: 1,
       deviceType: both('Mobiltelefon', 'Mobile phone'),
       helpText: both('Ny hvert andre år', 'A new one every other year'),
@@ -29,7 +29,7 @@ export const makeWorkEquipment = (phoneNumber: string, organizationName: string)
       ],
     },
     {
-      groupId: 2,
+      groupId: 4,
       sorting: 2,
       deviceType: both('Hodetelefoner', 'Headphones'),
       helpText: both('Til møter og støyende verksteder', 'For meetings and noisy workshops'),

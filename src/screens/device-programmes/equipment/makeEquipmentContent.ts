@@ -47,7 +47,7 @@ function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentIte
             key: `${key}_title`,
             props: { title: deviceType, tagline: helpText, icon: getIcon(group), isInteractive: false },
           },
-          { type: 'details', key: `${key}_details`, props: { details, alignment: 'productIcon' } },
+          { type: 'details', key: `${key}_details`, props: { details, alignment: 'circleIcon' } },
           hasQuarantine === false && actionUrl
             ? {
                 type: 'callToAction',
