@@ -137,65 +137,59 @@ function makeInformation(details: ServiceDetails): ContentItem {
   return slots.length ? makeScreenStack(slots, 'service_detail_screen_info_card', { canvas: true }) : none;
 }
 
-export function makeVoiceMailSettingsSection(
+/** The way from the answering service to its settings. */
+export function makeVoiceMailSettings(
   productId: string,
   isOwned: boolean,
   productName: string,
   onPress: () => void,
-): ScreenSection {
-  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return { type: 'blank', data: [none] };
+): ContentItem {
+  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return none;
   const props = {
     title: getString('ServiceDetailsScreen:product_settings_title__format', { productName }),
     tagline: getString('ServiceDetailsScreen:product_settings_description__format', { productName }),
     isInteractive: true,
   };
-  return {
-    type: 'blank',
-    data: [
-      makeScreenStack(
-        [{ onPress, blocks: [{ type: 'titleTagline', key: 'voice_mail_settings_title', props }] }],
-        'voice_mail_settings_card',
-      ),
-    ],
-  };
+  return makeScreenStack(
+    [{ onPress, blocks: [{ type: 'titleTagline', key: 'voice_mail_settings_title', props }] }],
+    'voice_mail_settings_card',
+  );
 }
 
 /** What an add-on is, what it costs and, for a switch or a choice, whether the subscription has it. */
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
   const { addOn, actionType, productName, isChanging, formatDate, onOpenVoiceMail } = details;
   const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
-  return [
-    {
-      type: 'blank',
-      data: [
-        {
-          type: 'standaloneProductIcon',
-          key: 'product_icon',
-          props: {
-            icon: actionType === 'TOGGLE' ? 'FallbackPhonePlanAddOnIcon' : 'FallbackVeltrumSpecificIcon',
-            iconSource: lookupText(product.texts, 'PRODUCT_OFFER_ICON'),
-            size: 'XL',
-            align: 'center',
-          },
+  const parts: ContentItem[][] = [
+    [
+      {
+        type: 'standaloneProductIcon',
+        key: 'product_icon',
+        props: {
+          icon: actionType === 'TOGGLE' ? 'FallbackPhonePlanAddOnIcon' : 'FallbackVeltrumSpecificIcon',
+          iconSource: lookupText(product.texts, 'PRODUCT_OFFER_ICON'),
+          size: 'XL',
+          align: 'center',
         },
-        actionType === 'RADIO_BUTTON'
-          ? makeFamilyRadioGroup(
-              String(product.productId),
-              inventoryFamily?.products ?? [],
-              offerFamily?.products ?? [],
-              isChanging,
-              details.selectedProductId,
-              details.onSelect,
-            )
-          : none,
-      ],
-    },
-    {
-      type: 'blank',
-      data: [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],
-    },
-    { type: 'blank', data: makeRemovalWarning(listRemoved(details)) },
-    { type: 'blank', data: [makeInformation(details)] },
-    makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail),
+      },
+      actionType === 'RADIO_BUTTON'
+        ? makeFamilyRadioGroup(
+            String(product.productId),
+            inventoryFamily?.products ?? [],
+            offerFamily?.products ?? [],
+            isChanging,
+            details.selectedProductId,
+            details.onSelect,
+          )
+        : none,
+    ],
+    [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],
+    makeRemovalWarning(listRemoved(details)),
+    [makeInformation(details)],
+    [makeVoiceMailSettings(String(product.productId), !!owned, productName, onOpenVoiceMail)],
   ];
+  // A section without rows would leave its gap.
+  return parts
+    .filter((rows) => rows.some(({ type }) => type !== 'none'))
+    .map((data) => ({ type: 'blank', data }));
 }

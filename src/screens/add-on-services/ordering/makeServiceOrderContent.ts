@@ -96,6 +96,6 @@ export function makeServiceOrderContent(order: ServiceOrder, buyer: Buyer): Scre
     key: String(inventoryProductId),
     name,
   }));
-  sections.push({ type: 'blank', key: 'removed', data: makeRemovalWarning(removed) });
+  if (removed.length) sections.push({ type: 'blank', key: 'removed', data: makeRemovalWarning(removed) });
   return sections;
 }

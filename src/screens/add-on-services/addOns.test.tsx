@@ -1,0 +1,160 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { appStateService } from '@/platform/appState';
+import { simulatedAppState } from '@/platform/simulatedAppState';
+import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
+import { ServiceDetailScreen } from './details/ServiceDetailScreen';
+import { ServicesShowMoreScreen } from './list/ServicesShowMoreScreen';
+import { OrderServiceScreen } from './ordering/OrderServiceScreen';
+import { CancelPrivatePayServiceScreen } from './private-pay/CancelPrivatePayServiceScreen';
+import { VippsReceiverEmployeePaymentScreen } from './private-pay/VippsReceiverEmployeePaymentScreen';
+
+const msisdn = '42000001';
+const productsPath = 'GET /mobile-product/v2/tel:42000001/products';
+const orderPath = 'POST /mobile-subscription/v1/orders';
+const agreementPath = '/employee-payment/v1/agreement';
+
+const makeFamily = (product: object, family: object = {}) => ({
+  productFamilyId: 7,
+  name: 'Family',
+  sortOrder: 1,
+  ...family,
+  products: [
+    { productId: 1, productName: 'Ysmer', sortOrder: 1, businessPricesAreHidden: false, ...product },
+  ],
+});
+const offer = (product: object, family?: object) => ({
+  offers: [makeFamily({ orderableInstances: [{ index: 1 }], ...product }, family)],
+});
+const monthly = (value: number) => [{ type: 'MONTHLY_LIST_PRICE', value }];
+
+test('an order is sent once, for the price that was accepted', async () => {
+  const { answers, client, show, visits, writes } = makeTestApp({
+    [productsPath]: offer({ prices: monthly(49) }),
+    'GET /mobile-subscription/v1/tel:42000001': { msisdn },
+    [orderPath]: {},
+  });
+  show(OrderServiceScreen, { msisdn, productId: 1 });
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  answers[productsPath] = offer({ prices: monthly(59) });
+  await act(() => client.refetchQueries());
+  await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(true));
+  await acceptTerms();
+  await press('Confirm purchase', 2);
+  await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
+  expect(writes).toEqual([
+    [
+      orderPath,
+      { msisdn, type: 'CHANGE_ADDON_PRODUCTS', productsToAdd: [{ productId: 1 }], productsToRemove: [] },
+    ],
+  ]);
+});
+
+test('a switch goes back when the service refuses, and can be pressed again', async () => {
+  const { answers, show, writes } = makeTestApp({ [productsPath]: offer({ prices: [] }) });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await press('Off');
+  await waitFor(() => expect(isChecked('Off')).toBe(false));
+  answers[orderPath] = {};
+  answers[productsPath] = {
+    inventory: [
+      makeFamily({ isCancellable: true, orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] }),
+    ],
+  };
+  await press('Off');
+  await waitFor(() => expect(isChecked('On')).toBe(true), { timeout: 10_000 });
+  expect(writes).toHaveLength(2);
+}, 20_000);
+
+test('a product whose price nobody knows is confirmed first', async () => {
+  const { show } = makeTestApp({ [productsPath]: offer({ businessPricesAreHidden: true }) });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Continue');
+  expect(screen.queryByRole('switch')).toBeNull();
+  expect(document.body.textContent).not.toMatch(/\d,-/);
+});
+
+test.each([
+  ['details', ServiceDetailScreen, 'Cannot be canceled'],
+  ['cancellation', CancelServiceScreen, 'Nothing is here now'],
+  ['list', ServicesShowMoreScreen, 'No services to show'],
+  ['private payment', CancelPrivatePayServiceScreen, 'Something went wrong when trying to find'],
+])('%s: a failed read is told as such', async (_, Screen, wrong) => {
+  const { answers, show } = makeTestApp();
+  show(Screen as typeof CancelServiceScreen, { msisdn, productId: 1 });
+  await screen.findByText('Refused');
+  expect(screen.queryByText(new RegExp(wrong))).toBeNull();
+  answers[productsPath] = {};
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Refused')).toBeNull());
+});
+
+describe('an employee pays', () => {
+  const agreement = { productOfferId: 1, productOfferName: 'Private data', vippsAgreementId: 'a1' };
+  const paid = { ...agreement, status: 'ACTIVE' };
+  const payment = { msisdn, productOfferId: 1 };
+
+  test('the result opens once when the customer is back', async () => {
+    const { show, visits, writes } = makeTestApp({
+      [productsPath]: offer(
+        { prices: monthly(149), mustBePaidPrivately: true },
+        { productFamilyTag: 'DATA_PRIVATE_PAY' },
+      ),
+      'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
+    });
+    setDevice({ installedApps: ['vipps'] });
+    show(OrderServiceScreen, { msisdn, productId: 1 });
+    await acceptTerms();
+    await press(/Vipps/, 2);
+    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    expect(writes).toMatchObject([
+      [
+        `POST ${agreementPath}`,
+        {
+          redirectUrl:
+            'dozezizuvar://vipps-receiver-employee-payment?productOfferId=1&price=149&msisdn=42000001&corporate=true',
+        },
+      ],
+    ]);
+    const leaveAndReturn = () =>
+      act(async () => {
+        simulatedAppState.setInBackground(true);
+        simulatedAppState.setInBackground(false);
+      });
+    expect(appStateService.current()).toBe('active');
+    await leaveAndReturn();
+    await leaveAndReturn();
+    expect(visits.slice(1)).toMatchObject([
+      ['VippsReceiverEmployeePaymentScreen', { ...payment, price: '149', isCorporate: true }],
+    ]);
+  });
+
+  test.each([
+    ['ACTIVE', 'Payment complete', 1],
+    ['REJECTED', 'Something went wrong', 0],
+    ['STOPPED', 'Something went wrong', 0],
+    ['EXPIRED', 'Something went wrong', 0],
+  ])('%s: %s', async (status, title, purchases) => {
+    const { answers, locator, show } = makeTestApp({
+      [`GET ${agreementPath}`]: { ...agreement, status: 'PENDING' },
+    });
+    const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
+    show(VippsReceiverEmployeePaymentScreen, { ...payment, corporate: true });
+    await waitFor(() => expect(isDisabled('Close')).toBe(false));
+    answers[`GET ${agreementPath}`] = { ...paid, status };
+    await screen.findByText(title);
+    expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
+  });
+
+  test('a payment that could not begin is told at once', async () => {
+    const { requests, show } = makeTestApp({ [`GET ${agreementPath}`]: paid });
+    const error = { errorCode: 50, description: 'The subscription has it already' };
+    show(VippsReceiverEmployeePaymentScreen, { ...payment, error });
+    await screen.findByText('The subscription has it already');
+    await screen.findByText('Error code: 50');
+    expect(requests).toEqual([]);
+  });
+});

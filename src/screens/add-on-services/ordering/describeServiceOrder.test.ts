@@ -1,0 +1,91 @@
+import type {
+  InventoryProduct,
+  MobileProducts,
+  OfferProduct,
+} from '@/api-client/services/mobile-product/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { findAddOn, findCancellable } from '../model/findAddOn';
+import { describeServiceOrder } from './describeServiceOrder';
+
+beforeEach(() => currentLanguage$.set('en'));
+
+const list = { type: 'MONTHLY_LIST_PRICE', value: 99 };
+const campaign = { type: 'MONTHLY_DISCOUNTED_PRICE', value: 79 };
+const once = { type: 'STARTUP_LIST_PRICE', value: 299 };
+
+function makeProducts(offer: Partial<OfferProduct>, tag?: string): MobileProducts {
+  const named = (productId: number) => ({ productId, productName: `Product ${productId}`, sortOrder: 1 });
+  const owned: InventoryProduct = {
+    ...named(2),
+    orders: [
+      { status: 'REMOVE_CANCEL', inventoryProductId: '21' },
+      { status: 'NO_CHANGE', inventoryProductId: '22' },
+      { status: 'NO_CHANGE', inventoryProductId: '23' },
+    ],
+  };
+  const family = { productFamilyId: 7, sortOrder: 1, productFamilyTag: tag };
+  return {
+    inventory: [{ ...family, products: [owned] }],
+    offers: [
+      { productFamilyId: 6, sortOrder: 1, products: [] },
+      {
+        ...family,
+        products: [{ ...named(1), businessPricesAreHidden: false, orderableInstances: [], ...offer }],
+      },
+    ],
+  };
+}
+
+const consumer = {} as MobileSubscription;
+const employee = { isCorporate: true } as MobileSubscription;
+const describe = (offer: Partial<OfferProduct>, customer = consumer, tag?: string) =>
+  describeServiceOrder(makeProducts(offer, tag), { productId: 1 }, customer);
+
+test.each<[string, Partial<OfferProduct>, string, boolean]>([
+  ['a campaign', { prices: [list, campaign] }, '79,-/mo.', true],
+  ['a campaign for nothing', { prices: [list, { ...campaign, value: 0 }] }, '0,-/mo.', true],
+  ['a single price', { prices: [once] }, '299,-', true],
+  ['a price that the employer hides', { prices: [list], businessPricesAreHidden: true }, '', false],
+  ['a price that may be hidden', { prices: [list], businessPricesAreHidden: undefined }, '', false],
+  ['no price', { prices: [] }, '', false],
+])('%s is shown as it is', (_, offer, priceText, arePricesShown) => {
+  expect(describe(offer)).toMatchObject({ priceText, arePricesShown });
+});
+
+test.each([
+  ['a consumer', consumer, false, undefined, 'subscription', true, false],
+  ['an employee', employee, false, undefined, 'subscription', false, true],
+  [
+    'an employee under invoice control',
+    { ...employee, hasInvoiceControl: true },
+    false,
+    undefined,
+    'subscription',
+    false,
+    false,
+  ],
+  ['an employee who pays', employee, true, undefined, 'once', true, false],
+  ['an employee who pays every month', employee, true, 'DATA_PRIVATE_PAY', 'monthly', true, false],
+])(
+  '%s: who pays, and on which terms',
+  (_, customer, mustBePaidPrivately, tag, payment, hasTerms, isEmployerCharged) => {
+    const order = describe({ prices: [list], mustBePaidPrivately }, customer, tag);
+    expect(order).toMatchObject({ payment, isEmployerCharged });
+    expect(order?.terms !== undefined).toBe(hasTerms);
+  },
+);
+
+test('every instance of an excluded product is removed, also for free', () => {
+  const excludes = [2, 3].map((productId) => ({ productId, productName: `Product ${productId}` }));
+  expect(describe({ prices: [], productRelations: { excludes } })?.removed).toEqual(
+    [21, 22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
+  );
+});
+
+test('the instance that was asked for is cancelled, else the first that stays', () => {
+  const owned = findAddOn(makeProducts({}), { productId: 2 })?.product;
+  if (!owned) throw new Error('not found');
+  const find = (inventoryId?: string | number) => findCancellable(owned, inventoryId)?.inventoryProductId;
+  expect([find(), find(23), find('21'), find(99)]).toEqual(['22', '23', undefined, undefined]);
+});
