@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { flow } from './flow';
+
+flow('add-on: one is ordered at the price that showed, and cancelled again', async (play) => {
+  const { acceptTerms, button, logIn, openScreen, press, see } = play;
+  await logIn();
+  const orders = play.watchChanges('/mobile-subscription/v1/orders');
+  const msisdn = '42130811';
+  await openScreen('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' });
+  await press('Bestill for 49,-/md.');
+  await press('Fortsett');
+  await see('Samlet månedspris');
+  assert.ok(await button('Bekreft kjøp').isDisabled());
+  await acceptTerms();
+  await press('Bekreft kjøp', 2);
+  await see('Bestilling fullført');
+  assert.deepEqual(orders, [
+    { msisdn, type: 'CHANGE_ADDON_PRODUCTS', productsToAdd: [{ productId: 76001 }], productsToRemove: [] },
+  ]);
+
+  await openScreen('ServiceDetailScreen', { msisdn, productId: 76001, productName: 'Ysmer' });
+  await press('Si opp');
+  await see('Fjern produkter');
+  await press('Si opp', 2);
+  await see('Bestilling fullført');
+  assert.equal(orders.length, 2);
+  await openScreen('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' });
+  await see('Bestill for 49,-/md.');
+});
+
+flow('add-on: a switch and a choice go back when the service refuses', async (play) => {
+  const { fail, logIn, openScreen, page, see } = play;
+  const msisdn = '42130811';
+  await logIn();
+  const message = page.locator('[aria-live=polite]');
+  await fail({ order: { status: 503 } });
+  await openScreen('ServiceDetailScreen', { msisdn, productId: 23541, productName: 'Skjult nummer' });
+  const setting = page.getByRole('switch');
+  await setting.click();
+  await message.getByText('Skjult nummer').waitFor();
+  await page.getByRole('switch', { checked: false }).waitFor();
+  await fail({ order: null });
+  await setting.click();
+  await page.getByRole('switch', { checked: true }).waitFor();
+  await see('På');
+
+  await openScreen('ServiceDetailScreen', { msisdn, productId: 76962, productName: 'Tavrel' });
+  const choice = (name: RegExp, checked: boolean) => page.getByRole('radio', { name, checked });
+  await fail({ order: { status: 503, once: true } });
+  await choice(/^Tavrel\+/, false).click();
+  await message.getByText('Tavrel').waitFor();
+  await choice(/^Tavrel (?!\+)/, true).waitFor();
+  await choice(/^Tavrel\+/, false).click();
+  await choice(/^Tavrel\+/, true)
+    .and(page.locator(':not([aria-disabled=true])'))
+    .waitFor();
+});
+
+flow('add-on: an employee pays for data of their own, and ends it', async (play) => {
+  const { acceptTerms, button, logIn, openScreen, page, press, see } = play;
+  const msisdn = '44180230';
+  await logIn('Amina Haugslien');
+  const agreements = play.watchChanges('/employee-payment/v1/agreement');
+  const order = { msisdn, productId: 79102, productName: 'Privat data 20 GB' };
+  for (const [answer, result] of [
+    ['Avbryt', /^Vi kunne ikke aktivere Privat data 20 GB/],
+    ['Betal', 'Betaling vellykket'],
+  ] as const) {
+    await openScreen('OrderServiceScreen', order);
+    await see('149,-/md.');
+    await acceptTerms();
+    const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).dblclick()]);
+    await payment.getByRole('button', { name: answer, exact: true }).click();
+    await see(result);
+    await press('Lukk');
+  }
+  assert.equal(agreements.length, 2);
+
+  await openScreen('SubscriptionOverview', { msisdn });
+  await press('Avbryt');
+  await press('Ja, si opp', 2);
+  await see(/er sagt opp$/);
+  await press('Ferdig');
+  assert.equal(agreements.length, 3);
+});
+
+flow('birthday gift: its link leads to the gift, which is switched on', async (play) => {
+  const { logIn, open, page, see } = play;
+  await logIn('Sander Lyngmoen');
+  await open('/bursdagsgave');
+  await see('10 GB i gave');
+  await page.getByRole('switch', { checked: false }).click();
+  await page.getByRole('switch', { checked: true }).waitFor();
+});
