@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { isFrontPageDrawn$ } from './isFrontPageDrawn';
-import { NotReadyScreen } from './NotReadyScreen';
 import { decodeParams } from './params';
 import { recordOf } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -15,7 +14,7 @@ interface RouteScreenProps {
   navigation: AppNavigationProp;
 }
 type ScreenInput = { params: object; navigation: AppNavigationProp };
-type Chunk = Partial<Record<string, ComponentType<ScreenInput>>>;
+type Chunk = Record<string, ComponentType<ScreenInput> | undefined>;
 
 const fetched = new Map<LoadScreens, Chunk>();
 /** Most screens are there sooner; a spinner that flashes by would only disturb. */
@@ -59,7 +58,8 @@ function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
   if (error) throw error;
   if (!chunk) return <Waiting />;
   const Screen = chunk[name];
-  return Screen ? <Screen {...props} /> : <NotReadyScreen name={name} {...props} />;
+  if (!Screen) throw new Error(`No chunk of screens holds ${name}`);
+  return <Screen {...props} />;
 }
 
 /** The one component of all routes: it gives the route's screen its parameters in their own kinds. */

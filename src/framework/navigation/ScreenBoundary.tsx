@@ -3,18 +3,44 @@ import { Boundary } from '@/core/Boundary';
 import { useFreshReads } from '@/core/cache/useFreshReads';
 import { getString } from '@/core/texts/getString';
 import { Button } from '@/design-system/components/Button';
-import { Message } from './Message';
+import { Text } from '@/design-system/components/Text';
+import { View } from '@/design-system/elements/View';
+import { UIIcon } from '@/design-system/icons';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
 
 function Failure({ retry }: { retry: () => void }) {
+  const { colors, spacing, radii } = useKvadra().theme;
   const resetReads = useFreshReads();
   const tryAgain = () => {
     resetReads();
     retry();
   };
   return (
-    <Message icon="WarningCircleOutlineIcon" title={getString('generic_something_went_wrong')}>
+    <View
+      style={{
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: spacing.M,
+        padding: spacing['2XL'],
+        backgroundColor: colors['bg-neutral-primary'],
+      }}
+    >
+      <View
+        aria-hidden
+        style={{
+          padding: spacing.L,
+          borderRadius: radii.Max,
+          backgroundColor: colors['bg-neutral-secondary'],
+        }}
+      >
+        <UIIcon name="WarningCircleOutlineIcon" size="L" fill={colors['fg-interactive-primary']} />
+      </View>
+      <Text type="Title" size="XS" weight="Bold" alignment="center">
+        {getString('generic_something_went_wrong')}
+      </Text>
       <Button type="secondary" label={getString('generic_try_again')} onPress={tryAgain} />
-    </Message>
+    </View>
   );
 }
 
