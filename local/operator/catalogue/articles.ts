@@ -6,14 +6,35 @@ const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`)
 
 interface Draft {
   id: string;
-  topic: string;
+  topic?: string;
   title: string;
   lead: string;
   body: string;
   daysAgo: number;
+  hasPicture?: false;
 }
 
 const drafts: Draft[] = [
+  {
+    id: 'falsk-skatt',
+    topic: both('E-postsvindel', 'E-mail scams'),
+    title: both('Skattepenger du må «bekrefte»', 'A tax refund that you have to “confirm”'),
+    lead: both(
+      'E-poster om penger til gode leder til en falsk innlogging.',
+      'E-mails about money owed to you lead to a false login.',
+    ),
+    body: both(
+      paragraphs(
+        'Skatteetaten ber deg aldri om kortnummeret.',
+        `Les mer om <a href="${local('/web/svindel')}">hvordan du kjenner igjen svindel</a>.`,
+      ),
+      paragraphs(
+        'The tax authority never asks for your card number.',
+        `Read more about <a href="${local('/web/svindel')}">how to recognise a scam</a>.`,
+      ),
+    ),
+    daysAgo: 0,
+  },
   {
     id: 'falsk-pakke',
     topic: both('SMS-svindel', 'Text scams'),
@@ -90,15 +111,28 @@ const drafts: Draft[] = [
     ),
     daysAgo: 27,
   },
+  {
+    id: 'rolig-sommer',
+    title: both('Færre forsøk i sommer', 'Fewer attempts this summer'),
+    lead: both('Svindlere tar også ferie.', 'Fraudsters go on holiday, too.'),
+    body: both(
+      paragraphs('Vi stoppet færre svindelforsøk enn i fjor. Vær på vakt likevel.'),
+      paragraphs('We stopped fewer scams than last year. Stay alert all the same.'),
+    ),
+    daysAgo: 61,
+    hasPicture: false,
+  },
 ];
 
 /** Scams and breaches that are going on, newest first. */
-export const articles: TindvoArticle[] = drafts.map(({ id, topic, title, lead, body, daysAgo }) => ({
-  id,
-  title,
-  leadText: lead,
-  body,
-  mainImage: local(`/images/articles/${id}.png`),
-  publishDate: subDays(new Date(), daysAgo),
-  articleTags: [topic],
-}));
+export const articles: TindvoArticle[] = drafts.map(
+  ({ id, topic, title, lead, body, daysAgo, hasPicture = true }) => ({
+    id,
+    title,
+    leadText: lead,
+    body,
+    ...(hasPicture && { mainImage: local(`/images/articles/${id}.png`) }),
+    publishDate: subDays(new Date(), daysAgo),
+    articleTags: topic ? [topic] : [],
+  }),
+);

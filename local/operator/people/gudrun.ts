@@ -2,6 +2,7 @@ import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeCreditMemo, makeFixedInvoice, makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
+import { makeSecurityProduct } from './build/securityProduct';
 import { usedToTheApp } from './build/settings';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
@@ -48,6 +49,7 @@ export const gudrun: Person = {
         ],
         vippsReceipts: [],
       },
+      securityProducts: [makeSecurityProduct(78558, 'S701001')],
       invoicePayments: [
         { kid: partlyPaid.kid ?? '', paymentId: 'earlier', startTime: inDays(-2), isBooked: true },
       ],

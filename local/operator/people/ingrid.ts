@@ -76,6 +76,7 @@ export const ingrid: Person = {
           { creditorName: 'Granbanken', creditLimit: 2_500_000, creditType: 'KREDITTKORT' },
           { creditorName: 'Kjøpefest Kreditt', creditLimit: 1_000_000, creditType: 'FAKTURERINGSKORT' },
           { creditorName: 'Fjordkreditt', creditLimit: 20_000_000, creditType: 'NEDBETALINGSLAAN' },
+          { creditorName: 'Strikkegleden Konto', creditLimit: 1_234_567, creditType: 'KREDITTKORT' },
         ],
       },
       lines: [

@@ -52,7 +52,7 @@ export const nora: Person = {
         breaches: [
           makeBreach('nora@fjellvikaas.example', 'turforum.example', {
             lost: [
-              { type: 'PasswordComponent', text: 'fjell, 2016' },
+              { type: 'PasswordComponent', text: '2' },
               { type: 'Username', text: 'norafjell' },
             ],
           }),

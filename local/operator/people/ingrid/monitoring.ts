@@ -8,7 +8,7 @@ export const makeMonitoring = (): Monitoring => ({
   breaches: [
     makeBreach(main, 'strikkeboden.example', {
       lost: [
-        { type: 'PasswordComponent', text: 'garn, 1961' },
+        { type: 'PasswordComponent', text: '3' },
         { type: 'PhoneNumber', text: '42650340' },
         { type: 'Address', text: 'Tjernbrinken 5, 9994 Vestlia' },
       ],

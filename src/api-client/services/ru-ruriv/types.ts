@@ -21,7 +21,7 @@ export type MonitoringFeature = { name: string; items: string[]; maxQuantity: nu
 export type LeakedAsset = {
   id?: string;
   type: AssetCardType;
-  /** The leaked item; for "PasswordComponent" a list of what the password is made of. */
+  /** The leaked item; for "PasswordComponent" how many parts of passwords were found. */
   text?: string;
   matchIds: string[];
 };
