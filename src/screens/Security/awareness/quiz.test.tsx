@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { RewardResponseReward } from '@/api-client/value-sets';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { LirvoQuizResultsScreen } from './LirvoQuizResultsScreen';
+import { LirvoQuizScreen } from './LirvoQuizScreen';
+
+const makeChallenge = (id: string) => ({
+  challengeId: id,
+  question: `Question ${id}`,
+  options: ['right', 'wrong', 'other'].map((answer) => ({
+    optionId: `${id}-${answer}`,
+    answer: `${id} ${answer}`,
+    correct: answer === 'right',
+  })),
+});
+const quiz = { quizId: 'q1', challenges: [makeChallenge('a'), makeChallenge('b')] };
+const quizPath = 'GET /radiroduz-quiz/v1/quiz/q1';
+
+describe('quiz', () => {
+  afterEach(() => jest.useRealTimers());
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  const choose = (answer: string) => fireEvent.click(screen.getByText(answer));
+
+  test('counts the last press within a second, once, and hands the answers over', async () => {
+    const { visits, show } = makeTestApp({ [quizPath]: quiz });
+    show(LirvoQuizScreen, { quizId: 'q1' });
+    await screen.findByText('Question a');
+    jest.useFakeTimers();
+    choose('a right');
+    pass(900);
+    choose('a wrong');
+    pass(900);
+    choose('a right');
+    pass(1000);
+    // Revealed: too late for another answer.
+    choose('a wrong');
+    pass(1000);
+    screen.getByText('Question b');
+    choose('b wrong');
+    pass(1000);
+    expect(visits).toEqual([]);
+    pass(1000);
+    expect(visits).toEqual([
+      [
+        'LirvoQuizResultsScreen',
+        {
+          quizId: 'q1',
+          correctAnswers: 1,
+          totalQuestions: 2,
+          answers: [
+            { challengeId: 'a', selectedOption: 'a-right' },
+            { challengeId: 'b', selectedOption: 'b-wrong' },
+          ],
+        },
+      ],
+    ]);
+  });
+
+  test.each([
+    ['without an id', { ...quiz, quizId: '' }, 'Oops, something went wrong!'],
+    ['without questions', { ...quiz, challenges: [] }, 'Please restart the quiz to try again.'],
+  ])('%s it says that something is wrong', async (_, answer, text) => {
+    makeTestApp({ [quizPath]: answer }).show(LirvoQuizScreen, { quizId: 'q1' });
+    await screen.findByText(text);
+  });
+});
+
+describe('results', () => {
+  const params = {
+    quizId: 'q1',
+    correctAnswers: 1,
+    totalQuestions: 3,
+    answers: [{ challengeId: 'a', selectedOption: 'a-right' }],
+  };
+  const path = 'POST /radiroduz-quiz/v1/quiz/answer';
+  const makeResult = (streakableQuiz: boolean, ...rewards: [string, RewardResponseReward][]) => ({
+    userProfile: { streaks: [{ type: 'LIRVO', count: 7 }] },
+    newRewards: rewards.map(([quizId, reward]) => ({ quizId, reward })),
+    streakableQuiz,
+  });
+
+  test.each([
+    ['Bravo!', ['7'], ['1 of 3 correct'], makeResult(true, ['q1', 'PASS'])],
+    ['Ooops - almost!', ['1 of 3 correct', 'Try again later'], ['7'], makeResult(true, ['q1', 'STREAK'])],
+    ['Great job!', ['1 of 3 correct'], ['7'], makeResult(false, ['q1', 'PASS'])],
+    ['Almost there!', ['1 of 3 correct', 'I will try again later'], ['7'], makeResult(false, ['q2', 'PASS'])],
+  ])('the service decides: %s', async (title, shown, hidden, answer) => {
+    const { show, writes } = makeTestApp({ [path]: answer });
+    show(LirvoQuizResultsScreen, params);
+    await screen.findByText(title);
+    for (const text of shown) screen.getByText(text);
+    for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+    expect(writes).toHaveLength(1);
+  });
+
+  test('answers that did not arrive are sent again when asked', async () => {
+    const { answers, show, writes } = makeTestApp({});
+    show(LirvoQuizResultsScreen, params);
+    await screen.findByText('Could not submit quiz');
+    answers[path] = makeResult(true, ['q1', 'PASS']);
+    await press('Retry');
+    await waitFor(() => screen.getByText('Bravo!'));
+    expect(writes).toHaveLength(2);
+  });
+});
