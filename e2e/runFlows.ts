@@ -1,13 +1,24 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { mkdirSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { setImmediate } from 'node:timers/promises';
 import { type Browser, chromium } from 'playwright-core';
 import { type Flow, flows } from './flow';
 import { makePlay } from './makePlay';
 import { openPhonePage } from './phonePage';
 
 const pictures = '.build/flows';
-const sideBySide = 5;
-const longestWait = 15_000;
-const longestFlow = 90_000;
+// A browser at work keeps two processors busy.
+const sideBySide = Math.max(2, Math.floor(availableParallelism() / 2));
+// CI may share its machine: a flow that waits there isn't stuck yet.
+const patience = process.env.CI ? 4 : 1;
+const longestWait = patience * 15_000;
+const longestFlow = patience * 90_000;
+/** If more flows fail, it was no accident. */
+const mostReplays = 10;
+
+/** What went wrong beside the steps of the flow that is being played. */
+const asides = new AsyncLocalStorage<string[]>();
 
 export interface Options {
   /** Path of the Chromium to use. */
@@ -17,16 +28,17 @@ export interface Options {
   filter?: string;
 }
 
+/** Plays the flows side by side, and those that fail once more, each by itself. */
 export async function runFlows({ browser: executablePath, origin, filter = '' }: Options) {
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
   const chosen = flows.filter(({ name }) => name.toLowerCase().includes(filter.toLowerCase()));
   const waiting = [...chosen];
-  const failures: string[] = [];
-  // A step that a flow forgot to wait for fails outside of it.
-  const onStray = (error: unknown) =>
-    failures.push(`A step that nobody waited for failed\n${describe(error)}`);
-  process.on('unhandledRejection', onStray);
+  const failures = new Map<Flow, string>();
+  const notes: string[] = [];
+  const noteStray = (error: unknown) =>
+    asides.getStore()?.push(`A step that nobody waited for failed\n${describe(error)}`);
+  process.on('unhandledRejection', noteStray);
   const args = ['--disable-quic', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])];
   const browser = await chromium.launch({ executablePath, args });
   try {
@@ -34,16 +46,30 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
       const flow = waiting.shift();
       if (!flow) return;
       const failure = await playFlow(browser, origin, flow);
-      if (failure) failures.push(failure);
+      if (failure) failures.set(flow, failure);
       return playNext();
     };
     await Promise.all(Array.from({ length: sideBySide }, playNext));
+
+    const canBeAccidents = chosen.length > 1 && failures.size <= mostReplays;
+    for (const [flow, first] of canBeAccidents ? failures : []) {
+      const second = await playFlow(browser, origin, flow);
+      if (second) failures.set(flow, second);
+      else {
+        failures.delete(flow);
+        notes.push(`! Failed beside others, passed by itself: ${first}`);
+      }
+    }
   } finally {
     await browser.close();
-    process.off('unhandledRejection', onStray);
+    process.off('unhandledRejection', noteStray);
   }
-  const failed = failures.length;
-  return { passed: Math.max(chosen.length - failed, 0), failed, output: failures.join('\n\n') };
+  return {
+    passed: chosen.length - failures.size,
+    failed: failures.size,
+    output: [...failures.values()].map((failure) => `✗ ${failure}`).join('\n\n'),
+    notes: notes.join('\n\n'),
+  };
 }
 
 /** Gives what went wrong, or nothing. */
@@ -59,33 +85,33 @@ async function playFlow(browser: Browser, origin: string, { name, play, device }
   context.setDefaultTimeout(longestWait);
   const phone = await openPhonePage(context, origin);
   const page = await context.newPage();
-  const crashes: string[] = [];
-  page.on('pageerror', (error) => crashes.push(describe(error)));
+  const problems: string[] = [];
+  page.on('pageerror', (error) => problems.push(`The page reported an error\n${describe(error)}`));
 
   let timer: NodeJS.Timeout | undefined;
   const tooLate = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`Not done after ${longestFlow / 1000} s`)), longestFlow);
   });
   try {
-    const played = play(makePlay(page, phone));
+    const played = asides.run(problems, () => play(makePlay(page, phone)));
     await Promise.race([played, tooLate]);
-    if (crashes.length) throw new Error(`The page reported errors:\n${crashes.join('\n')}`);
   } catch (error) {
-    const picture = `${pictures}/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
-    const isPictured = await page.screenshot({ path: picture }).then(
-      () => true,
-      () => false,
-    );
-    const notes = [
-      describe(error),
-      ...crashes.slice(0, 3),
-      ...(isPictured ? [`Screenshot: ${picture}`] : []),
-    ];
-    return [`✗ ${name}`, ...notes].join('\n');
-  } finally {
-    clearTimeout(timer);
-    await context.close();
+    problems.unshift(describe(error));
   }
+  clearTimeout(timer);
+  const told = problems.slice(0, 4);
+  if (told.length) {
+    const picture = `${pictures}/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
+    await page.screenshot({ path: picture }).then(
+      () => told.push(`Screenshot: ${picture}`),
+      () => {},
+    );
+  }
+  await context.close();
+  // Whoever passed must not leave a step under way, which fails now.
+  await setImmediate();
+  if (!told.length) told.push(...problems);
+  return told.length ? [name, ...told].join('\n') : undefined;
 }
 
 const describe = (error: unknown) =>

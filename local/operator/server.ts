@@ -43,7 +43,7 @@ async function answer(chain: Handler[], request: IncomingMessage, response: Serv
     return false;
   } catch (error) {
     // Whoever asked has left the page.
-    if (request.destroyed && !request.complete) return true;
+    if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return true;
     console.error(`${request.method} ${request.url} failed:`, error);
     if (!response.headersSent) response.writeHead(500);
     response.end();

@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { runTool } from './run.mjs';
 
-/** A check gives `{ passed, failed, output }`; a tool counts as one. */
+/** A check gives `{ passed, failed, output }`, and perhaps `notes` to show also when it passed; a tool counts as one. */
 export async function tool(...command) {
   const { ok, output } = await runTool(...command);
   return { passed: Number(ok), failed: Number(!ok), output };
@@ -43,7 +43,7 @@ export async function runChecks(checks) {
   const start = performance.now();
   await Promise.all(
     Object.entries(checks).map(async ([name, check]) => {
-      const { passed, failed, output } = await check().catch((error) => ({
+      const { passed, failed, output, notes } = await check().catch((error) => ({
         passed: 0,
         failed: 1,
         output: error instanceof Error ? error.message : String(error),
@@ -52,6 +52,7 @@ export async function runChecks(checks) {
       total.failed += failed;
       const seconds = ((performance.now() - start) / 1000).toFixed(1);
       if (failed) console.log(`\n${output.trim()}\n`);
+      if (notes) console.log(`\n${notes}\n`);
       console.log(`${failed ? '✗' : '✓'} ${name.padEnd(8)}${seconds.padStart(6)} s`);
     }),
   );

@@ -4,38 +4,55 @@ import { delimiter, join } from 'node:path';
 import { promisify } from 'node:util';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** Chromium without windows, which plays a flow in less than half the processor time. */
+const lightName = 'chromium-headless-shell';
 const macApps = ['Google Chrome', 'Chromium'].map(
   (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
 );
 
-function find() {
+function findOnPath(...wanted) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const places = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return [...places, ...macApps].find((path) => existsSync(path));
+  return wanted.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
+}
+const find = () => findOnPath(...names) ?? macApps.find(existsSync);
+
+const canInstall = existsSync('/etc/debian_version') && process.getuid?.() === 0;
+
+async function install(...packages) {
+  console.log(`Installing ${packages[0]} …`);
+  const apt = (...args) =>
+    promisify(execFile)('apt-get', ['-qq', '-o', 'DPkg::Lock::Timeout=120', ...args], {
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      maxBuffer: Number.POSITIVE_INFINITY,
+    });
+  await apt('update');
+  await apt('install', '-y', '--no-install-recommends', ...packages);
+}
+
+function getChosen() {
+  const chosen = process.env.CHROMIUM_PATH;
+  if (chosen && !existsSync(chosen)) throw new Error(`CHROMIUM_PATH names no file: ${chosen}`);
+  return chosen;
 }
 
 /** The machine's Chromium. Where that takes no more than a command, a missing one is installed. */
 export async function findBrowser() {
-  const chosen = process.env.CHROMIUM_PATH;
-  if (chosen) {
-    if (existsSync(chosen)) return chosen;
-    throw new Error(`CHROMIUM_PATH names no file: ${chosen}`);
-  }
-  const found = find();
+  const found = getChosen() ?? find();
   if (found) return found;
-  if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
-    console.log('Installing Chromium …');
-    const apt = (...args) =>
-      promisify(execFile)('apt-get', ['-qq', ...args], {
-        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-        maxBuffer: Number.POSITIVE_INFINITY,
-      });
-    await apt('update');
-    await apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation');
-    const installed = find();
-    if (installed) return installed;
-  }
+  if (canInstall) await install('chromium', 'fonts-liberation');
+  const installed = find();
+  if (installed) return installed;
   throw new Error(
     'The browser flows need Chromium or Google Chrome: install one, or set CHROMIUM_PATH to it.',
   );
+}
+
+/** The one that costs least, for many pages side by side. */
+export async function findLightBrowser() {
+  const found = getChosen() ?? findOnPath(lightName);
+  if (found) return found;
+  // Any other does as well, only slower.
+  if (canInstall)
+    await install(lightName, 'chromium', 'fonts-liberation').catch((error) => console.log(error.message));
+  return findOnPath(lightName) ?? findBrowser();
 }

@@ -1,6 +1,6 @@
 import { buildFlows, buildOperator } from './bundle.mjs';
 import { exportWebApp } from './exportApp.mjs';
-import { findBrowser } from './findBrowser.mjs';
+import { findLightBrowser } from './findBrowser.mjs';
 
 /**
  * Plays the browser flows whose name holds `filter` against a local operator of their own. Everything is made
@@ -8,7 +8,7 @@ import { findBrowser } from './findBrowser.mjs';
  */
 export async function playFlows({ filter, isQuiet }) {
   const [browser, { runFlows }, { listen }, app] = await Promise.all([
-    findBrowser(),
+    findLightBrowser(),
     buildFlows(),
     buildOperator(),
     exportWebApp(),
