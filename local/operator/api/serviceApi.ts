@@ -24,7 +24,7 @@ export const serviceApi: Handler = async (request, response, url) => {
   } catch (error) {
     const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
     // Whoever has left the page is no failure.
-    const hasLeft = request.destroyed && !request.complete;
+    const hasLeft = (error as NodeJS.ErrnoException).code === 'ECONNRESET';
     if (refusal !== error && !hasLeft) console.error(`${request.method} ${url.pathname} failed:`, error);
     const resourceId = path.split('/').filter(Boolean).slice(0, 2).join('-');
     const body = errorBody(refusal, { resourceId, requestId: randomUUID() });
