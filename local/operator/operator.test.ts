@@ -34,7 +34,8 @@ test.each(people)(
         // What a write changes must not reach the next request.
         const { send } = allOperations[name].method === 'GET' ? reader : await operator.logIn(person);
         const { status, text } = await send(name, request);
-        const hole = holes.exec(text);
+        // A voicemail without a PIN has an empty one.
+        const hole = holes.exec(text.replace('"pinCode":""', ''));
         if (status >= 300) failures.push(`${name}: ${text}`);
         else if (hole)
           failures.push(
