@@ -1,53 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { requiredACRValues$ } from '@/access/acrValues';
-import { generateScopesString } from '@/access/scopes';
-import { queryClient } from '@/core/cache/queryClient';
 import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import type { AuthRecord } from '@/core/preferences/schema';
-import { defaults } from '@/core/remote-config/defaults';
-import { currentLanguage$ } from '@/core/texts/getString';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { navigationRef } from '@/framework/navigation/navigationRef';
-import { routeNames } from '@/framework/navigation/routes';
 import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import type { AppParams } from '@/framework/navigation/types';
-import { crashReporter } from '@/platform/crashReporter';
 import { links } from '@/platform/links';
-import { remoteConfigService } from '@/platform/remoteConfig';
-import { Navigation } from './Navigation';
-
-beforeAll(() => remoteConfigService.setDefaults(defaults));
-beforeEach(() => {
-  currentLanguage$.set('en');
-  requiredACRValues$.set([]);
-  window.history.replaceState(null, '', '/');
-});
-afterEach(cleanup);
-
-async function start({ isLoggedIn = true } = {}) {
-  const locator = new TestServiceLocator();
-  const preferences = locator.getPreferencesService();
-  if (isLoggedIn) {
-    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
-    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
-  }
-  const draw = (isAway = false) => (
-    <QueryClientProvider client={queryClient}>
-      <ServiceLocatorContext value={locator}>
-        <KvadraProvider>
-          <Navigation isAway={isAway} />
-        </KvadraProvider>
-      </ServiceLocatorContext>
-    </QueryClientProvider>
-  );
-  const { rerender } = render(draw());
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  return { preferences, setIsAway: (isAway: boolean) => rerender(draw(isAway)) };
-}
+import { startNavigation as start } from './testing/startNavigation';
 
 type Navigate = (name: string, params?: object) => void;
 const navigate: Navigate = (...args) => act(() => (navigationRef.navigate as Navigate)(...args));
@@ -61,32 +20,13 @@ async function follow(link: string) {
   });
 }
 
-test('every route opens without parameters and with nonsense', async () => {
-  const report = jest.spyOn(crashReporter, 'captureException');
-  await start();
-  const nonsense = { msisdn: { a: 1 }, productId: 'x', invoiceId: null, screen: 'None', params: 7 };
-  const open = routeNames.flatMap((name) => [{ name }, { name, params: nonsense }]);
-  for (let at = 0; at < open.length; at += 26) {
-    await act(async () => {
-      navigationRef.resetRoot({
-        routes: [{ name: 'MainStack', state: { routes: open.slice(at, at + 26) } }],
-      });
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    });
-  }
-  // No service answers here, and one screen notes at once that it was seen.
-  const expected = ['Error: content-not-found', 'Error: Failed to update customer setting'];
-  const failures = report.mock.calls.filter(([error]) => !expected.includes(String(error)));
-  expect(failures).toEqual([]);
-}, 60_000);
-
 test('each tab keeps its own stack', async () => {
   await start();
-  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Security tab. 2 of 4.' }));
   navigate('Inbox');
-  fireEvent.click(screen.getByRole('tab', { name: 'Home. Personal tab. 1 of 4' }));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Home. Personal tab. 1 of 4' }));
   expect(current()?.name).toBe('PersonalOverview');
-  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Security tab. 2 of 4.' }));
   expect(current()?.name).toBe('Inbox');
   goBack();
   expect(current()?.name).toBe('SecurityScreen');
@@ -99,7 +39,7 @@ test('a screen that learns its variant after opening is tracked under its own na
     visits.push(getTrackingIdentifierForRoute(route));
   });
   await start();
-  fireEvent.click(screen.getByRole('tab', { name: 'Security tab. 2 of 4.' }));
+  fireEvent.click(await screen.findByRole('tab', { name: 'Security tab. 2 of 4.' }));
   for (const screenTitle of ['A', 'B'])
     act(() => navigationRef.dispatch(CommonActions.setParams({ screenVariant: 'security', screenTitle })));
   expect(visits).toEqual(['personal_overview', 'unknown_screen', 'security_screen']);

@@ -1,0 +1,44 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { cleanup, render, waitFor } from '@testing-library/react';
+import { requiredACRValues$ } from '@/access/acrValues';
+import { generateScopesString } from '@/access/scopes';
+import { queryClient } from '@/core/cache/queryClient';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import type { AuthRecord } from '@/core/preferences/schema';
+import { defaults } from '@/core/remote-config/defaults';
+import { currentLanguage$ } from '@/core/texts/getString';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import { remoteConfigService } from '@/platform/remoteConfig';
+import { Navigation } from '../Navigation';
+
+beforeAll(() => remoteConfigService.setDefaults(defaults));
+beforeEach(() => {
+  currentLanguage$.set('en');
+  requiredACRValues$.set([]);
+  window.history.replaceState(null, '', '/');
+});
+afterEach(cleanup);
+
+/** The whole navigation in a browser, with nobody to answer its requests. */
+export async function startNavigation({ isLoggedIn = true } = {}) {
+  const locator = new TestServiceLocator();
+  const preferences = locator.getPreferencesService();
+  if (isLoggedIn) {
+    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
+    preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
+  }
+  const draw = (isAway = false) => (
+    <QueryClientProvider client={queryClient}>
+      <ServiceLocatorContext value={locator}>
+        <KvadraProvider>
+          <Navigation isAway={isAway} />
+        </KvadraProvider>
+      </ServiceLocatorContext>
+    </QueryClientProvider>
+  );
+  const { rerender } = render(draw());
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  return { preferences, setIsAway: (isAway: boolean) => rerender(draw(isAway)) };
+}
