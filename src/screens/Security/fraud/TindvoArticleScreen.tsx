@@ -42,15 +42,17 @@ export function TindvoArticleScreen({
       type: 'blank',
       key: 'picture',
       data: [
-        {
-          type: 'image',
-          key: 'image',
-          props: {
-            source: mainImage ?? '',
-            contentFit: 'cover',
-            imageStyle: { width: '100%', aspectRatio: 16 / 9, borderRadius: radii.M },
-          },
-        },
+        mainImage
+          ? {
+              type: 'image',
+              key: 'image',
+              props: {
+                source: mainImage,
+                contentFit: 'cover',
+                imageStyle: { width: '100%', aspectRatio: 16 / 9, borderRadius: radii.M },
+              },
+            }
+          : { type: 'none' },
       ],
     },
     {
