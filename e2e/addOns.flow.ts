@@ -57,7 +57,7 @@ flow('add-on: a switch and a choice go back when the service refuses', async (pl
 });
 
 flow('add-on: an employee pays for data of their own, and ends it', async (play) => {
-  const { acceptTerms, button, logIn, openScreen, page, press, see } = play;
+  const { acceptTerms, button, logIn, openScreen, page, phone, press, see } = play;
   const msisdn = '44180230';
   await logIn('Amina Haugslien');
   const agreements = play.watchChanges('/employee-payment/v1/agreement');
@@ -70,8 +70,12 @@ flow('add-on: an employee pays for data of their own, and ends it', async (play)
     await see('149,-/md.');
     await acceptTerms();
     const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).dblclick()]);
+    // On a phone the app notices its return, and gets the payment app's link as well.
+    await phone.send({ type: 'appState', state: 'background' });
     await payment.getByRole('button', { name: answer, exact: true }).click();
     await see(result);
+    await page.waitForLoadState('networkidle');
+    assert.equal(await page.getByText(result).count(), 1);
     await press('Lukk');
   }
   assert.equal(agreements.length, 2);
@@ -82,6 +86,22 @@ flow('add-on: an employee pays for data of their own, and ends it', async (play)
   await see(/er sagt opp$/);
   await press('Ferdig');
   assert.equal(agreements.length, 3);
+});
+
+flow('add-on: what the customer pays for once is delivered after the payment', async (play) => {
+  const { acceptTerms, button, logIn, openScreen, page, press, see } = play;
+  const msisdn = '43360733';
+  await logIn('Ragnhild Storhaugmo');
+  await openScreen('OrderServiceScreen', { msisdn, productId: 23611 });
+  await see('Total engangspris');
+  await acceptTerms();
+  const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).dblclick()]);
+  await payment.getByText('129,00').waitFor();
+  await payment.getByRole('button', { name: 'Betal', exact: true }).click();
+  await see('Betaling vellykket');
+  await press('Fortsett');
+  await openScreen('ServicesShowMoreScreen', { msisdn });
+  await see('Lydbøker i en måned');
 });
 
 flow('birthday gift: its link leads to the gift, which is switched on', async (play) => {
