@@ -1,6 +1,6 @@
 import { useFixedsubscriptionv2getFixedSubscription, useGetLoggedInCustomer } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
-import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -21,7 +21,6 @@ const makeCanvas = (key: string, blocks: ContentItem[]) =>
 
 function makeProductStack({ mainProduct }: FixedSubscription): ContentItem {
   const price = getPriceFromFixedSubscriptionv2(mainProduct).monthlyEffectivePrice;
-  const value = formatPrice(price, true);
   return makeCanvas('product', [
     { type: 'subtitleText', key: 'product_title', props: { title: getString('generic_subscription') } },
     {
@@ -30,7 +29,7 @@ function makeProductStack({ mainProduct }: FixedSubscription): ContentItem {
       props: {
         textLeft: mainProduct?.names?.text ?? '',
         textRight: '',
-        info: price ? getString('generic_per_month__format', { value }) : undefined,
+        info: price ? pricePerMonth(price) : undefined,
       },
     },
     {

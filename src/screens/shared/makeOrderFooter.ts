@@ -6,6 +6,8 @@ import { makePayButton } from './makePayButton';
 interface OrderFooter {
   /** Rich text; without it nothing has to be accepted. */
   terms?: string;
+  /** Nobody accepts what is yet to show. */
+  areTermsLoading?: boolean;
   areTermsAccepted: boolean;
   onToggleTerms: () => void;
   openLink: (address: string) => unknown;
@@ -31,6 +33,7 @@ export function makeOrderFooter(footer: OrderFooter): StackItem {
       : {
           type: 'termsAndConditions',
           key: 'terms',
+          isLoading: footer.areTermsLoading,
           props: {
             html: terms,
             checked: areTermsAccepted,

@@ -1,25 +1,21 @@
-import { formatPrice } from '@/core/format/numbers';
-import { getString } from '@/core/texts/getString';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
 import { type CardAction, none } from './CardAction';
 
-const priceText = (key: 'generic_per_month__format' | 'generic_ordinary_per_month__format', price: number) =>
-  getString(key, { value: formatPrice(price, true) });
-
 function priceBlock(ordinaryPrice?: number, discountedPrice?: number): ContentItem {
   if (ordinaryPrice === undefined) return none;
   if (discountedPrice === undefined) {
-    const details = priceText('generic_per_month__format', ordinaryPrice);
+    const details = pricePerMonth(ordinaryPrice);
     return { type: 'detailsText', key: 'price_row', props: { details } };
   }
   return {
     type: 'detailsSupportText',
     key: 'price_row',
     props: {
-      details: priceText('generic_per_month__format', discountedPrice),
-      support: priceText('generic_ordinary_per_month__format', ordinaryPrice),
+      details: pricePerMonth(discountedPrice),
+      support: ordinaryPricePerMonth(ordinaryPrice),
     },
   };
 }

@@ -1,9 +1,8 @@
 import { useGetMySubscriptionProduct } from '@/api-client';
 import type { FixedConsumerAddon } from '@/api-client/services/fixed-consumer/types';
-import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { getString } from '@/core/texts/getString';
 import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
 import type { FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
@@ -40,10 +39,7 @@ export function useMakeDQJDevicesCarouselContent(subscriptionInView: string | un
           name,
           imageUri: details?.texts?.find(({ textName }) => textName === 'PRODUCT_IMAGE')?.textValue,
           price: {
-            text:
-              price === undefined
-                ? ''
-                : getString('generic_per_month__format', { value: formatPrice(price, true) }),
+            text: price === undefined ? '' : pricePerMonth(price),
             isLoading: product.isLoading,
           },
         }),

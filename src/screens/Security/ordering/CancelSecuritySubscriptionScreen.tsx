@@ -5,7 +5,7 @@ import {
   useGetSubscribedSubscriptions,
 } from '@/api-client';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
-import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
@@ -59,7 +59,7 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
                       type: 'details',
                       key: 'price',
                       props: {
-                        details: getString('generic_per_month__format', { value: formatPrice(price, true) }),
+                        details: pricePerMonth(price),
                         alignment: 'productIcon',
                       },
                     },

@@ -10,10 +10,10 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { secondsNow } from '@/platform/clock';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
@@ -116,42 +116,16 @@ export function OrderSecuritySubscriptionScreen({
       layout="default"
       refreshHandlers={[offer.refetch]}
       content={makeScreenContent(makeSections())}
-      listFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'termsAndConditions',
-                key: 'terms',
-                props: {
-                  html: getTerms({ id: productOfferId }),
-                  checked: areTermsAccepted,
-                  onPress: () => setAreTermsAccepted((areAccepted) => !areAccepted),
-                  onHTMLLinkPress: openLink,
-                },
-              },
-            ],
-          },
-          {
-            blocks: [
-              isBusy
-                ? { type: 'activityIndicator', key: 'ordering', props: { size: 'small' } }
-                : {
-                    type: 'canvasButtonFixed',
-                    key: 'confirm',
-                    props: {
-                      type: 'primary',
-                      label: getString('generic_confirm_purchase'),
-                      disabled: !ordered || offer.isPending || !areTermsAccepted,
-                      onPress: () => ordered && confirm(ordered),
-                    },
-                  },
-            ],
-          },
-        ],
-        'order_footer',
-        { canvas: true },
-      )}
+      listFooter={makeOrderFooter({
+        terms: getTerms({ id: productOfferId }),
+        areTermsAccepted,
+        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        openLink,
+        label: getString('generic_confirm_purchase'),
+        isBusy,
+        isDisabled: !ordered || offer.isPending,
+        onConfirm: () => ordered && confirm(ordered),
+      })}
     />
   );
 }

@@ -1,5 +1,5 @@
 import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
-import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
@@ -22,7 +22,7 @@ export function makeProductOfferCard(
   const label = [
     getString('generic_order'),
     productOfferId === nuvelProductOfferId && productName,
-    price !== undefined && getString('generic_per_month__format', { value: formatPrice(price, true) }),
+    price !== undefined && pricePerMonth(price),
   ];
   return makeCarouselPromoCard(
     promoTitle,

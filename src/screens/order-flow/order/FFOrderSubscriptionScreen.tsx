@@ -17,9 +17,9 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import type { OrderedSubscription } from '../routes';
-import { makeOrderFooter } from './makeOrderFooter';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 import { isDeselected } from './makePriceSummary';
+import { makeSubscriptionOrderFooter } from './makeSubscriptionOrderFooter';
 import { completeOrder, type DeselectedProduct, isOrderItem, type OrderItem } from './orderRequest';
 import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
@@ -142,10 +142,10 @@ export function FFOrderSubscriptionScreen({
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy
-          ? makeOrderFooter({
+          ? makeSubscriptionOrderFooter({
               areTermsAccepted,
               onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
-              onOpenLink: openLink,
+              openLink,
               needsStepUp,
               onConfirm: confirm,
             })

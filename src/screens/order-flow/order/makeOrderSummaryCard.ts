@@ -1,9 +1,9 @@
 import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { pricePerMonth } from '../pricePerMonth';
 import type { OrderSummaryItem } from './makeOrderLines';
 import { esim, isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';

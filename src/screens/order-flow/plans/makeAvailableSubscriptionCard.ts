@@ -1,9 +1,9 @@
 import { formatPrice } from '@/core/format/numbers';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { pricePerMonth } from '../pricePerMonth';
 
 export interface IncludedProductView {
   productId: number;

@@ -3,11 +3,11 @@ import type {
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { lookupPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { pricePerMonth } from '../pricePerMonth';
 import { makePendingInfoContent } from './makePendingInfoContent';
 
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */

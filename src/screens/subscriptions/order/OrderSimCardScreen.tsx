@@ -9,10 +9,9 @@ import { formatDisplayFullAddress } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -58,34 +57,6 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
       }),
     });
 
-  const footer: ContentItem[] =
-    isBusy || isLoading
-      ? [{ type: 'activityIndicator', key: 'indicator', props: { animating: true, size: 'small' } }]
-      : [
-          order?.terms === undefined
-            ? { type: 'none' }
-            : {
-                type: 'termsAndConditions',
-                key: 'terms_and_conditions',
-                props: {
-                  html: order.terms,
-                  checked: areTermsAccepted,
-                  onPress: () => setAreTermsAccepted((areAccepted) => !areAccepted),
-                  onHTMLLinkPress: openLink,
-                },
-              },
-          {
-            type: 'canvasButtonFixed',
-            key: 'accept_button',
-            props: {
-              type: 'primary',
-              label: getString('generic_confirm'),
-              disabled:
-                !order || fee.isLoading || !!feeProblem || (order.terms !== undefined && !areTermsAccepted),
-              onPress: confirm,
-            },
-          },
-        ];
   return (
     <Screen
       layout="default"
@@ -101,11 +72,15 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
         problem,
         feeProblem,
       })}
-      listFooter={makeScreenStack(
-        footer.map((block) => ({ blocks: [block] })),
-        'listFooter_stack',
-        { canvas: true },
-      )}
+      listFooter={makeOrderFooter({
+        terms: order?.terms,
+        areTermsAccepted,
+        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        openLink,
+        isBusy: isBusy || isLoading,
+        isDisabled: !order || fee.isLoading || !!feeProblem,
+        onConfirm: confirm,
+      })}
     />
   );
 }

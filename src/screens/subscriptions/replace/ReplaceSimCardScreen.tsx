@@ -4,10 +4,10 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
@@ -65,43 +65,16 @@ export function ReplaceSimCardScreen({
         feeRow: fee.makeSimReplPriceBlock(),
         problem: feeProblem,
       })}
-      listFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'termsAndConditions',
-                key: 'terms',
-                // The subscription may have terms of its own.
-                isLoading: source.isLoading,
-                props: {
-                  html: terms.termsAndConditions,
-                  checked: terms.confirmed,
-                  disabled: isBusy,
-                  onPress: () => terms.onConfirm((isConfirmed) => !isConfirmed),
-                  onHTMLLinkPress: openLink,
-                },
-              },
-            ],
-          },
-          {
-            blocks: [
-              {
-                type: 'button',
-                key: 'footer_confirm',
-                props: {
-                  type: 'primary',
-                  label: getString('generic_confirm'),
-                  disabled: isBusy || source.isLoading || fee.isLoading || !!feeProblem || !terms.confirmed,
-                  onPress: order,
-                },
-              },
-            ],
-          },
-        ],
-        'footer_stack',
-        { canvas: true },
-      )}
+      listFooter={makeOrderFooter({
+        terms: terms.termsAndConditions,
+        areTermsLoading: source.isLoading,
+        areTermsAccepted: terms.confirmed,
+        onToggleTerms: () => terms.onConfirm((isConfirmed) => !isConfirmed),
+        openLink,
+        isBusy,
+        isDisabled: source.isLoading || fee.isLoading || !!feeProblem,
+        onConfirm: order,
+      })}
     />
   );
 }
