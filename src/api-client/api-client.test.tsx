@@ -160,6 +160,11 @@ test('a read hook hands back the data and the key in use', async () => {
   expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
 });
 
+test.each([{}, null, '<html>'])('a read of a list fails when %j comes in its place', async (data) => {
+  jest.mocked(axios.request).mockResolvedValue({ data });
+  await expect(api.getHandsets()).rejects.toThrow('getHandsets should have answered with a list');
+});
+
 test('a write hook sends its variables and can not be aborted', async () => {
   const result = renderWithClient(() =>
     api.useAddProductToIdSecurityAgreement({ request: { headers: pin } }),

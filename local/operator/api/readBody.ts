@@ -21,7 +21,7 @@ export const readForm = async (request: IncomingMessage) =>
 /** The body in the form that the operation declares; form fields are texts. */
 export async function readBody(request: IncomingMessage, kind: OperationFacts['kind']): Promise<unknown> {
   const body = await readAll(request);
-  if (!kind || kind === 'blob' || kind === 'unsentBody') return undefined;
+  if (!kind || request.method === 'GET') return undefined;
   try {
     if (kind === 'form') return Object.fromEntries(new URLSearchParams(body.toString()));
     if (kind === 'json') return JSON.parse(body.toString());

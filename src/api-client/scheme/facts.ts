@@ -5,8 +5,8 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** A list names the fields of a multipart form, optional ones with a closing "?". */
 export type BodyKind = 'json' | 'form' | 'raw' | readonly string[];
 
-/** What is special about a read: a file as its answer, or a body that enters the query key but is never sent. */
-export type ReadKind = 'blob' | 'unsentBody';
+/** What is special about a read: a list or a file as its answer, or a body that enters the query key but is never sent. */
+export type ReadKind = 'list' | 'blob' | 'unsentBody';
 
 export type OperationFacts = {
   readonly name: string;

@@ -45,7 +45,7 @@ export function read<Answer = unknown, Query = never>() {
   >(
     name: Name,
     row: Row,
-    kind?: Kind,
+    ...[kind]: Answer extends readonly unknown[] ? [kind: 'list'] : [kind?: Kind]
   ) => {
     const facts = makeFacts('GET', name, row, kind);
     const request = makeRequestFunction(facts);

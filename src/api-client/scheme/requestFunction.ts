@@ -19,21 +19,28 @@ function makeBody(kind: OperationFacts['kind'], data: unknown) {
   if (kind === 'json') return { type: 'application/json', data };
   if (kind === 'raw') return { type: '*/*', data };
   if (kind === 'unsentBody') return { type: '*/*' };
-  if (kind === undefined || kind === 'blob') return undefined;
+  if (kind === undefined || kind === 'list' || kind === 'blob') return undefined;
   const record = typeof data === 'object' && data ? data : {};
   return kind === 'form'
     ? { type: 'application/x-www-form-urlencoded', data: customFormUrlEncodedFn(record) }
     : { type: 'multipart/form-data', data: multipartForm(kind as readonly string[], record) };
 }
 
-export const hasBody = ({ kind }: OperationFacts): boolean => kind !== undefined && kind !== 'blob';
+export const hasBody = ({ kind }: OperationFacts): boolean =>
+  kind !== undefined && kind !== 'list' && kind !== 'blob';
 
 /** How many arguments come before the options: path values, then the body, then the query parameters. */
 export const countSlots = (facts: OperationFacts): number =>
   facts.pathNames.length + Number(hasBody(facts)) + Number(facts.hasQuery);
 
+/** Screens go through lists as soon as they have them: anything else would take the whole screen down. */
+function checkList(answer: unknown, name: string): unknown {
+  if (!Array.isArray(answer)) throw new Error(`${name} should have answered with a list`);
+  return answer;
+}
+
 export function makeRequestFunction(facts: OperationFacts): RequestFunction<unknown[]> {
-  const { method, path, kind, hasQuery } = facts;
+  const { name, method, path, kind, hasQuery } = facts;
   const bodySlot = facts.pathNames.length;
   const optionsSlot = countSlots(facts);
   const takesSignal = method === 'GET' || method === 'POST';
@@ -41,7 +48,7 @@ export function makeRequestFunction(facts: OperationFacts): RequestFunction<unkn
   // Not async: a body that can't be encoded fails at the call itself, before anything is sent.
   const send = (...slots: unknown[]): Promise<unknown> => {
     const body = makeBody(kind, slots[bodySlot]);
-    return customInstance(
+    const answer = customInstance(
       {
         url: fillPath(path, slots, encodeSegment),
         method,
@@ -53,6 +60,7 @@ export function makeRequestFunction(facts: OperationFacts): RequestFunction<unkn
       },
       slots[optionsSlot] as RequestOptions | undefined,
     );
+    return kind === 'list' ? answer.then((data) => checkList(data, name)) : answer;
   };
   return Object.assign(send, { facts });
 }

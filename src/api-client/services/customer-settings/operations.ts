@@ -3,7 +3,7 @@ import { write } from '../../scheme/write';
 import type { CustomerSetting, NewSettingValue } from './types';
 
 export const { getSettingsForLoggedInUser, getGetSettingsForLoggedInUserQueryKey, getGetSettingsForLoggedInUserQueryOptions, useGetSettingsForLoggedInUser } =
-  read<CustomerSetting[]>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?');
+  read<CustomerSetting[]>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?', 'list');
 export const { getSettingForLoggedInUser, getGetSettingForLoggedInUserQueryKey, getGetSettingForLoggedInUserQueryOptions, useGetSettingForLoggedInUser } =
   read<CustomerSetting>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
 export const { updateSettingForLoggedInUser, getUpdateSettingForLoggedInUserMutationOptions, useUpdateSettingForLoggedInUser } =

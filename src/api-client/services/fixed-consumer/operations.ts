@@ -15,7 +15,7 @@ export const { activationdates, getActivationdatesQueryKey, getActivationdatesQu
 export const { activationdatesorder, getActivationdatesorderQueryKey, getActivationdatesorderQueryOptions, useActivationdatesorder } =
   read()('activationdatesorder', '/fixed-consumer/v1/customer-requested-date/activation-dates/order/{p1}');
 export const { getMySubscriptions, getGetMySubscriptionsQueryKey, getGetMySubscriptionsQueryOptions, useGetMySubscriptions } =
-  read<FixedConsumerSubscription[]>()('getMySubscriptions', '/fixed-consumer/v1/me/subscriptions');
+  read<FixedConsumerSubscription[]>()('getMySubscriptions', '/fixed-consumer/v1/me/subscriptions', 'list');
 export const { getMySubscriptionProduct, getGetMySubscriptionProductQueryKey, getGetMySubscriptionProductQueryOptions, useGetMySubscriptionProduct } =
   read<FixedConsumerSubscriptionProduct>()('getMySubscriptionProduct', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}?salesActionType');
 export const { getMyAvailableAddons, getGetMyAvailableAddonsQueryKey, getGetMyAvailableAddonsQueryOptions, useGetMyAvailableAddons } =

@@ -13,4 +13,4 @@ export const { getDeferral, getGetDeferralQueryKey, getGetDeferralQueryOptions, 
 export const { getInvoicePdf, getGetInvoicePdfQueryKey, getGetInvoicePdfQueryOptions, useGetInvoicePdf } =
   read<Blob>()('getInvoicePdf', '/fixed-invoice/v1/invoices/{invoiceId}/pdf');
 export const { getTransactions, getGetTransactionsQueryKey, getGetTransactionsQueryOptions, useGetTransactions } =
-  read<FixedTransaction[], FixedTransactionFilter>()('getTransactions', '/fixed-invoice/v1/transactions?transactionTypes');
+  read<FixedTransaction[], FixedTransactionFilter>()('getTransactions', '/fixed-invoice/v1/transactions?transactionTypes', 'list');

@@ -3,7 +3,7 @@ import { write } from '../../scheme/write';
 import type { HandsetEntry } from './types';
 
 export const { getHandsets, getGetHandsetsQueryKey, getGetHandsetsQueryOptions, useGetHandsets } =
-  read<HandsetEntry[]>()('getHandsets', '/handsets/v1/?textLanguage');
+  read<HandsetEntry[]>()('getHandsets', '/handsets/v1/?textLanguage', 'list');
 export const { changeInsurance, getChangeInsuranceMutationOptions, useChangeInsurance } =
   write()('PUT', 'changeInsurance', '/handsets/v1/imeis/{imei}/insurances?textLanguage', 'form');
 export const { validateChangeInsurance, getValidateChangeInsuranceQueryKey, getValidateChangeInsuranceQueryOptions, useValidateChangeInsurance } =

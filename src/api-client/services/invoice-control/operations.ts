@@ -91,7 +91,7 @@ export const { getReport, getGetReportQueryKey, getGetReportQueryOptions, useGet
 export const { downloadReport, getDownloadReportQueryKey, getDownloadReportQueryOptions, useDownloadReport } =
   read()('downloadReport', '/invoice-control/v2/reports/{reportId}/download?');
 export const { getDeductionHistory, getGetDeductionHistoryQueryKey, getGetDeductionHistoryQueryOptions, useGetDeductionHistory } =
-  read<DeductionSummary[]>()('getDeductionHistory', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries');
+  read<DeductionSummary[]>()('getDeductionHistory', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries', 'list');
 export const { getLatestDeduction, getGetLatestDeductionQueryKey, getGetLatestDeductionQueryOptions, useGetLatestDeduction } =
   read()('getLatestDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries/latest');
 export const { getDeductionDetail, getGetDeductionDetailQueryKey, getGetDeductionDetailQueryOptions, useGetDeductionDetail } =

@@ -17,7 +17,7 @@ export const { deleteExternalRecipient, getDeleteExternalRecipientMutationOption
 export const { geAllMunicipalities, getGeAllMunicipalitiesQueryKey, getGeAllMunicipalitiesQueryOptions, useGeAllMunicipalities } =
   read()('geAllMunicipalities', '/message-center-user-proxy/v1/geography/municipalities?');
 export const { getMessages_2, getGetMessages2QueryKey, getGetMessages2QueryOptions, useGetMessages2 } =
-  read<MessageWrapper[], MessageFilter>()('getMessages_2', '/message-center-user-proxy/v1/messages?page&sizePerPage&read&sourceSystem&msisdn');
+  read<MessageWrapper[], MessageFilter>()('getMessages_2', '/message-center-user-proxy/v1/messages?page&sizePerPage&read&sourceSystem&msisdn', 'list');
 export const { getSingleMessages_1, getGetSingleMessages1QueryKey, getGetSingleMessages1QueryOptions, useGetSingleMessages1 } =
   read<MessageWrapper>()('getSingleMessages_1', '/message-center-user-proxy/v1/messages/{messageId}');
 export const { takeMessageAction, getTakeMessageActionMutationOptions, useTakeMessageAction } =

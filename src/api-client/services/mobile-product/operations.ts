@@ -11,18 +11,18 @@ export const { getInventory, getGetInventoryQueryKey, getGetInventoryQueryOption
 export const { postProductOrder, getPostProductOrderMutationOptions, usePostProductOrder } =
   write<unknown, ProductOrder>()('POST', 'postProductOrder', '/mobile-product/v2/{endUserId}/inventory', 'form');
 export const { getCostPrMonth, getGetCostPrMonthQueryKey, getGetCostPrMonthQueryOptions, useGetCostPrMonth } =
-  read<InventoryCost[]>()('getCostPrMonth', '/mobile-product/v2/{endUserId}/inventory/costs');
+  read<InventoryCost[]>()('getCostPrMonth', '/mobile-product/v2/{endUserId}/inventory/costs', 'list');
 export const { getInventoryProductOffersRoamingMcc, getGetInventoryProductOffersRoamingMccQueryKey, getGetInventoryProductOffersRoamingMccQueryOptions, useGetInventoryProductOffersRoamingMcc } =
   read()('getInventoryProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/inventory/roaming/mcc/{mcc}?textLanguage');
 export const { getInventoryProductOffersRoamingByZone, getGetInventoryProductOffersRoamingByZoneQueryKey, getGetInventoryProductOffersRoamingByZoneQueryOptions, useGetInventoryProductOffersRoamingByZone } =
-  read<ProductFamily<InventoryProduct>[]>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage');
+  read<ProductFamily<InventoryProduct>[]>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage', 'list');
 export const { postProductOrderWithServiceTag, getPostProductOrderWithServiceTagMutationOptions, usePostProductOrderWithServiceTag } =
   write()('POST', 'postProductOrderWithServiceTag', '/mobile-product/v2/{endUserId}/inventory/servicetags', 'form');
 export const { mobileproductv2getOffers, getMobileproductv2getOffersQueryKey, getMobileproductv2getOffersQueryOptions, useMobileproductv2getOffers } =
-  read<ProductFamily<OfferProduct>[]>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage');
+  read<ProductFamily<OfferProduct>[]>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage', 'list');
 export const { getAvailableProductOffersRoamingMcc, getGetAvailableProductOffersRoamingMccQueryKey, getGetAvailableProductOffersRoamingMccQueryOptions, useGetAvailableProductOffersRoamingMcc } =
   read()('getAvailableProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/offers/roaming/mcc/{mcc}?textLanguage');
 export const { getAvailableProductOffersRoamingByZone, getGetAvailableProductOffersRoamingByZoneQueryKey, getGetAvailableProductOffersRoamingByZoneQueryOptions, useGetAvailableProductOffersRoamingByZone } =
-  read<ProductFamily<OfferProduct>[]>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage');
+  read<ProductFamily<OfferProduct>[]>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage', 'list');
 export const { validateChangeProduct, getValidateChangeProductQueryKey, getValidateChangeProductQueryOptions, useValidateChangeProduct } =
   read()('validateChangeProduct', '/mobile-product/v2/{endUserId}/validator?');

@@ -2,7 +2,7 @@ import { read } from '../../scheme/read';
 import type { ESimActivationInfo, PendingOrder, PukCodes } from './types';
 
 export const { getPendingOrders_1, getGetPendingOrders1QueryKey, getGetPendingOrders1QueryOptions, useGetPendingOrders1 } =
-  read<PendingOrder[]>()('getPendingOrders_1', '/mobile-self-service/v1/ruza-veltrum/pendingOrders');
+  read<PendingOrder[]>()('getPendingOrders_1', '/mobile-self-service/v1/ruza-veltrum/pendingOrders', 'list');
 export const { getESimActivationInfo_1, getGetESimActivationInfo1QueryKey, getGetESimActivationInfo1QueryOptions, useGetESimActivationInfo1 } =
   read<ESimActivationInfo>()('getESimActivationInfo_1', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{msisdn}/esim/{iccId}');
 export const { dozeZizuvarGetPukCodesForSubscription, getDozeZizuvarGetPukCodesForSubscriptionQueryKey, getDozeZizuvarGetPukCodesForSubscriptionQueryOptions, useDozeZizuvarGetPukCodesForSubscription } =

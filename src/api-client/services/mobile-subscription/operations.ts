@@ -4,7 +4,7 @@ import type { Person, Receipt } from '../../shared-types';
 import type { CallCircleChange, CallCircleValidation, MobileSubscription, MobileSubscriptionDetailed, MobileSubscriptionOrder, NewSubscriptionFilter, NumberValidation, RoamingStatus, SimCardActivation, SimCardReplacement, SubscriptionPrices, SubscriptionProductFamily, SubscriptionUserChange, SubscriptionUserIds } from './types';
 
 export const { getMobileSubscriptions, getGetMobileSubscriptionsQueryKey, getGetMobileSubscriptionsQueryOptions, useGetMobileSubscriptions } =
-  read<MobileSubscription[]>()('getMobileSubscriptions', '/mobile-subscription/v1/');
+  read<MobileSubscription[]>()('getMobileSubscriptions', '/mobile-subscription/v1/', 'list');
 export const { getConsumerFamilyCalculatorDetails, getGetConsumerFamilyCalculatorDetailsQueryKey, getGetConsumerFamilyCalculatorDetailsQueryOptions, useGetConsumerFamilyCalculatorDetails } =
   read()('getConsumerFamilyCalculatorDetails', '/mobile-subscription/v1/consumer-family/calculator/{calculatorId}/calculation-details');
 export const { getConsumerFamilyUsersAndSubscriptions, getGetConsumerFamilyUsersAndSubscriptionsQueryKey, getGetConsumerFamilyUsersAndSubscriptionsQueryOptions, useGetConsumerFamilyUsersAndSubscriptions } =
@@ -14,7 +14,7 @@ export const { getSubscriptionById, getGetSubscriptionByIdQueryKey, getGetSubscr
 export const { getMobileSubscription, getGetMobileSubscriptionQueryKey, getGetMobileSubscriptionQueryOptions, useGetMobileSubscription } =
   read<MobileSubscription>()('getMobileSubscription', '/mobile-subscription/v1/{endUserId}?textLanguage');
 export const { getAllMobileSubscriptionsForUser, getGetAllMobileSubscriptionsForUserQueryKey, getGetAllMobileSubscriptionsForUserQueryOptions, useGetAllMobileSubscriptionsForUser } =
-  read<MobileSubscription[]>()('getAllMobileSubscriptionsForUser', '/mobile-subscription/v1/{endUserId}/all');
+  read<MobileSubscription[]>()('getAllMobileSubscriptionsForUser', '/mobile-subscription/v1/{endUserId}/all', 'list');
 export const { getMobileSubscriptionSimple, getGetMobileSubscriptionSimpleQueryKey, getGetMobileSubscriptionSimpleQueryOptions, useGetMobileSubscriptionSimple } =
   read()('getMobileSubscriptionSimple', '/mobile-subscription/v1/{endUserId}/basic?textLanguage');
 export const { getMobileSubscriptionDetailed, getGetMobileSubscriptionDetailedQueryKey, getGetMobileSubscriptionDetailedQueryOptions, useGetMobileSubscriptionDetailed } =
@@ -58,13 +58,13 @@ export const { mobilesubscriptionv1getQRCodeForActivation, getMobilesubscription
 export const { getQRCodeForActivationByIccId, getGetQRCodeForActivationByIccIdQueryKey, getGetQRCodeForActivationByIccIdQueryOptions, useGetQRCodeForActivationByIccId } =
   read<Blob>()('getQRCodeForActivationByIccId', '/mobile-subscription/v1/{endUserId}/simcards/iccids/{iccId}/esim/qrcodes');
 export const { getPossibleSubscriptionProductsForNewSubscriptoin, getGetPossibleSubscriptionProductsForNewSubscriptoinQueryKey, getGetPossibleSubscriptionProductsForNewSubscriptoinQueryOptions, useGetPossibleSubscriptionProductsForNewSubscriptoin } =
-  read<SubscriptionProductFamily[], NewSubscriptionFilter>()('getPossibleSubscriptionProductsForNewSubscriptoin', '/mobile-subscription/v1/new/alternatives?portfolio&userId&textLanguage&salesActions');
+  read<SubscriptionProductFamily[], NewSubscriptionFilter>()('getPossibleSubscriptionProductsForNewSubscriptoin', '/mobile-subscription/v1/new/alternatives?portfolio&userId&textLanguage&salesActions', 'list');
 export const { changeSubscriptionType, getChangeSubscriptionTypeMutationOptions, useChangeSubscriptionType } =
   write()('PUT', 'changeSubscriptionType', '/mobile-subscription/v1/{endUserId}?salesActions', 'form');
 export const { mobilesubscriptionv1terminateSubscription, getMobilesubscriptionv1terminateSubscriptionMutationOptions, useMobilesubscriptionv1terminateSubscription } =
   write()('DELETE', 'mobilesubscriptionv1terminateSubscription', '/mobile-subscription/v1/{endUserId}');
 export const { getSubscriptionProductsTheUserCanChangeTo, getGetSubscriptionProductsTheUserCanChangeToQueryKey, getGetSubscriptionProductsTheUserCanChangeToQueryOptions, useGetSubscriptionProductsTheUserCanChangeTo } =
-  read<SubscriptionProductFamily[]>()('getSubscriptionProductsTheUserCanChangeTo', '/mobile-subscription/v1/{endUserId}/alternatives?textLanguage&salesActions');
+  read<SubscriptionProductFamily[]>()('getSubscriptionProductsTheUserCanChangeTo', '/mobile-subscription/v1/{endUserId}/alternatives?textLanguage&salesActions', 'list');
 export const { validateChangeOfSubscriptionType, getValidateChangeOfSubscriptionTypeQueryKey, getValidateChangeOfSubscriptionTypeQueryOptions, useValidateChangeOfSubscriptionType } =
   read()('validateChangeOfSubscriptionType', '/mobile-subscription/v1/{endUserId}/alternatives/validator?salesActions');
 export const { changeFlexLimit, getChangeFlexLimitMutationOptions, useChangeFlexLimit } =

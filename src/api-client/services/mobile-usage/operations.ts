@@ -23,13 +23,13 @@ export const { getPrepaidBalance, getGetPrepaidBalanceQueryKey, getGetPrepaidBal
 export const { topupPrepaidSubscription, getTopupPrepaidSubscriptionMutationOptions, useTopupPrepaidSubscription } =
   write()('POST', 'topupPrepaidSubscription', '/mobile-usage/v2/{endUserId}/prepaid', 'raw');
 export const { getPrepaidHistory, getGetPrepaidHistoryQueryKey, getGetPrepaidHistoryQueryOptions, useGetPrepaidHistory } =
-  read<PrepaidRecharge[]>()('getPrepaidHistory', '/mobile-usage/v2/{endUserId}/prepaid/history');
+  read<PrepaidRecharge[]>()('getPrepaidHistory', '/mobile-usage/v2/{endUserId}/prepaid/history', 'list');
 export const { getThrottlingInformation, getGetThrottlingInformationQueryKey, getGetThrottlingInformationQueryOptions, useGetThrottlingInformation } =
   read()('getThrottlingInformation', '/mobile-usage/v2/{endUserId}/throttlinginformation');
 export const { getUnbilledUsageSummary, getGetUnbilledUsageSummaryQueryKey, getGetUnbilledUsageSummaryQueryOptions, useGetUnbilledUsageSummary } =
   read()('getUnbilledUsageSummary', '/mobile-usage/v2/{endUserId}/unbilled?payer');
 export const { getUnbilledEvents, getGetUnbilledEventsQueryKey, getGetUnbilledEventsQueryOptions, useGetUnbilledEvents } =
-  read<UnbilledEvent[], UnbilledEventsQuery>()('getUnbilledEvents', '/mobile-usage/v2/{endUserId}/unbilled/events?payer&headerId&text&startRow&endRow');
+  read<UnbilledEvent[], UnbilledEventsQuery>()('getUnbilledEvents', '/mobile-usage/v2/{endUserId}/unbilled/events?payer&headerId&text&startRow&endRow', 'list');
 export const { getUnbilledUsagePrSimCard, getGetUnbilledUsagePrSimCardQueryKey, getGetUnbilledUsagePrSimCardQueryOptions, useGetUnbilledUsagePrSimCard } =
   read<UsageBySimCard>()('getUnbilledUsagePrSimCard', '/mobile-usage/v2/{endUserId}/unbilled/simusage');
 export const { getUnbilledUsage, getGetUnbilledUsageQueryKey, getGetUnbilledUsageQueryOptions, useGetUnbilledUsage } =
@@ -37,7 +37,7 @@ export const { getUnbilledUsage, getGetUnbilledUsageQueryKey, getGetUnbilledUsag
 export const { getUnbilledUsageSummaryMonthly, getGetUnbilledUsageSummaryMonthlyQueryKey, getGetUnbilledUsageSummaryMonthlyQueryOptions, useGetUnbilledUsageSummaryMonthly } =
   read<UnbilledUsage>()('getUnbilledUsageSummaryMonthly', '/mobile-usage/v2/{endUserId}/unbilledmonthly?payer');
 export const { getTrafficCountersWithBothUsageAndCost, getGetTrafficCountersWithBothUsageAndCostQueryKey, getGetTrafficCountersWithBothUsageAndCostQueryOptions, useGetTrafficCountersWithBothUsageAndCost } =
-  read<UsageCounter[]>()('getTrafficCountersWithBothUsageAndCost', '/mobile-usage/v2/{endUserId}/usage');
+  read<UsageCounter[]>()('getTrafficCountersWithBothUsageAndCost', '/mobile-usage/v2/{endUserId}/usage', 'list');
 export const { getAccumulatedCounters, getGetAccumulatedCountersQueryKey, getGetAccumulatedCountersQueryOptions, useGetAccumulatedCounters } =
   read()('getAccumulatedCounters', '/mobile-usage/v2/{endUserId}/usage/accumulated');
 export const { getDataCircle, getGetDataCircleQueryKey, getGetDataCircleQueryOptions, useGetDataCircle } =

@@ -3,7 +3,7 @@ import { write } from '../../scheme/write';
 import type { InvoicePayment } from './types';
 
 export const { getPaymentByKid, getGetPaymentByKidQueryKey, getGetPaymentByKidQueryOptions, useGetPaymentByKid } =
-  read<InvoicePayment[]>()('getPaymentByKid', '/payment-connect/v1/transactions/kids/{kid}');
+  read<InvoicePayment[]>()('getPaymentByKid', '/payment-connect/v1/transactions/kids/{kid}', 'list');
 export const { getTransaction, getGetTransactionQueryKey, getGetTransactionQueryOptions, useGetTransaction } =
   read()('getTransaction', '/payment-connect/v1/transactions/refs/{transactionRef}');
 export const { selectPaymentMethod, getSelectPaymentMethodMutationOptions, useSelectPaymentMethod } =

@@ -17,7 +17,7 @@ export const { pushNotifications, getPushNotificationsMutationOptions, usePushNo
 export const { getLanguage, getGetLanguageQueryKey, getGetLanguageQueryOptions, useGetLanguage } =
   read()('getLanguage', '/ru-ruriv/v1/language/?');
 export const { getAssets, getGetAssetsQueryKey, getGetAssetsQueryOptions, useGetAssets } =
-  read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets');
+  read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets', 'list');
 export const { verifyAssetOwnership, getVerifyAssetOwnershipMutationOptions, useVerifyAssetOwnership } =
   write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
@@ -25,7 +25,7 @@ export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
 export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
   write()('DELETE', 'deleteAsset', '/ru-ruriv/v1/self-service/assets/{assetId}');
 export const { getFeatures, getGetFeaturesQueryKey, getGetFeaturesQueryOptions, useGetFeatures } =
-  read<MonitoringFeature[]>()('getFeatures', '/ru-ruriv/v1/self-service/features');
+  read<MonitoringFeature[]>()('getFeatures', '/ru-ruriv/v1/self-service/features', 'list');
 export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeakedAssetsQueryOptions, useGetAllLeakedAssets } =
   read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks');
 export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =

@@ -27,7 +27,7 @@ export const { getOffersForProductManagement, getGetOffersForProductManagementQu
 export const { validateDeleteProductsManagement, getValidateDeleteProductsManagementMutationOptions, useValidateDeleteProductsManagement } =
   write()('DELETE', 'validateDeleteProductsManagement', '/security-subscriptions/v1/management/products/{subscriptionId}/validate');
 export const { getSubscribedSubscriptions, getGetSubscribedSubscriptionsQueryKey, getGetSubscribedSubscriptionsQueryOptions, useGetSubscribedSubscriptions } =
-  read<SecuritySubscription[]>()('getSubscribedSubscriptions', '/security-subscriptions/v1/products');
+  read<SecuritySubscription[]>()('getSubscribedSubscriptions', '/security-subscriptions/v1/products', 'list');
 export const { postConsumerProduct, getPostConsumerProductMutationOptions, usePostConsumerProduct } =
   write<SecurityOrderResult, SecurityOrderRequest>()('POST', 'postConsumerProduct', '/security-subscriptions/v1/products', 'json');
 export const { getConsumerProducts, getGetConsumerProductsQueryKey, getGetConsumerProductsQueryOptions, useGetConsumerProducts } =
