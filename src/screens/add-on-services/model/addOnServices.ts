@@ -4,8 +4,10 @@ import { subscriptionServices } from '@/screens/subscriptions/model/subscription
 /** Whatever tells of a subscription's extras and of what they add to it. */
 export const addOnServices: readonly ServiceName[] = [
   ...subscriptionServices,
+  'contacts',
   'employee-payment',
   'mobile-usage',
   'radiroduz-api',
   'voice-mail-configuration',
+  'ysmer',
 ];

@@ -9,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { renewReads } from '@/screens/shared/renewReads';
 import { describeOrderStatus, getPaymentTitle } from './describeOrderStatus';
@@ -41,13 +42,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
       navigation.navigate('FeedbackScreen', outcome.feedback);
       return;
     }
-    void renewReads(queryClient, [
-      'mobile-usage',
-      'mobile-subscription',
-      'mobile-product',
-      'invoices',
-      'employee-payment',
-    ]);
+    void renewReads(queryClient, ['invoices', ...addOnServices]);
     if (data?.orderStatus === 'COMPLETE_SUCCESS')
       trackVippsOrder(analyticsService, category, name, Number(price) || undefined, orderId, corporate);
     // The screens between would let the customer pay once more.

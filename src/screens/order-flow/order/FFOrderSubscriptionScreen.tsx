@@ -12,6 +12,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -38,7 +39,8 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
   }));
 }
 
-const outdated = ['mobile-order', 'mobile-self-service', 'mobile-subscription', 'mobile-product'] as const;
+/** A plan brings extras, usage limits and a level of security of its own. */
+const outdated = ['mobile-order', 'security-subscriptions', ...addOnServices] as const;
 
 /** The last look at an order with its prices, and the button that sends it. */
 export function FFOrderSubscriptionScreen({
