@@ -73,10 +73,11 @@ test('a pet tracker is told by its subscription, and its card can only be blocke
   expect(requests.filter((request) => /puk/i.test(request))).toEqual([]);
 });
 
-test('of two cards in a device the one with the number shows', () => {
+test('a device shows with the card that has the number, also where only the number is known', () => {
   const other = { ...device, simCard: { msisdn: '4790000002' } } as never;
   const devices = [other, device] as never;
   expect(findDevice(devices, imei, msisdn)).toBe(device);
   expect(findDevice(devices, imei, undefined)).toBe(other);
-  expect(findDevice(devices, undefined, msisdn)).toBeUndefined();
+  expect(findDevice(devices, '', msisdn)).toBe(device);
+  expect(findDevice(devices, undefined, undefined)).toBeUndefined();
 });
