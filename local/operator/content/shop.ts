@@ -16,7 +16,7 @@ const card = (key: string, link: string, ...blocks: object[]) => ({
 const offer = (key: string, link: string, title: string, description: string) =>
   card(key, link, item('titleDescriptionText', `${key}Text`, { title, description }));
 
-const order = 'dozezizuvar://order-subscription';
+const order = 'dozezizuvar://shop/order-subscription';
 
 const hero = { type: 'HERO', key: 'hero', image: local('/images/shop/campaign.png'), link: order };
 
@@ -43,7 +43,7 @@ const privateOffers = (hasNuvel: boolean) => [
     both('Mer for deg', 'More for you'),
     offer(
       'offers',
-      'dozezizuvar://mine-tilbud',
+      'dozezizuvar://shop/mine-tilbud',
       both('Mine tilbud', 'My offers'),
       both('Det vi har satt av til deg', 'What we have set aside for you'),
     ),
