@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
@@ -9,6 +10,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { useToggleVpn } from '../model/vpn/useToggleVpn';
 import { useVpnState, vpnStateName } from '../model/vpn/vpnState';
@@ -85,8 +87,9 @@ function nameNetwork(networkName: string | undefined, isNotOnWifi: boolean, isBu
 }
 
 /** Switches the VPN, and tells on which networks it starts by itself. */
-export function NuvelWifiPlusOverviewScreen() {
+export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWifiPlusOverviewScreen'>) {
   const [product] = usePreference('nuvelWiFi');
+  const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
   const vpn = useToggleVpn();
   const { isOn, inProgress, vpnError, untrustedNetworks } = vpn;
@@ -146,6 +149,19 @@ export function NuvelWifiPlusOverviewScreen() {
     ],
     'current_network_card',
   );
+  // A link leads here whether or not the VPN was ever set up.
+  const setupCard = makeFeedbackCard(
+    getString('vpn_nuvel_zone_get_started'),
+    getString('nuvel_vpn_onboarding_section_info_0'),
+    'info',
+    {
+      key: 'setup',
+      primaryAction: {
+        label: getString('generic_get_started'),
+        action: () => navigation.navigate('NuvelWifiPlusSetupScreen'),
+      },
+    },
+  );
   return (
     <Screen
       layout="default"
@@ -156,8 +172,7 @@ export function NuvelWifiPlusOverviewScreen() {
           key: 'top_section',
           data: [
             debugCard,
-            makeSessionCard(vpn),
-            networkCard,
+            ...(isInstalled ? [makeSessionCard(vpn), networkCard] : [setupCard]),
             vpnError ? makeFeedbackCard(vpnError.title, vpnError.description, 'critical') : { type: 'none' },
             isNotOnWifi
               ? {
