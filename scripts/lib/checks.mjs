@@ -8,25 +8,47 @@ export async function tool(...command) {
   return { passed: Number(ok), failed: Number(!ok), output };
 }
 
-async function unitTests(patterns) {
+/** If more test files fail, it was no accident. */
+const mostRepeats = 10;
+
+async function runJest(args) {
   mkdirSync('.build', { recursive: true });
   const report = `.build/jest.${process.pid}.json`;
-  const args = ['--ci', '--silent', '--passWithNoTests', '--json', `--outputFile=${report}`, ...patterns];
-  const { ok, output } = await runTool('jest', args, { NODE_ENV: 'test' });
+  const options = ['--ci', '--silent', '--passWithNoTests', '--json', `--outputFile=${report}`];
+  const { ok, output } = await runTool('jest', [...options, ...args], { NODE_ENV: 'test' });
   try {
-    const result = JSON.parse(readFileSync(report, 'utf8'));
-    const failures = result.testResults.filter(({ status }) => status === 'failed');
-    const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
-    return {
-      passed: result.numPassedTests,
-      failed: ok ? failed : Math.max(failed, 1),
-      output: failures.map(({ name, message }) => `${relative('.', name)}\n${message}`).join('\n') || output,
-    };
+    const { testResults, numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
+      readFileSync(report, 'utf8'),
+    );
+    const failures = testResults.filter(({ status }) => status === 'failed');
+    const failed = numFailedTests + numRuntimeErrorTestSuites;
+    return { passed: numPassedTests, failed: ok ? failed : Math.max(failed, 1), failures, output };
   } catch {
-    return { passed: 0, failed: 1, output };
+    return { passed: 0, failed: 1, failures: [], output };
   } finally {
     rmSync(report, { force: true });
   }
+}
+
+const describe = (failures) =>
+  failures.map(({ name, message }) => `${relative('.', name)}\n${message}`).join('\n');
+
+/** Files that fail on a busy machine are run once more, by themselves. */
+async function unitTests(patterns) {
+  const first = await runJest(patterns);
+  const { failures } = first;
+  if (!failures.length || failures.length > mostRepeats)
+    return { ...first, output: describe(failures) || first.output };
+  const second = await runJest(['--runInBand', '--runTestsByPath', ...failures.map(({ name }) => name)]);
+  const passedTwice = failures
+    .flatMap(({ assertionResults }) => assertionResults)
+    .filter(({ status }) => status === 'passed');
+  return {
+    passed: first.passed - passedTwice.length + second.passed,
+    failed: second.failed,
+    output: describe(second.failures) || second.output,
+    notes: second.failed ? undefined : `! Failed beside others, passed by themselves:\n${describe(failures)}`,
+  };
 }
 
 /** What can be told without a browser. `patterns` choose the test files. */

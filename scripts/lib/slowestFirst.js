@@ -1,9 +1,9 @@
 const { default: Sequencer } = require('@jest/test-sequencer');
 
-/** The phone's tests read the whole app anew. Begun last, they would keep everybody waiting. */
+/** Tests of the whole app take longest. Begun last, they would keep everybody waiting. */
 module.exports = class SlowestFirst extends Sequencer {
   sort(tests) {
-    const isSlow = ({ path }) => Number(path.includes('.phone.test.'));
+    const isSlow = ({ path }) => Number(/\.phone\.test\.|allRoutes/.test(path));
     return [...super.sort(tests)].sort((one, other) => isSlow(other) - isSlow(one));
   }
 };
