@@ -1,9 +1,6 @@
-import { trackDuvo } from '@/access/analytics/events';
-import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { getDuvoLink, useDuvoLink } from '@/screens/device-programmes/model/useDuvoLink';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { DevicesCarouselResult, FrontPageNavigation, MobileDeviceFrontpageValues } from '../types';
 import {
@@ -28,8 +25,7 @@ export function useMakeMobileDevicesCarouselContent(
 }
 
 function useHandsetActions(navigation: FrontPageNavigation): HandsetActions {
-  const analyticsService = useAnalyticsService();
-  const openLink = useTrustedLinkOpener();
+  const makeDuvoPress = useDuvoLink();
   const activation = useFeature('featureFlagenableEsimApis')
     ? 'ESimActivationOverviewScreen'
     : 'QRCodeActivationScreen';
@@ -42,9 +38,7 @@ function useHandsetActions(navigation: FrontPageNavigation): HandsetActions {
       if (msisdn) navigation.navigate('BlockedSimCardOptions', { simMsisdn: msisdn, msisdn });
     },
     onPressOpenDuvoLink(imei, name, isCorporate) {
-      if (!imei) return;
-      if (name) trackDuvo(analyticsService, name, isCorporate);
-      openLink(remoteText('URLduvoThisDevice').replace('{imei}', encodeURIComponent(imei)));
+      if (imei) makeDuvoPress(getDuvoLink(imei), name || undefined, isCorporate)();
     },
   };
 }

@@ -6,14 +6,13 @@ import {
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
 import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getDeviceName } from '@/core/format/names';
-import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { getDuvoLink, useDuvoLink } from '@/screens/device-programmes/model/useDuvoLink';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
-import { useDuvoLink } from './useDuvoLink';
 
 const titles = {
   duvo: 'AgreementDetailsScreen_duvo_title',
@@ -43,7 +42,6 @@ export function AgreementDetailsScreen({
 
   const read = { duvo, downpayment: downPayments, watch: undefined }[agreementType];
   const duvoAgreement = findAgreement(duvo.data?.duvoSubscriptions, imei);
-  const exchangeLink = remoteText('URLduvoThisDevice').replace('{imei}', encodeURIComponent(imei));
   return (
     <Screen
       layout="default"
@@ -67,7 +65,7 @@ export function AgreementDetailsScreen({
               props: {
                 type: 'primary',
                 label: getString('duvo_category_duvo_now_button'),
-                onPress: makeDuvoPress(exchangeLink, getDeviceName(duvoAgreement.hardware)),
+                onPress: makeDuvoPress(getDuvoLink(imei), getDeviceName(duvoAgreement.hardware)),
               },
             }
           : undefined
