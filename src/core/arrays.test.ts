@@ -3,6 +3,7 @@ import {
   pairArray,
   shuffleArray,
   sortByCriteria,
+  toggleElement,
   withoutDuplicates,
   withoutTheBools,
   withoutTheUndefined,
@@ -23,6 +24,11 @@ test('only what is named is left out', () => {
   expect(withoutTheUndefined([undefined, 0, null, '', false])).toEqual([0, '', false]);
   expect(withoutTheUndefined(undefined)).toEqual([]);
   expect(withoutDuplicates([1, '1', 1, 2], (key) => key)).toEqual([1, '1', 2]);
+});
+
+test('toggleElement adds what is missing and takes out what is there', () => {
+  expect(toggleElement(['a'], 'b')).toEqual(['a', 'b']);
+  expect(toggleElement(['a', 'b'], 'a')).toEqual(['b']);
 });
 
 test('sortByCriteria sorts in place and keeps equal elements in order', () => {

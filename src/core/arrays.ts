@@ -46,6 +46,10 @@ export function withoutDuplicates<T>(items: readonly T[], getKey: (item: T) => u
   });
 }
 
+/** Takes the element out of the list, or adds it at the end. */
+export const toggleElement = <T>(items: readonly T[], element: T): T[] =>
+  items.includes(element) ? items.filter((item) => item !== element) : [...items, element];
+
 export function shuffleArray<T>(items: readonly T[]): T[] {
   const shuffled = [...items];
   for (let position = shuffled.length - 1; position > 0; position--) {

@@ -4,6 +4,7 @@ import type {
   ProtectionCategory,
   ProtectionSubcategory,
 } from '@/api-client/services/veltrum-zarezurer/types';
+import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
@@ -82,8 +83,7 @@ export function VeltrumZarezurerBottomSheetScreen({
 }: ScreenProps<'VeltrumZarezurerBottomSheetScreen'>) {
   const { data, error, isPending, refetch } = useLatest({ locale: getVeltrumZarezurerLocale() });
   const [expanded, setExpanded] = useState<string[]>([]);
-  const toggle = (id: string) =>
-    setExpanded((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  const toggle = (id: string) => setExpanded((ids) => toggleElement(ids, id));
 
   const makeContent = (): ContentItem => {
     const record = data?.categories?.[category];

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useGetAllOffersForSubscription } from '@/api-client';
+import { toggleElement } from '@/core/arrays';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
@@ -20,8 +21,7 @@ export function ChangeInternetSpeedScreen({
     if (data)
       return makeSpeedChoices(data.existingTechOffers ?? [], {
         expanded,
-        onToggle: (id) =>
-          setExpanded((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [id, ...ids])),
+        onToggle: (id) => setExpanded((ids) => toggleElement(ids, id)),
         onChoose: ({ offerId, meta }, type, { productId, technologyType }) =>
           navigation.navigate('ChangeInternetSpeedSummaryScreen', {
             subscriptionId,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toggleElement } from '@/core/arrays';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -23,10 +24,7 @@ export function DeeplinkOverviewScreen() {
 
   const makeFields = ({ route, parameters }: (typeof rows)[number]): ContentItem[] => {
     const isCollapsed = collapsed.includes(route);
-    const toggle = () =>
-      setCollapsed((routes) =>
-        isCollapsed ? routes.filter((other) => other !== route) : [...routes, route],
-      );
+    const toggle = () => setCollapsed((routes) => toggleElement(routes, route));
     return [
       {
         type: 'accordion',

@@ -1,3 +1,4 @@
+import { toggleElement } from '@/core/arrays';
 import { usePreference } from '@/core/preferences/usePreference';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -38,10 +39,7 @@ export function ApiEndpointErrorDebuggingScreen() {
     makeDeveloperCard(description, [
       { type: 'switchItem', key: 'switch', props: { description, selected, onPress } },
     ]);
-  const toggle = (name: string) =>
-    setDisabled(
-      disabled.includes(name) ? disabled.toSpliced(disabled.indexOf(name), 1) : [...disabled, name],
-    );
+  const toggle = (name: string) => setDisabled(toggleElement(disabled, name));
   return (
     <Screen
       layout="default"

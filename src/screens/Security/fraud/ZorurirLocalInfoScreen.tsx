@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useGetSubscribedSubscriptions } from '@/api-client';
+import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -27,8 +28,7 @@ export function ZorurirLocalInfoScreen({
   });
 
   const [expanded, setExpanded] = useState<string[]>([]);
-  const toggle = (key: string) =>
-    setExpanded((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
+  const toggle = (key: string) => setExpanded((keys) => toggleElement(keys, key));
   const makeCover = (card: CoverCard) =>
     makeCoverCard(card, expanded.includes(card.key), () => toggle(card.key));
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
-import { withoutTheUndefined } from '@/core/arrays';
+import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import type { StackItem } from '@/framework/content/types';
 import { makeDomainBreachOverviewCard } from './breachCards';
 
@@ -10,8 +10,7 @@ export function useDomainBreachCards(
   { areExpandedAtFirst }: { areExpandedAtFirst: boolean },
 ): StackItem[] {
   const [flipped, setFlipped] = useState<string[]>([]);
-  const toggle = (id: string) =>
-    setFlipped((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  const toggle = (id: string) => setFlipped((ids) => toggleElement(ids, id));
   if (!leaks) return [];
   return leaks.domains.flatMap(({ sourceId, siteName, description, assetIndexes }) =>
     makeDomainBreachOverviewCard({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrderSummaryView } from '@/access/analytics/events';
 import { createOrderUsingPOST } from '@/api-client';
+import { toggleElement } from '@/core/arrays';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -130,10 +131,7 @@ export function FFOrderSubscriptionScreen({
           onChooseImportDate: (msisdn, date) =>
             setImportDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
           expandedLines,
-          onToggleLine: (key) =>
-            setExpandedLines((keys) =>
-              keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key],
-            ),
+          onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
           deselectedProducts,
           onSelectProduct: selectProduct,
         })

@@ -5,7 +5,7 @@ import {
   useGetPossibleSubscriptionProductsForNewSubscriptoin,
   useGetSubscriptionProductsTheUserCanChangeTo,
 } from '@/api-client';
-import { withoutTheUndefined } from '@/core/arrays';
+import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -112,8 +112,7 @@ export function AvailableSubscriptionsScreen({
       discountIndex,
       onChooseDiscount: setDiscountIndex,
       expandedPlans,
-      onTogglePlan: (id) =>
-        setExpandedPlans((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+      onTogglePlan: (id) => setExpandedPlans((ids) => toggleElement(ids, id)),
       onSelectPlan: selectPlan,
       onOpenSegment: (customerSegmentId) =>
         navigation.navigate('SegmentDetailsScreen', { customerSegmentId, msisdn: changedMsisdn }),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toggleElement } from '@/core/arrays';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -107,8 +108,7 @@ export function useMoreInfoSection(): ScreenSection[] {
   };
   if (isHidden) return [];
 
-  const toggle = (key: string) =>
-    setExpanded((keys) => (keys.includes(key) ? keys.filter((other) => other !== key) : [...keys, key]));
+  const toggle = (key: string) => setExpanded((keys) => toggleElement(keys, key));
   const shown = (Object.keys(explanations) as Explanation[]).filter((key) => !hidden[key]);
   const customerService = getCustomerServiceURL();
   return [
