@@ -77,9 +77,3 @@ export const makeNoOffersSection = (): ScreenSection => ({
     ),
   ],
 });
-
-export const makeWaitingSection = (): ScreenSection => ({
-  type: 'blank',
-  key: 'loading',
-  data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
-});

@@ -16,6 +16,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useSend } from '@/screens/shared/useSend';
 import {
   makeForwardingSection,
@@ -68,13 +69,7 @@ export function VoiceMailSettingsScreen({
     ({ data, error }) => !data && !error,
   );
   const content: ScreenSection[] = isLoading
-    ? [
-        {
-          type: 'blank',
-          key: 'loading',
-          data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
-        },
-      ]
+    ? [makeSpinnerSection()]
     : [
         makePinSection({
           required: {

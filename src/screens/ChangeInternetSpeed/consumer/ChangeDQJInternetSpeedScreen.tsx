@@ -3,8 +3,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeWaitingSection } from '../makeSpeedCards';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { listProducts } from './alternativeProducts';
 import { makeAlternativesContent } from './makeAlternativesContent';
 
@@ -25,9 +24,7 @@ export function ChangeDQJInternetSpeedScreen({
         (productOfferId) =>
           navigation.navigate('ChangeDQJInternetSpeedSummaryScreen', { subscriptionId, productOfferId }),
       );
-    if (!error) return [makeWaitingSection()];
-    const card = makeReadErrorCard(error, refetch, { key: 'error_retry_card' });
-    return [{ type: 'blank', key: 'error', data: [card] }];
+    return [makeMissingSection({ error, refetch })];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

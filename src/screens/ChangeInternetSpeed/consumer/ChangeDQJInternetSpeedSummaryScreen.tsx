@@ -19,10 +19,10 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
-import { makePriceRow, makeSpeedChangeCard, makeTotalRow, makeWaitingSection } from '../makeSpeedCards';
+import { makePriceRow, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import { listProducts } from './alternativeProducts';
 
 const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>
@@ -113,13 +113,13 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       ];
     }
     const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
-    if (!error && (current.isPending || alternatives.isPending)) return [makeWaitingSection()];
-    const card = makeReadErrorCard(
-      error || getString('generic_error_message'),
-      () => Promise.allSettled([current.refetch(), alternatives.refetch()]),
-      { key: 'error_retry_card' },
-    );
-    return [{ type: 'blank', key: 'error', data: [card] }];
+    const isLoading = current.isPending || alternatives.isPending;
+    return [
+      makeMissingSection({
+        error: error || (!isLoading && getString('generic_error_message')),
+        refetch: () => Promise.allSettled([current.refetch(), alternatives.refetch()]),
+      }),
+    ];
   };
   return (
     <Screen

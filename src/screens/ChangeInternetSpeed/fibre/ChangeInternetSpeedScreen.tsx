@@ -5,8 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeWaitingSection } from '../makeSpeedCards';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeSpeedChoices } from './makeSpeedChoices';
 
 /** The choice of another speed for broadband at home. */
@@ -30,9 +29,7 @@ export function ChangeInternetSpeedScreen({
             product: { productId, type, technologyType },
           }),
       });
-    if (!error) return [makeWaitingSection()];
-    const card = makeReadErrorCard(error, refetch, { key: 'error_retry_card' });
-    return [{ type: 'blank', key: 'error', data: [card] }];
+    return [makeMissingSection({ error, refetch })];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

@@ -14,10 +14,9 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
-import { makeWaitingSection } from '../makeSpeedCards';
 import { makeSpeedSummary } from './makeSpeedSummary';
 import { getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
 import { useSpeedValidation } from './useSpeedValidation';
@@ -109,8 +108,7 @@ export function ChangeInternetSpeedSummaryScreen({
   const makeContent = (): ScreenSection[] => {
     if (validation && !isRefused && subscription && customer)
       return makeSpeedSummary(validation, subscription, customer);
-    if (problem) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(problem, refetch)] }];
-    return [makeWaitingSection()];
+    return [makeMissingSection({ error: problem, refetch })];
   };
   return (
     <Screen

@@ -8,6 +8,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { getFixedProject } from './getFixedProject';
 import { makeFixedProjectContent } from './makeFixedProjectContent';
 
@@ -33,13 +34,7 @@ export function FixedProjectDetailsScreen({
       );
       return [{ type: 'blank', key: 'error', data: [card] }];
     }
-    return [
-      {
-        type: 'blank',
-        key: 'loading',
-        data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'small' } }],
-      },
-    ];
+    return [makeSpinnerSection()];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

@@ -19,6 +19,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
@@ -126,10 +127,7 @@ export function DossmarOverviewScreen({
   const makeSections = (): ScreenSection[] => {
     if (isActive) return makeCreditOverview();
     if (consent.data) return makeCreditIntroduction(isExpanded, () => setIsExpanded((current) => !current));
-    const missing: ContentItem = consent.error
-      ? makeReadErrorCard(consent.error, consent.refetch)
-      : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
-    return [{ type: 'blank', data: [missing] }];
+    return [makeMissingSection(consent)];
   };
   return (
     <Screen

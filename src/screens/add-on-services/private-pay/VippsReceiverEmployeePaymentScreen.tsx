@@ -10,6 +10,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import type { Reading } from '@/screens/shared/queryState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { addOnServices } from '../model/addOnServices';
@@ -39,13 +40,7 @@ function makeResult(
   if (!status && agreement.error)
     return [{ type: 'blank', data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
   if (!status || status === 'PENDING') {
-    return [
-      {
-        type: 'blank',
-        key: 'loading',
-        data: [{ type: 'activityIndicator', key: 'loading_content', props: { size: 'small' } }],
-      },
-    ];
+    return [makeSpinnerSection()];
   }
   if (status !== 'ACTIVE')
     return fail(getString('VippsReceiverEmployeePaymentScreen:error_description__format', { productName }));

@@ -11,10 +11,9 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
-import { makeSpinnerSection } from './insuranceCards';
 
 /** What will be ordered; nothing when the service tells no price, since that can't be agreed to. */
 function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
@@ -78,9 +77,8 @@ export function InsuranceOrderScreen({
 
   const makeSection = (): ScreenSection => {
     if (ordered) return makeNewInsuranceSection(ordered);
-    if (validation.isFetching) return makeSpinnerSection();
     const error = validation.error ?? getString('generic_error_message');
-    return { type: 'blank', data: [makeReadErrorCard(error, validation.refetch)] };
+    return makeMissingSection({ error: !validation.isFetching && error, refetch: validation.refetch });
   };
   return (
     <Screen

@@ -67,9 +67,3 @@ export const makeDescriptionSection = (
   key: 'device_description',
   data: html ? [{ type: 'htmlText', key: 'detail_text', props: { html, linkOpener: openLink } }] : [],
 });
-
-export const makeSpinnerSection = (): ScreenSection => ({
-  type: 'blank',
-  key: 'loading',
-  data: [{ type: 'activityIndicator', key: 'activity_indicator', props: { size: 'large' } }],
-});

@@ -12,13 +12,14 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import {
   getHardwareAvailableInsuranceDisplayPriceTexts,
   getHardwareInsuranceDisplayPriceTexts,
 } from '../model/insurancePriceTexts';
 import { findInsurance } from './findInsurance';
-import { makePriceRows, makeSpinnerSection } from './insuranceCards';
+import { makePriceRows } from './insuranceCards';
 import { insuranceImageForCategory } from './insuranceIcons';
 
 interface InsuranceChange {

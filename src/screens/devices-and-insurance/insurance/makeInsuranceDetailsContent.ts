@@ -5,15 +5,10 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import type { Failure } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
-import {
-  makeDescriptionSection,
-  makeFactsSection,
-  makeHeroSection,
-  makeSpinnerSection,
-} from './insuranceCards';
+import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
 
 interface InsuranceDetails {
   insurance?: Insurance;
@@ -105,9 +100,8 @@ function makeFacts({ insurance, formatDate }: InsuranceDetails, price: number | 
 
 export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
-  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
-  if (error)
-    return makeScreenContent([{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] }]);
+  if (isLoading || error)
+    return makeScreenContent([makeMissingSection({ error: !isLoading && error, refetch: onRetry })]);
 
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
   const { hardware, product, texts } = insurance ?? {};

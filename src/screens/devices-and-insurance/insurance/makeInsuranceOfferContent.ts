@@ -2,27 +2,17 @@ import type { AvailableInsurances } from '@/api-client/services/hardware-subscri
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import type { Reading } from '@/screens/shared/queryState';
 import { getHardwareAvailableInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
-import {
-  makeDescriptionSection,
-  makeFactsSection,
-  makeHeroSection,
-  makeSpinnerSection,
-} from './insuranceCards';
+import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
 
 export function makeInsuranceOfferContent(
   { data, error, refetch }: Reading<AvailableInsurances>,
   insuranceProductId: number,
   openLink: (address: string) => unknown,
 ) {
-  if (!data)
-    return makeScreenContent([
-      error
-        ? { type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }
-        : makeSpinnerSection(),
-    ]);
+  if (!data) return makeScreenContent([makeMissingSection({ error, refetch })]);
   const offer = data.products?.find(({ productId }) => productId === insuranceProductId);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
   const name: ContentItem = offer?.publicName

@@ -7,9 +7,10 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
-import { makePriceRows, makeSpinnerSection } from './insuranceCards';
+import { makePriceRows } from './insuranceCards';
 
 interface InsuranceOverview {
   insurances: Reading<Insurances>;

@@ -5,8 +5,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeDeductionLevelSection } from './makeDeductionContent';
-import { makeReadSection } from './makeReadSection';
 
 /** The invoice lines behind one level of a deduction. */
 export function InvoiceControlDeductionLevelScreen({
@@ -25,7 +25,7 @@ export function InvoiceControlDeductionLevelScreen({
       layout="default"
       refreshHandlers={[query.refetch]}
       content={makeScreenContent([
-        query.data ? makeDeductionLevelSection(query.data) : makeReadSection(query),
+        query.data ? makeDeductionLevelSection(query.data) : makeMissingSection(query),
       ])}
     />
   );

@@ -5,10 +5,10 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { getDisplayDate } from './getDisplayDate';
 import { makeDeductionSections } from './makeDeductionContent';
 import { makeIntroduction } from './makeIntroduction';
-import { makeReadSection } from './makeReadSection';
 
 /** What an employer takes from the salary for one month of a subscription. */
 export function InvoiceControlMonthlyOverviewScreen({
@@ -44,7 +44,7 @@ export function InvoiceControlMonthlyOverviewScreen({
           ? makeDeductionSections(query.data, month, openLevel, () =>
               navigation.navigate('CostDistributionRulesScreen', deduction),
             )
-          : [makeReadSection(query)]),
+          : [makeMissingSection(query)]),
       ])}
     />
   );

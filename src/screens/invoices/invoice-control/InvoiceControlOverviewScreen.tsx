@@ -9,6 +9,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
 import { useNumberPicker } from '../useNumberPicker';
 import { getDisplayDate } from './getDisplayDate';
@@ -52,11 +53,6 @@ export function InvoiceControlOverviewScreen({
     );
   };
 
-  const loading: ScreenSection = {
-    type: 'blank',
-    key: 'loading',
-    data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
-  };
   const settings: ScreenSection = {
     type: 'blank',
     key: 'settings',
@@ -85,7 +81,7 @@ export function InvoiceControlOverviewScreen({
       content={makeScreenContent([
         makeIntroduction('InvoiceControlOverviewScreen:body'),
         ...(isLoading
-          ? [loading]
+          ? [makeSpinnerSection()]
           : [{ type: 'title' as const, key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
       ])}
     />

@@ -6,6 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 
 /** Where a campaign's link arrives: it proposes a plan for a subscription, and leads on to the order. */
 export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
@@ -31,16 +32,5 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
         primaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
       />
     );
-  return (
-    <Screen
-      layout="default"
-      content={makeScreenContent([
-        {
-          type: 'blank',
-          key: 'loading',
-          data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
-        },
-      ])}
-    />
-  );
+  return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
 }

@@ -10,6 +10,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '../order/orderRequest';
 import { findDowngradeMessage, useDowngradeInfo } from '../plans/downgradeInfo';
@@ -66,14 +67,7 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
     };
   };
   const makeSections = (): ScreenSection[] => {
-    if (isPending)
-      return [
-        {
-          type: 'blank',
-          key: 'loading',
-          data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
-        },
-      ];
+    if (isPending) return [makeSpinnerSection()];
     return [
       {
         type: 'title',

@@ -12,7 +12,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import {
   useHasPendingChangeSubscriptionMsisdn,
@@ -56,12 +56,6 @@ function useChangedMsisdn(usePendingOrder: boolean): string | undefined {
   return changed;
 }
 
-const loading: ScreenSection = {
-  type: 'blank',
-  key: 'loading',
-  data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
-};
-
 /** The choice of a plan, for a new subscription or for one that is in the cart already. */
 export function AvailableSubscriptionsScreen({
   params,
@@ -103,8 +97,7 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }];
-    if (isPending) return [loading];
+    if (error || isPending) return [makeMissingSection({ error, refetch })];
     const sections = makeAvailableSubscriptionsContent({
       families,
       current,

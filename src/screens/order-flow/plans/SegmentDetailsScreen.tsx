@@ -14,7 +14,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
@@ -69,16 +69,9 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, catalogue.refetch)] }];
-    if (!isBusy && !catalogue.isPending)
+    if (!error && !isBusy && !catalogue.isPending)
       return makeSegmentDetails({ family, current: current.data, onOrder: order });
-    return [
-      {
-        type: 'blank',
-        key: 'loading',
-        data: [{ type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } }],
-      },
-    ];
+    return [makeMissingSection({ error, refetch: catalogue.refetch })];
   };
   return (
     <Screen

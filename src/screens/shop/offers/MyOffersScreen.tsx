@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseOffers } from './parseOffers';
 import { useOffers } from './useOffers';
@@ -39,14 +39,7 @@ export function MyOffersScreen() {
   };
   const makeSections = (): ScreenSection[] => {
     if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
-    if (error) return [{ type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch)] }];
-    return [
-      {
-        type: 'blank',
-        key: 'loading',
-        data: [{ type: 'activityIndicator', key: 'loading_offers', props: { size: 'large' } }],
-      },
-    ];
+    return [makeMissingSection({ error, refetch })];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }

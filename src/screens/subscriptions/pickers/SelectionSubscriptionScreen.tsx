@@ -10,6 +10,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { type OnSubscriptionPicked, useOnSubscriptionPicked } from '../model/subscriptionPicker';
 import {
   type MobileSubscriptionWithUser,
@@ -67,15 +68,7 @@ export function SelectionSubscriptionScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        isWaiting
-          ? {
-              type: 'blank',
-              key: 'loading',
-              data: [
-                { type: 'activityIndicator', key: 'loading', props: { size: 'large', animating: true } },
-              ],
-            }
-          : { type: 'blank', key: 'subscriptions', data: makeRows() },
+        isWaiting ? makeSpinnerSection() : { type: 'blank', key: 'subscriptions', data: makeRows() },
       ])}
     />
   );

@@ -5,6 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useNumberPicker } from '../../useNumberPicker';
 import { checkAmount } from './checkAmount';
 import { makeTopUpContent } from './makeTopUpContent';
@@ -33,18 +34,7 @@ export function PrepaidTopUpScreen({ params, navigation }: ScreenProps<'PrepaidT
       />
     );
   if (!msisdn || isPending)
-    return (
-      <Screen
-        layout="default"
-        content={makeScreenContent([
-          {
-            type: 'blank',
-            key: 'loading',
-            data: [{ type: 'activityIndicator', key: 'activity', props: { size: 'large' } }],
-          },
-        ])}
-      />
-    );
+    return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
   return (
     <Screen
       layout="default"
