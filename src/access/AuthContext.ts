@@ -11,6 +11,7 @@ import {
 } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
+import { wait } from '@/core/wait';
 import { randomBase64Url, randomUuid, sha256Base64Url } from '@/platform/hash';
 import { settings } from '@/platform/settings';
 import { NativeError } from '@/platform/types';
@@ -29,7 +30,6 @@ const scheme = 'dozezizuvar';
 const verifierBytes = 64;
 /** Milliseconds before each attempt to reach the provider while the user waits for the login page. */
 const attempts = [0, 1000, 3000];
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /** Tokens are stored before their scopes. In between the app seems to need new scopes, and would log in again. */
 let unfinishedLogins = 0;

@@ -8,6 +8,7 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
+import { wait } from '@/core/wait';
 import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
@@ -89,9 +90,7 @@ function useChangeLevel() {
     if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
     let isKnown = true;
     if (outcome.status === 'done') {
-      await new Promise((resolve) => {
-        setTimeout(resolve, changeOver);
-      });
+      await wait(changeOver);
       await renewReads(client, ['mobile-product']);
       isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
     }

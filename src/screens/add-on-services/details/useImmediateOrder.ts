@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
+import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
 
 const second = 1000;
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 interface Change {
   productId?: number;

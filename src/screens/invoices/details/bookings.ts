@@ -4,6 +4,7 @@ import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import { valueHolder } from '@/core/ValueHolder';
+import { wait } from '@/core/wait';
 
 /** An invoice that the customer says to have paid, as it was then. */
 interface Booking {
@@ -18,8 +19,6 @@ export const bookings$ = valueHolder<Readonly<Record<string, Booking>>>({});
 export const bookingInterval = 2500;
 const mostReads = 24;
 const hour = 3_600_000;
-
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
   Boolean(kid && remainingAmount) && (status === 'OPEN' || status === 'PARTIALLY_PAID');
