@@ -4,7 +4,7 @@ import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export interface ChosenSpeed {
   productId: string | number;
-  /** Under which the offer lists its main products. */
+  /** The product type, which is the key of the product's list in the offer. */
   type: string;
   technologyType?: FixedOrderApiModelProductOrderProductTechnologyType;
 }

@@ -26,7 +26,7 @@ const shortcut = (key: string, text: TextKey, icon: UIIconName, onPress: () => v
   props: { text: getString(text), icon, onPress },
 });
 
-/** Where links end that lead nowhere. */
+/** Shown for links that match no screen. */
 export function ContentNotFoundScreen({ navigation }: ScreenProps<'ContentNotFoundScreen'>) {
   const { path = '' } = useRoute();
   useEffect(() => {

@@ -10,10 +10,10 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTransitionEnd } from '@/platform/useTransitionEnd';
 import { leaveFeedback } from './leaveFeedback';
 
-/** By route: a screen comes to rest each time it is uncovered, and is drawn anew when the language changes. */
+/** Orders reported so far, by route key: the transition can end several times for one screen. */
 const reported = new Map<string, OrderAnalytics>();
 
-/** Where most flows end. */
+/** Tells how an order or another change went. Most flows end here. */
 export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScreen'>) {
   const { title, nextScreen, replaceCurrentScreen, descriptionButton, orderAnalytics } = params;
   const { tertiaryButtonLabel, tertiaryButtonOnPress } = params;

@@ -26,7 +26,7 @@ export function AuthNavigation({ isScopeUpdate }: { isScopeUpdate: boolean }) {
         name="Intro"
         navigationKey="introRoot"
         component={RouteScreen}
-        // Else the browser's address would always say that there is none.
+        // Leaves `isScopeUpdate` out of the address when it is false.
         initialParams={isScopeUpdate ? { isScopeUpdate } : undefined}
         options={{
           title: getString('intro_log_in'),

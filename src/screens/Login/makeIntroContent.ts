@@ -10,14 +10,14 @@ export type IntroMode = 'logIn' | 'stepUp' | 'logOutFailed';
 
 export interface IntroState {
   mode: IntroMode;
-  /** Who asks for the identity check, when that is somebody else than the app. */
+  /** The outside party that asks for the identity check; undefined when the app itself does. */
   context?: string;
-  /** The login opened by itself, and nothing has come back yet. */
+  /** The login browser was opened automatically and hasn't returned yet. */
   isWaiting: boolean;
   isBusy: boolean;
   /** On a small phone the full picture would push an error out of sight. */
   hasLittleRoom: boolean;
-  /** Why the last login came to nothing: the provider's word for it, or a text for the user. */
+  /** Why the last login failed: the identity provider's error code, or a text for the user. */
   error?: string;
   /** Only there for developers. */
   developer?: { systemName: string; backend: BackendConfig };
@@ -25,7 +25,7 @@ export interface IntroState {
 
 export interface IntroActions {
   logIn: () => void;
-  /** The provider asks who it is, also when it knows. */
+  /** Logs in with the provider's login form even if it has a session. */
   logInAfresh: () => void;
   openAccount: () => void;
   openTerms: () => void;

@@ -1,9 +1,9 @@
 const longest = 30;
 
-/** What a link says of itself, fit to be shown: plain text, at most a line. Anybody can send a link. */
+/** Makes text from a link safe to show: one short line of plain text. Anybody can send a link. */
 export function plainLine(text = ''): string {
   const [line = ''] = text.trim().split(/[\p{Cc}\p{Zl}\p{Zp}]/u, 1);
-  // Signs without a look of their own could turn the rest round or hide it.
+  // Invisible characters could hide the rest of the text or reverse its direction.
   const signs = [...line.replace(/[\p{C}\p{Z}]+/gu, ' ').trim()];
   return signs.length > longest
     ? `${signs

@@ -30,7 +30,8 @@ export function useLogin(isScopeUpdate: boolean) {
   const providerError$ = authService.lastError$;
   const providerError = useObservable(providerError$);
   const browserError = useObservable(browserError$);
-  // Else a step-up that was given up would show as an error after the next log-out. A reset's error is for then.
+  // Clears the error of an abandoned step-up, which would otherwise show after the next log-out. The error of a
+  // reset is kept for exactly that.
   useEffect(
     () => () => {
       if (!authService.disabled) authService.lastError$.set(undefined);

@@ -87,14 +87,14 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const segments = makeSubscriptionSegmentContent(results);
   const isAnyLoading = Object.values(results).some(({ isLoading }) => isLoading);
   const hasAnyError = Object.values(results).some(({ error }) => error);
-  // Once there, the cards stay: what comes later, such as a new number, joins them.
+  // After the first load the cards stay visible while further subscriptions load.
   const [wasReady, setWasReady] = useState(!isAnyLoading);
   if (!isAnyLoading && !wasReady) setWasReady(true);
-  // What failed and is asked for again has nothing to show; the customer stays with it.
+  // A failed segment that is being retried shows skeletons instead of switching to another segment.
   const inView = chosenKey && results[chosenKey];
   const isAskedAgain = inView?.isLoading && !inView.content.length;
   const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
-  // The first subscription doesn't wait until the others and the rest of the page are drawn.
+  // The first subscription is drawn before the others and the rest of the page.
   const isWhole = useIsTimeForRest(!isLoading);
   useEffect(() => {
     if (isWhole && !isLoading) isFrontPageDrawn$.set(true);
@@ -159,7 +159,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     (params) => navigation.navigate('GlenvoPromoScreen', params),
     () => navigation.navigate('ZerudaruverPromoScreen'),
   );
-  // Most customers have a mobile subscription: what belongs to it keeps its place on the page meanwhile.
+  // While loading, the page is laid out for the mobile segment, which most customers have.
   const segmentOfSections = isLoading ? 'mobile' : chosen?.key;
   const devices = makeDevicesCarouselContent(
     segmentOfSections,

@@ -36,7 +36,7 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
   };
   const slots = [
     { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
-    // The button inside says what a press does.
+    // Screen readers announce the button inside instead.
     { onPress: open, accessibilityRole: 'none' as const, blocks: [title, action] },
   ];
   return section(

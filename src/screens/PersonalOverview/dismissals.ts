@@ -21,6 +21,6 @@ export const dismissalKeys = {
   zerudaruverPromo: (msisdn: string) => `zerudaruver_promo_card_${msisdn}`,
 };
 
-/** The rule of most cards: a card shows until its time, and without one unless `byDefault` is false. */
+/** Whether a card's expiry time is still ahead. Without an expiry time, `byDefault` decides. */
 export const mayShowCard = (times: ExpiryTimes, key: string, byDefault = true) =>
   (times[key] ?? (byDefault ? Number.MAX_SAFE_INTEGER : 0)) > secondsNow();

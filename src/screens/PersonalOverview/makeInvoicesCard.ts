@@ -10,7 +10,7 @@ const nearDays = [
   { days: 1, text: 'invoice_due_tomorrow' },
 ] as const;
 
-/** Without a near due date, the newest month's first invoice speaks for all. */
+/** When no invoice is due soon, the card shows the first invoice of the newest month. */
 function getDueText(invoice: MergedTransaction | undefined): string | undefined {
   const dueDate = invoice && getDueDate(invoice);
   if (!dueDate || ('status' in invoice && invoice.status === 'POSTPONED')) return undefined;

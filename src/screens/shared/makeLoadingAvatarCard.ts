@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 
-/** Stands where somebody will be shown. */
+/** Loading placeholder for a card with a person. */
 export function makeLoadingAvatarCard(key: string): StackItem {
   const card = makeAvatarCard(getString('generic_loading'), '', getString('generic_loading'), key);
   return { ...card, props: { ...card.props, isLoading: true } };

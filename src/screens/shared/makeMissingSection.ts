@@ -2,7 +2,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 import { makeSpinnerSection } from './makeSpinnerSection';
 
-/** Stands where data is missing: the read failed, or its answer is still on its way. */
+/** Replaces content without data: an error card with a retry after a failed read, otherwise a spinner. */
 export const makeMissingSection = (
   { error, refetch }: { error: unknown; refetch: () => unknown },
   card?: ReadErrorCard,

@@ -6,7 +6,7 @@ import { makePayButton } from './makePayButton';
 interface OrderFooter {
   /** Rich text; without it nothing has to be accepted. */
   terms?: string;
-  /** Nobody accepts what is yet to show. */
+  /** The terms are still loading and can't be accepted yet. */
   areTermsLoading?: boolean;
   areTermsAccepted: boolean;
   onToggleTerms: () => void;

@@ -1,6 +1,6 @@
 import type { ScreenSection } from '@/framework/content/types';
 
-/** Fills a screen, or a part of it, until its data has come. */
+/** A section with a spinner, for a screen whose data is loading. */
 export const makeSpinnerSection = (): ScreenSection => ({
   type: 'blank',
   key: 'loading',

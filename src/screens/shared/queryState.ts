@@ -22,7 +22,7 @@ export const refetchOnce = (query: {
 /** What a query has read, or what was made of several. */
 export interface Reading<Data> {
   data: Data | undefined;
-  /** Counts only while there is no data. */
+  /** Only relevant while there is no data. */
   error: Failure;
   refetch: (options?: { cancelRefetch: boolean }) => Promise<unknown>;
 }

@@ -51,7 +51,10 @@ export type ServiceName =
   | 'vpn-administration-business'
   | 'ysmer';
 
-/** Has what these services told asked for again. What shows now is read at once, the rest when it is opened. */
+/**
+ * Invalidates all cached answers of these services. Visible ones are read at once, the others when a screen
+ * needs them.
+ */
 export const renewReads = (queryClient: QueryClient, services: readonly ServiceName[]) =>
   queryClient.invalidateQueries({
     predicate: ({ queryKey: [path] }) => services.some((name) => String(path).startsWith(`/${name}/`)),

@@ -12,7 +12,7 @@ export function useOtherApp(appLink: string, storePage: string): { isInstalled: 
       links.canOpen(appLink).then(setIsInstalled, () => setIsInstalled(false));
     };
     ask();
-    // Apps come and go while this one is away.
+    // The app may have been installed or removed while this one was in the background.
     return appStateService.subscribe((state) => state === 'active' && ask());
   }, [appLink]);
   return { isInstalled, open: () => openLink(isInstalled ? appLink : storePage) };

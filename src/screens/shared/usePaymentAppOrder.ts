@@ -41,7 +41,7 @@ export function usePaymentAppOrder(wanted: PaymentAppOrder) {
     if (!orderId) return false;
     const { orderStatus } = await getOrderStatus(orderId);
     if (orderStatus === 'MONEY_RESERVED' || orderStatus === 'COMPLETE_SUCCESS') return true;
-    // It must not be paid as well.
+    // Cancels the unpaid order, so that the customer can't pay both.
     if (orderStatus === 'NEW' || orderStatus === 'STARTED') await deleteOrder(orderId);
     lastOrderId.current = undefined;
     return false;

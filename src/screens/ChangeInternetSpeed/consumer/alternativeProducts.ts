@@ -2,10 +2,10 @@ import type { AlternativeProduct, AlternativeProducts } from '@/api-client/servi
 
 const last = 999;
 
-/** All products, as the families and their own places order them. */
+/** All products, sorted by family, then by their own sort order. */
 export const listProducts = ({ productFamilies }: AlternativeProducts): AlternativeProduct[] =>
   productFamilies
-    // A family without a place of its own comes last.
+    // Families without a sort order come last.
     .toSorted((one, other) => (one.sortOrder || last) - (other.sortOrder || last))
     .flatMap(({ products }) =>
       products.toSorted((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),

@@ -52,7 +52,7 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
   const priced = lines.filter(isNew).map((line, place) => ({
     place,
     name: line.productName,
-    // What is paid once has no row of "0,-" a month.
+    // One-time charges get no monthly row, which would say "0,-".
     isMonthly: !!line.prices?.MONTHLY || !line.prices?.ONE_TIME,
     ...getPriceAndDiscountFromFixedOrder(line),
   }));

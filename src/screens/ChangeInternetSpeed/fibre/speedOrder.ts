@@ -12,7 +12,7 @@ export const makeSpeedOrder = (
     offerId: String(offerId),
     valueChain,
     personals: { email: emailAddress ?? '', phoneNumber: phoneNumber ?? '' },
-    // Broadband has this key, whatever the offer calls its products.
+    // The order API always expects broadband under "BB", whatever product type the offer uses.
     products: { BB: { productId: String(product.productId), technologyType: product.technologyType } },
   }) as FixedChangeOrder;
 

@@ -16,7 +16,7 @@ type DevelopmentFlag =
 function useDevelopmentFlag(key: DevelopmentFlag, label: string): ContentItem & { type: 'switchItem' } {
   const [isOn, setIsOn] = usePreference(key);
   const [backend] = usePreference('_selectedBackend');
-  // Production must get its retries; no chosen backend means production, too.
+  // Retries can't be switched off against production, which is also the default backend.
   const isProtected =
     key === '_devDisableQueryRetries' && (!backend || backend.toLowerCase().includes('prod'));
   useEffect(() => {

@@ -9,7 +9,7 @@ import { showDialog } from '@/platform/dialog';
 export interface FeatureFlagEntry {
   key: FeatureFlag;
   description: string;
-  /** Missing where the operator's value counts. */
+  /** The value set on this device; undefined when the remote configuration applies. */
   overrideValue?: boolean;
   remoteValue: boolean;
   currentValue: boolean;

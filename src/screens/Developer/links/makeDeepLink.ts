@@ -5,7 +5,7 @@ export interface LinkParameter {
   place: 'path' | 'query';
 }
 
-/** Those of the path first, then the others of `names`. */
+/** The parameters in the path, then the rest of `names` as query parameters. */
 export function listParameters(path: string, names: readonly string[]): LinkParameter[] {
   const inPath = [...path.matchAll(/:(\w+)/g)].map(([, name = '']) => name);
   return [
@@ -14,7 +14,7 @@ export function listParameters(path: string, names: readonly string[]): LinkPara
   ];
 }
 
-/** The app's own link to a route; what has no value stays out of it. */
+/** The app's own link to a route. Parameters without a value are left out. */
 export function makeDeepLink(
   path: string,
   parameters: readonly LinkParameter[],

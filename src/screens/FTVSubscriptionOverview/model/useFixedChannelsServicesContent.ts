@@ -13,7 +13,7 @@ interface FixedChannelsCard {
 export function useFixedChannelsServicesContent(card: FixedChannelsCard): ContentItem {
   const { subscriptionIdInView: subscriptionId, navigation } = card;
   const { hasFixedChannels, isLoading, error } = useFixedChannels(subscriptionId);
-  // Its screen tells of a failure, and reads them again.
+  // The channel screen shows a failed read and offers a retry.
   if (!subscriptionId || !(hasFixedChannels || isLoading || error)) return { type: 'none' };
   const key = 'tv_fixed_channels_card';
   const props = {

@@ -17,7 +17,7 @@ import { getSlotsData, type SlotsData } from './tvPoints';
 type TuvraEntry = TvSubscription & { subscriptionId: string; pricePlanId: number };
 
 export interface TuvraSubscriptionRecord {
-  /** While the subscription itself can't be read, what its list says. */
+  /** Falls back to the subscription list when the subscription itself can't be read. */
   data: TuvraEntry & Partial<TuvraSubscription> & { name: string; slots?: SlotsData };
   isLoading: boolean;
   error: Error | null;

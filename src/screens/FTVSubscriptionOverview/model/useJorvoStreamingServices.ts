@@ -59,7 +59,7 @@ export function useJorvoStreamingServices(
   const isPriceUnknown = unread || (streamingServices.length > 0 && failureWithoutData(defaultSetup));
   return {
     streamingServices,
-    /** Missing while it can't be told which are paid for. */
+    /** Undefined while it is unknown which services are paid for. */
     paidStreamingServices: isPriceUnknown
       ? undefined
       : streamingServices.filter(({ productId }) => !included?.includes(productId)),

@@ -19,7 +19,7 @@ export function getPreorderFiberCarouselItem(card: PreorderCard): SubscriptionCa
     displayItem: {
       overline: getString('PersonalOverviewScreen:preorder_fiber_overline'),
       displayText: getString('PersonalOverviewScreen:preorder_fiber_display_text'),
-      // A blank keeps the line, and with it the card's height.
+      // A space keeps the empty line's height.
       details: quarter
         ? getString('PersonalOverviewScreen:preorder_fiber_expected_delivery__format', { quarter })
         : ' ',

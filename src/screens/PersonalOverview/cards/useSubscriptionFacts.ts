@@ -18,14 +18,14 @@ import { makeUsageSummary } from './makeUsageSummary';
 
 type Read<Data> = (endUserId: string, signal: AbortSignal, subscription: MobileSubscription) => Promise<Data>;
 
-/** Offline nothing is on its way. */
+/** A query that is paused because the phone is offline doesn't count as loading. */
 const combine = <Data>(results: UseQueryResult<Data>[]) => ({
   data: results.flatMap(({ data }) => data ?? []),
   isLoading: results.some(({ isPending, isPaused }) => isPending && !isPaused),
   refetch: () => Promise.all(results.map(refetchOnce)),
 });
 
-/** One query for each subscription. Its key stands a level deeper than the operation's own: the data differ. */
+/** One query for each subscription. Its key extends the operation's own, since the cached data have another shape. */
 const useForEach = <Data extends { subscription: string }>(
   subscriptions: MobileSubscription[],
   getKey: (endUserId: string) => QueryKey,

@@ -7,7 +7,10 @@ export type RoamingEntry = Omit<RoamingAbroadEntry, 'cardIsVisible'>;
 /** "prefix:SE_msisdn:42130811" */
 const keyParts = new RegExp(`^${prefixForHideAbroadCard}:(.*?)_msisdn:(.+)$`);
 
-/** A dismissal lasts one stay: the same map, or one without those of countries that the numbers have left. */
+/**
+ * Drops dismissals for countries that the numbers have left, so that the card shows on the next visit. Returns
+ * the same map when nothing changed.
+ */
 export function withoutFormerStays(times: ExpiryTimes, entries: RoamingEntry[]): ExpiryTimes {
   const isFormer = (key: string, time: number) => {
     const [, countryIso, number] = keyParts.exec(key) ?? [];

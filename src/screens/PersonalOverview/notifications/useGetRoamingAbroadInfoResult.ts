@@ -26,7 +26,7 @@ export function useGetRoamingAbroadInfoResult(
     queries: subscriptions.map(({ msisdn }) => {
       const endUserId = getPrefixForMsisdn(msisdn);
       return {
-        // A level deeper than the operation's own key: the data differ.
+        // Extends the operation's own key, since the cached data have another shape.
         queryKey: [getGetRoamingStatusQueryKey(endUserId)],
         queryFn: async ({ signal }: { signal: AbortSignal }): Promise<RoamingEntry> => ({
           msisdn,

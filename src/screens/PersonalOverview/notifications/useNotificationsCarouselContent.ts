@@ -35,7 +35,7 @@ const none: ContentItem = { type: 'none' };
 function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermissionsCard): ContentItem {
   const hasPermission = useHasNotificationPermission();
   if (shouldHide) return none;
-  // Asked once, whatever the answer was.
+  // The card closes even if the user refuses the permission.
   const activate = () => void allowNotifications(hasPermission).finally(closeButtonTapped);
   return makeNotificationPermissionCard(activate, closeButtonTapped, true);
 }

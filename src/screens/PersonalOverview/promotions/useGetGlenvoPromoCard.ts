@@ -18,7 +18,7 @@ export function useGetGlenvoPromoCard(
   const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
   const isMobile = isShown && !!msisdn && !!subscriptionId;
   const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
-  // They may hold a dismissal from another phone.
+  // The customer's settings may hold a dismissal from another phone.
   const settings = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isMobile || isPending) return { card: { type: 'none' }, isPending };

@@ -21,7 +21,7 @@ export function useGetZerudaruverPromoCard(
   const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
     query: { enabled: isShown, select: selectIsCorporate },
   });
-  // They may hold a dismissal from another phone.
+  // The customer's settings may hold a dismissal from another phone.
   const settings = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isShown) return { card: { type: 'none' }, isPending: false };

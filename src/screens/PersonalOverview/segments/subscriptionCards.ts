@@ -6,7 +6,7 @@ import type { SegmentError } from '../types';
 
 const nothing = () => {};
 
-/** Keeps a line's height while it has nothing to say. */
+/** Keeps the height of an empty line. */
 const blank = ' ';
 
 const separator = (key: string): ContentItem => ({ type: 'contentSeparator', key, props: { size: '2XL' } });

@@ -49,7 +49,7 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   // Without the list nobody knows which services belong to a subscription.
   const listFailure = failureWithoutData(useGetTuvraSubscriptions({ query: { enabled: isShown } }));
   const refetch = () => Promise.all([refetchOnce(fixed), refetchTvContent()]);
-  // What is switched off stays pending for ever.
+  // A disabled query stays pending forever.
   if (!isShown) return { subCards: [], content: [], isLoading: false, refetch };
 
   const error = failureWithoutData(fixed);

@@ -33,7 +33,7 @@ export function LukamoNewBreachesOverviewScreen({
           nextScreen: 'LukamoOverviewScreen',
         });
       },
-      // The breaches stay where they are, which tells enough.
+      // A failure shows no message: the breaches simply stay in the list.
       onFailure: () => undefined,
     });
   const confirm = () =>

@@ -4,7 +4,7 @@ import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 
-/** What is to be acknowledged at the sites where it was found. */
+/** Ids of the leaks at these sites, which the customer acknowledges by archiving them. */
 export const getMatchIds = ({ domains }: Pick<LeaksByDomain, 'domains'>): ReadonlySet<string> =>
   new Set(domains.flatMap(({ matchIds }) => matchIds));
 

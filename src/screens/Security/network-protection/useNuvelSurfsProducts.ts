@@ -20,7 +20,7 @@ import {
   useGetMobileSubscriptionsWithUser,
 } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 
-/** By then the service has changed over to the new level. */
+/** How long the service takes to switch to the new level. */
 const changeOver = 5000;
 
 /** The levels of network protection that a number can have. */
@@ -94,7 +94,7 @@ function useChangeLevel() {
       await renewReads(client, ['mobile-product']);
       isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
     }
-    // Accepted is accepted, also when the answer can't be read again.
+    // The order was accepted, so the choice stays even if the products can't be read again.
     choose(msisdn, isKnown ? undefined : { productId, isOrdering: false });
     taken.current.delete(msisdn);
   };
@@ -126,7 +126,7 @@ export function useNuvelSurfsProducts() {
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
-    /** Numbers are missing. */
+    /** Some numbers couldn't be read. */
     error: subscriptions.error ?? failed[0]?.error,
     retry: () =>
       Promise.all([

@@ -74,7 +74,7 @@ export function SecuritySubscriptionOverviewScreen({
     return [nuvel ? makeNoAlertsCard() : makeNoPackageCard()];
   };
 
-  /** Ordered a moment ago, or never. */
+  /** The package is either not delivered yet or was never ordered. */
   const makeNoPackageCard = () => {
     const ordered = subscriptions.data?.find(({ productOfferId }) => isNuvelPackage(productOfferId));
     return ordered

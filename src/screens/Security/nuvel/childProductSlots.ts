@@ -37,7 +37,7 @@ interface MonitoringTexts {
   title?: string;
 }
 
-/** Leads on only once it is known where to. */
+/** Can only be pressed once its data has been read. */
 function makeMonitoringSlot<Answer>(
   { name, title }: MonitoringTexts,
   { data, error, refetch }: Reading<Answer>,
@@ -126,7 +126,7 @@ export const useGetDossmarSlot = (
 interface VpnOnPhone {
   state: VpnState;
   isInstalled: boolean;
-  /** The switch beside it tells the same. */
+  /** Set when a switch beside it already shows the state. */
   hidesStatus: boolean;
 }
 

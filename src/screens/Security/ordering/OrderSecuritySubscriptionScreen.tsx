@@ -66,7 +66,7 @@ export function OrderSecuritySubscriptionScreen({
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
   const openLink = useLinkOpener();
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
-  // Stays as it is until the screen is left: after the order the service would refuse it.
+  // Never read again while the screen is open: after the order the validation would fail.
   const validation = useQuery({
     queryKey: ['security-order', productOfferId, subscriptionId],
     queryFn: () => sendOrder(true, productOfferId, subscriptionId),

@@ -21,7 +21,7 @@ const isProduct =
   ({ productOfferId }: SecurityRemovedProduct) =>
     productOfferId === String(id);
 
-/** Comes along with some products. */
+/** Offer id of a package that some products include. */
 const accompanyingPackage = 78562;
 
 const money = (amount: number) => formatPrice(amount, true);
@@ -111,7 +111,7 @@ function makeSummary({ line, price, listPrice }: OrderedProduct, offer: Security
   });
 }
 
-/** A removed package lends its parts the icons of their kind. */
+/** With a removed package, its parts get the icon of their product type. */
 function makeRemovedProducts({ removes = [] }: SecurityOrderResult): ContentItem[] {
   const removedPackage = removes.find(({ productOfferId }) => isNuvelPackage(productOfferId));
   return removes.map((product) => {

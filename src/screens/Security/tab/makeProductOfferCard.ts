@@ -10,7 +10,7 @@ import { getNuvelProductIconById } from '../model/products/nuvelProducts';
 /** With the subscription that the offer would change, if any. */
 export type ProductOffer = SecurityProductOffer & { subscriptionId?: string };
 
-/** Only the package's button names the product. */
+/** The button names the product only for the package. */
 export function makeProductOfferCard(
   offer: ProductOffer,
   nuvelProductOfferId: number,

@@ -25,13 +25,13 @@ function useMappedServices(
   return mapSecurityServices(mode, { msisdn, entries, families, otherApps, openServiceDetail, openLink });
 }
 
-/** The customer's own services: those in use, and those that are there for the taking. */
+/** The services that the subscription has: those in use, and those that are not activated yet. */
 export function useGetActiveInactiveServices(
   values: SecurityScreenValues,
   openServiceDetail: SecurityActions['openServiceDetail'],
 ) {
   const { nuvel, servicesSection, msisdnToUse = '' } = values;
-  // With the offers among them, what can only be ordered would seem to be there.
+  // Offers are left out: they would look like services that the subscription has.
   const { inventory } = createServiceFamiliesNoMerge(servicesSection.data ?? {}, msisdnToUse);
   const services = useMappedServices('ActiveInactive', values, openServiceDetail, inventory).sort(byPlace);
   return {

@@ -8,9 +8,9 @@ const second = 1000;
 
 interface Change {
   productId?: number;
-  /** Of what the subscription loses. */
+  /** The product to cancel. */
   inventoryProductId?: string;
-  /** Heads the message when the service refuses. */
+  /** Title of the message when the order fails. */
   name: string;
 }
 

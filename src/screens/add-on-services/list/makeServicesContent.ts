@@ -25,7 +25,7 @@ interface Actions {
 const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
   (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
 
-/** Data and SIM cards have screens of their own, and so have alternatives of which the subscription has one. */
+/** Leaves out families that have screens of their own: SIM cards and mutually exclusive products. */
 const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToShow }: ServicesFilter) =>
   families
     .filter(

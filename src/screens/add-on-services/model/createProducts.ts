@@ -3,7 +3,7 @@ import type { Service, ServiceActionType, ServiceFamily } from './Service';
 import { isFreeProduct } from './servicePrices';
 import { transformProductsToServices } from './transformProductsToServices';
 
-/** What the subscription has comes first, in the families as in each of them. */
+/** Merges owned and offered products by family, the owned ones first. */
 function union(inventory: ServiceFamily[], offers: ServiceFamily[]): ServiceFamily[] {
   const families = [...inventory];
   for (const offered of offers) {
@@ -22,7 +22,7 @@ function getActionType(service: Service): ServiceActionType {
   return canSwitch && isFreeProduct(service) ? 'TOGGLE' : 'BUTTON';
 }
 
-/** Alternatives of which the subscription has one become that one, with the others as its radio group. */
+/** Mutually exclusive products become one entry: the owned product, with the others as its radio group. */
 function withActionTypes({ data, isToggleable, isMutuallyExclusive }: ServiceFamily): Service[] {
   const owned = isToggleable && isMutuallyExclusive ? data.find(({ isInventory }) => isInventory) : undefined;
   if (!owned) return data.map((service) => ({ ...service, actionType: getActionType(service) }));
@@ -36,7 +36,7 @@ const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
 const compareServices = (a: Service, b: Service) =>
   byPlace(a, b) || Number(a.isInventory) - Number(b.isInventory) || a.name.localeCompare(b.name);
 
-/** Unlike services, families of equal place stand in descending order of their names. */
+/** Families with the same sort order are sorted by name in descending order, unlike services. */
 const compareFamilies = (a: ServiceFamily, b: ServiceFamily) =>
   byPlace(a, b) || Number(a.name < b.name) - Number(a.name > b.name);
 

@@ -19,7 +19,7 @@ import { useShowResult, useStepAside } from './useShownResult';
 
 const interval = 2000;
 
-/** The app may come back to a payment in several ways, and counts it as one purchase. */
+/** Agreements already reported to analytics: this screen can open several times for one payment. */
 const reportedIds = new Set<string>();
 
 function makeResult(

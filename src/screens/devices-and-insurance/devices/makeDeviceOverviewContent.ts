@@ -124,7 +124,7 @@ function makeAgreementCards(overview: DeviceOverview): ContentItem[] {
   ];
 }
 
-/** Not the ways to other cards; a pet tracker's card can only be blocked and opened. */
+/** Leaves out links to other SIM cards. A pet tracker's SIM card can only be blocked and unblocked. */
 function selectActions({ actions, subscription }: DeviceOverview): SimAction[] {
   if (subscription?.petTrackerInfo) return actions.filter(({ key }) => ['block', 'unblock'].includes(key));
   return actions.filter(({ key }) => !['shortcut_order_sim', 'all_sims'].includes(key));

@@ -44,7 +44,7 @@ export function InsuranceOrderScreen({
 }: Pick<ScreenProps<'InsuranceOrderScreen'>, 'params'>) {
   const openLink = useLinkOpener();
   const change = { newInsuranceProductId: insuranceId };
-  // Stays as it is until the screen is left: after the order the service would refuse it.
+  // Never read again while the screen is open: after the order the validation would fail.
   const validation = useQuery({
     queryKey: ['insurance-change', imei, insuranceId],
     queryFn: () => validateInsuranceProductChange(imei, change),

@@ -11,7 +11,7 @@ import type { MergedTransaction } from '../model/mergeTransactions';
 export type FormatDate = (date: Date | undefined) => string;
 type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'>;
 
-/** What no name is known for is called "Other". */
+/** Unknown types are called "Other". */
 export const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
   (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
 

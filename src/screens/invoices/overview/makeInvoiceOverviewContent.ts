@@ -44,7 +44,7 @@ interface Overview {
   formatDate: (date: Date | number | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
 }
 
-/** Stands where no bill does. */
+/** Shown when there are no bills in the list: an error, a spinner, or "no invoices". */
 function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
   if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
   if (isPending) return { type: 'activityIndicator', key: 'loading_invoices', props: { size: 'small' } };

@@ -30,7 +30,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const isLoading = items.some(({ isPending, error }) => isPending && !error);
   const isEmpty = cart.length === 0;
 
-  // What was given up halfway leaves the cart; what was only to be changed stays as it was.
+  // Removes new items that were never completed. Items whose change was abandoned keep their former state.
   const cleanUp = useEffectEvent(() => dispatcher({ type: 'CLEAN_UP_CART' }));
   const isFocused = useIsFocused();
   useEffect(() => {

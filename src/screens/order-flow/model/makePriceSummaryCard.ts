@@ -35,7 +35,7 @@ export interface OneTimeFee {
 
 const money = (amount: number) => formatPrice(amount, true, 'kr');
 
-/** Both totals are of one kind, so that the line under them stands equally far off. */
+/** Both totals use the same row type, so that their dividers line up. */
 const total = (key: string, textLeft: string, amount: number, info?: string): ContentItem => ({
   type: 'listStrongTextLeftRightInfo',
   key,

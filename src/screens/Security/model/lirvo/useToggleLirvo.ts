@@ -35,7 +35,7 @@ const useStatus = (endUserId: string, isEnabled: boolean) =>
 /** A number's changes are kept with the app's other requests, so that all screens see them and a log-out drops them. */
 const switchingKey = (endUserId: string) => ['lirvoSwitch', endUserId];
 
-/** Where the last change left the switch; a failed one leaves it where it was. */
+/** The switch position after the last change. A failed change leaves it as it was. */
 function positionAfter({ status, variables, data }: Switching): boolean {
   if (status === 'success' && data) return isMessaged(data);
   return status === 'error' ? !variables : !!variables;

@@ -65,7 +65,7 @@ export function PrepaidTopUpConfirmScreen({
               {
                 type: 'termsAndConditions',
                 key: 'terms_and_conditions',
-                // The subscription may have terms of its own, and nobody accepts what is yet to show.
+                // The terms depend on the subscription, so they can't be accepted before it is read.
                 isLoading: isPending,
                 props: {
                   checked,

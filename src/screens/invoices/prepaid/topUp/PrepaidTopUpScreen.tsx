@@ -11,7 +11,7 @@ import { checkAmount } from './checkAmount';
 import { makeTopUpContent } from './makeTopUpContent';
 import { usePageData } from './usePageData';
 
-/** What a link holds whose number was never filled in. */
+/** Placeholder in links whose number was never filled in. */
 const placeholders = ['{msisdn}', ':msisdn'];
 
 /** Chooses how much money to add to the balance of a prepaid number. */
