@@ -33,6 +33,8 @@ export interface ContentListOptions
   /** At the end of the list, and at the bottom where the content is shorter. */
   listFooter?: ContentItem;
   stickySectionHeadersEnabled?: boolean;
+  /** Nothing in it takes the focus, and yet the keyboard must scroll it. */
+  hasOnlyTexts?: boolean;
 }
 
 interface ContentListProps extends ContentListOptions {
@@ -89,6 +91,7 @@ export function ContentList(props: ContentListProps) {
         listFooter && { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: spacing[listFooterPadding] }
       }
       stickySectionHeadersEnabled={stickySectionHeadersEnabled}
+      tabIndex={props.hasOnlyTexts ? 0 : undefined}
       initialNumToRender={10}
       maxToRenderPerBatch={10}
       windowSize={10}

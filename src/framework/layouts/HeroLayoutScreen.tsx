@@ -54,6 +54,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
     return { height, opacity: Math.min(height / full.get(), 1) * dimmed.get() };
   }, [full, scrolled, dimmed]);
 
+  const place = { height: fullHeight, marginBottom: spacing.L };
   return (
     <View style={{ flex: 1 }}>
       <ContentList
@@ -65,15 +66,19 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         contentStyle={{ paddingBottom: hasFooter(stickyFooter) ? footerHeight : 0 }}
         // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.
         header={
-          <Pressable
-            role="link"
-            aria-label={getString('generic_open')}
-            feedback="none"
-            onPress={onPress}
-            onPressIn={onPress && (() => dimmed.set(0.5))}
-            onPressOut={onPress && (() => dimmed.set(1))}
-            style={{ height: fullHeight, marginBottom: spacing.L }}
-          />
+          onPress ? (
+            <Pressable
+              role="link"
+              aria-label={getString('generic_open')}
+              feedback="none"
+              onPress={onPress}
+              onPressIn={() => dimmed.set(0.5)}
+              onPressOut={() => dimmed.set(1)}
+              style={place}
+            />
+          ) : (
+            <View style={place} />
+          )
         }
       />
       <View

@@ -78,6 +78,7 @@ export function OrderInfoSecuritySubscriptionScreen({
   return (
     <Screen
       layout="default"
+      hasOnlyTexts
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
