@@ -39,6 +39,9 @@ function describeRefusal(error: unknown): Refusal {
   };
 }
 
+/** Orders are carried out a few seconds after the service has accepted them. */
+export const secondReadDelay = 6000;
+
 /** Sends a change and has what it outdates read again, also after a failure: it may have reached the service. */
 export async function sendNow<Answer>(
   queryClient: QueryClient,
@@ -49,6 +52,7 @@ export async function sendNow<Answer>(
     const answer = await send();
     if (answer === NOTHING_SENT) return { status: 'nothing sent' };
     void renewReads(queryClient, outdated);
+    if (outdated.length) setTimeout(() => void renewReads(queryClient, outdated), secondReadDelay);
     return { status: 'done', answer };
   } catch (error) {
     if (isUnconfirmed(error)) return { status: 'nothing sent' };

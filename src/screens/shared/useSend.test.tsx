@@ -5,6 +5,7 @@ import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$ } from '@/core/networkState';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { secondReadDelay } from './sendNow';
 import { useSend } from './useSend';
 
 beforeAll(() => currentLanguage$.set('en'));
@@ -13,7 +14,8 @@ afterEach(() => networkState$.set({ isConnected: true, isNotOnWifi: false }));
 function setUp() {
   const locator = new TestServiceLocator();
   const queryClient = new QueryClient();
-  queryClient.setQueryData(['/invoices/v1/'], []);
+  const readAnew = () => void queryClient.setQueryData(['/invoices/v1/'], []);
+  readAnew();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ServiceLocatorContext value={locator}>
       <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -23,6 +25,7 @@ function setUp() {
   return {
     result,
     unmount,
+    readAnew,
     isOutdated: () => queryClient.getQueryState(['/invoices/v1/'])?.isInvalidated,
     snacks: () => locator.getSnackService().snacks$.get(),
   };
@@ -47,6 +50,17 @@ test('one at a time, until what follows the answer is done; then again', async (
   expect(result.current.isBusy).toBe(false);
   await act(async () => result.current.run({ send }));
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what a change outdates is read once more when it has been carried out', async () => {
+  jest.useFakeTimers();
+  const { result, isOutdated, readAnew } = setUp();
+  await act(async () => result.current.run({ send: async () => 'accepted' }));
+  readAnew();
+  expect(isOutdated()).toBe(false);
+  act(() => jest.advanceTimersByTime(secondReadDelay));
+  expect(isOutdated()).toBe(true);
+  jest.useRealTimers();
 });
 
 test('a failure shows on the screen, or in a snack when nothing there can show it', async () => {
