@@ -43,7 +43,7 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   };
   const actions: IntroActions = {
     logIn: () => login.logIn(false, stepUp),
-    logInAfresh: () => login.logIn(true, stepUp),
+    logInWithoutSSO: () => login.logIn(true, stepUp),
     openAccount: () => openLink(`${settings.identityAccount}/overview?locale=${getTextLanguageForAPI()}`),
     openTerms: () => openLink(getTermsUrl({ termsType: 'dozeZizuvar' })),
     closeNotice: () => setLogoutState({ ok: true, hasSeenWarning: true, status: 0 }),

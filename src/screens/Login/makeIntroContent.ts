@@ -26,7 +26,7 @@ export interface IntroState {
 export interface IntroActions {
   logIn: () => void;
   /** Logs in with the provider's login form even if it has a session. */
-  logInAfresh: () => void;
+  logInWithoutSSO: () => void;
   openAccount: () => void;
   openTerms: () => void;
   closeNotice: () => void;
@@ -125,7 +125,7 @@ export function makeIntroFooter(state: IntroState, actions: IntroActions): Conte
   const [onPress, onLongPress] =
     mode === 'logOutFailed'
       ? [actions.openAccount, actions.openAccount]
-      : [actions.logIn, actions.logInAfresh];
+      : [actions.logIn, actions.logInWithoutSSO];
   const button: ContentItem = {
     type: 'button',
     key: 'login_button',

@@ -7,7 +7,7 @@ import { captureException } from '@/core/captureException';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useIsTimeForRest } from '@/core/useIsTimeForRest';
+import { useIsAfterFirstPaint } from '@/core/useIsAfterFirstPaint';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -95,7 +95,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   const isAskedAgain = inView?.isLoading && !inView.content.length;
   const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
   // The first subscription is drawn before the others and the rest of the page.
-  const isWhole = useIsTimeForRest(!isLoading);
+  const isWhole = useIsAfterFirstPaint(!isLoading);
   useEffect(() => {
     if (isWhole && !isLoading) isFrontPageDrawn$.set(true);
   }, [isWhole, isLoading]);

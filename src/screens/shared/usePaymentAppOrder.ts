@@ -5,12 +5,10 @@ import type {
   PrivatePayProductsOrderRequest,
 } from '@/api-client/services/payment-vipps/types';
 import { captureException } from '@/core/captureException';
-import { getString } from '@/core/texts/getString';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { links } from '@/platform/links';
 import { NOTHING_SENT } from './sendNow';
+import { useOpenPaymentApp } from './useOpenPaymentApp';
 import { useSend } from './useSend';
 
 interface PaymentAppOrder {
@@ -30,7 +28,7 @@ const makeReturnLink = ({ order, category, price, isCorporate }: PaymentAppOrder
 /** Orders what is paid in the payment app, and hands the customer over to it. */
 export function usePaymentAppOrder(wanted: PaymentAppOrder) {
   const navigation = useAppNavigation();
-  const openLink = useLinkOpener();
+  const openPaymentApp = useOpenPaymentApp();
   const { isBusy, run } = useSend(['payment-vipps']);
   const lastOrderId = useRef<string>(undefined);
   const { order, category, price, isCorporate } = wanted;
@@ -63,18 +61,8 @@ export function usePaymentAppOrder(wanted: PaymentAppOrder) {
         return createNewOrder({ ...order, fallback: makeReturnLink(wanted) });
       },
       onSuccess: async ({ orderId, paymentURL }) => {
-        if (paymentURL && (await links.canOpen(paymentURL))) {
-          lastOrderId.current = orderId;
-          openLink(paymentURL, true, true);
-          return;
-        }
-        deleteOrder(orderId).catch(captureException);
-        navigation.navigate('FeedbackScreen', {
-          title: getString('generic_error'),
-          description: getString(paymentURL ? 'services_vipps_app_not_found' : 'generic_error_message'),
-          status: 'warning',
-          nextScreen: 'pop',
-        });
+        if (await openPaymentApp(paymentURL)) lastOrderId.current = orderId;
+        else deleteOrder(orderId).catch(captureException);
       },
       onFailure: ({ title, description }) =>
         navigation.navigate('FeedbackScreen', { title, description, status: 'critical', nextScreen: 'pop' }),

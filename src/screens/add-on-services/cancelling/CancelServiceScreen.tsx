@@ -11,7 +11,7 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
-import { makeStandIn } from '../makeStandIn';
+import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
 import { getFormattedServicePrice } from '../model/servicePrices';
@@ -85,7 +85,7 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
                 }),
               ],
             }
-          : { type: 'blank', data: makeStandIn(products, isBusy) },
+          : { type: 'blank', data: makeMissingProduct(products, isBusy) },
       ])}
       stickyFooter={makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true })}
     />

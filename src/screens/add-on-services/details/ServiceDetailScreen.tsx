@@ -10,7 +10,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radirOduz/RadiroduzDetailsScreen';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { makeStandIn } from '../makeStandIn';
+import { makeMissingProduct } from '../makeMissingProduct';
 import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
 import { getProductActionType } from '../model/getProductActionType';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
@@ -105,7 +105,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               onOpenCertificate: (html) => navigation.navigate('ProofOfInsuranceScreen', { html }),
               onOpenVoiceMail: () => navigation.navigate('VoiceMailSettingsScreen', { msisdn }),
             })
-          : [{ type: 'blank', data: makeStandIn(products, isBusy) }],
+          : [{ type: 'blank', data: makeMissingProduct(products, isBusy) }],
       )}
       stickyFooter={addOn && actionType === 'BUTTON' ? makeFooter(addOn) : undefined}
     />

@@ -6,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { makeStandIn } from '../makeStandIn';
+import { makeMissingProduct } from '../makeMissingProduct';
 import { useRefreshOnFocus } from '../useRefreshOnFocus';
 import { makeServicesContent } from './makeServicesContent';
 
@@ -32,7 +32,7 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
               onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
               onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
             })
-          : [{ type: 'blank', data: makeStandIn(products) }],
+          : [{ type: 'blank', data: makeMissingProduct(products) }],
       )}
     />
   );

@@ -11,7 +11,7 @@ import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
-import { makeStandIn } from '../makeStandIn';
+import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
@@ -89,7 +89,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
       content={makeScreenContent(
         wanted
           ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
-          : [{ type: 'blank', data: makeStandIn(read, isSending) }],
+          : [{ type: 'blank', data: makeMissingProduct(read, isSending) }],
       )}
       listFooter={
         wanted &&

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
-import { makeStandIn } from '../makeStandIn';
+import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
@@ -78,7 +78,8 @@ export function CancelPrivatePayServiceScreen({
         buttons: [ok],
       };
     }
-    if (!products.data) return { sections: [{ type: 'blank', data: makeStandIn(products) }], buttons: [ok] };
+    if (!products.data)
+      return { sections: [{ type: 'blank', data: makeMissingProduct(products) }], buttons: [ok] };
     if (!product) {
       return {
         sections: makeOutcome({

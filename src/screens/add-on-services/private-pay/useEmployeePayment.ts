@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { createAgreement, getAgreement } from '@/api-client';
-import { getString } from '@/core/texts/getString';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { appStateService } from '@/platform/appState';
-import { links } from '@/platform/links';
 import type { AppStateStatus } from '@/platform/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useSend } from '@/screens/shared/useSend';
 import { useStepAside } from './useShownResult';
 
@@ -28,7 +26,7 @@ const makeReturnLink = ({ msisdn, productOfferId, price, isCorporate }: Employee
 /** Agrees with an employee on a monthly payment of their own, and hands them over to the payment app. */
 export function useEmployeePayment(payment: EmployeePayment) {
   const navigation = useAppNavigation();
-  const openLink = useLinkOpener();
+  const openPaymentApp = useOpenPaymentApp();
   const { isBusy, run } = useSend(['employee-payment']);
   const isAwaited = useRef(false);
   const lastState = useRef<AppStateStatus>(undefined);
@@ -68,17 +66,7 @@ export function useEmployeePayment(payment: EmployeePayment) {
         });
       },
       onSuccess: async ({ vippsUrl }) => {
-        if (await links.canOpen(vippsUrl)) {
-          isAwaited.current = true;
-          openLink(vippsUrl, true, true);
-          return;
-        }
-        navigation.navigate('FeedbackScreen', {
-          title: getString('generic_error'),
-          description: getString('services_vipps_app_not_found'),
-          status: 'warning',
-          nextScreen: 'pop',
-        });
+        if (await openPaymentApp(vippsUrl)) isAwaited.current = true;
       },
       onFailure: ({ error, description }) => {
         isAwaited.current = false;

@@ -5,7 +5,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
  * drawn when there is nothing else to do. Once it is on the screen, the rest follows at once: left to React's deferring,
  * it would start over with each answer of a service.
  */
-export function useIsTimeForRest(hasMainContent: boolean): boolean {
+export function useIsAfterFirstPaint(hasMainContent: boolean): boolean {
   const wasIdle = useDeferredValue(true, false);
   const [isPainted, setIsPainted] = useState(false);
   useEffect(() => {
