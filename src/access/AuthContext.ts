@@ -34,7 +34,7 @@ const attempts = [0, 1000, 3000];
 /** Tokens are stored before their scopes. In between the app seems to need new scopes, and would log in again. */
 let unfinishedLogins = 0;
 
-export const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
+const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
   clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
   loginRedirect: `${scheme}://login/`,
   logoutRedirect: `${scheme}://logout/`,

@@ -17,7 +17,7 @@ import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';
 
 /** An access token is renewed this long before it expires. */
-export const TOKEN_BUFFER_SECONDS = 60;
+const TOKEN_BUFFER_SECONDS = 60;
 
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });

@@ -8,7 +8,7 @@ import { type LinkingState, linking, readPath } from './linking';
 const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
 
 /** The path of a link, from the root: the browser would take any other for one below the page that shows. */
-export function pathOfLink(link: string, prefixes: readonly string[]): string | undefined {
+function pathOfLink(link: string, prefixes: readonly string[]): string | undefined {
   for (const prefix of prefixes) {
     const pattern = new RegExp(`^${toPattern(prefix)}${prefix.endsWith('/') ? '' : '(?=$|[/?#])'}`);
     if (pattern.test(link)) return link.replace(pattern, '').replace(/^\/*/, '/');

@@ -50,13 +50,13 @@ async function register(preferences: PreferencesService, deviceToken: string) {
 }
 
 /** Has the operator send the customer's messages to this token, and no longer to the one before it. */
-export function refreshDeviceToken(preferences: PreferencesService, deviceToken: string): Promise<void> {
+function refreshDeviceToken(preferences: PreferencesService, deviceToken: string): Promise<void> {
   lastRegistration = lastRegistration.then(() => register(preferences, deviceToken));
   return lastRegistration;
 }
 
 /** Ends the messages to this phone. Settles also without a token, and when the operator doesn't answer. */
-export async function removePushMessagingSubscription(preferences: PreferencesService): Promise<void> {
+async function removePushMessagingSubscription(preferences: PreferencesService): Promise<void> {
   await lastRegistration;
   const token = preferences.get('messagingDeviceToken');
   if (!token) return;

@@ -1,5 +1,5 @@
 /** A whole ISO-8601 date or date-time. A text that merely contains a date, such as a product name, stays a text. */
-export const isoDateFormat =
+const isoDateFormat =
   /^(\d{4})-([01]\d)-([0-3]\d)(?:T[0-2]\d:[0-5]\d(?::[0-5]\d(?:\.\d+)?)?(?:Z|[+-][0-2]\d:?[0-5]\d)?)?$/;
 
 /** The date a text stands for, or nothing when it isn't one. */

@@ -9,7 +9,7 @@ const second = 1000;
 const day = 24 * 60 * 60 * second;
 
 /** A refusal of the service (400 to 499) stays a refusal; everything else may pass. */
-export function shouldRetry(earlierRetries: number, error: unknown): boolean {
+function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
   const status = (error as { httpStatus?: number } | null)?.httpStatus;
   return !(status && status >= 400 && status < 500);

@@ -20,7 +20,7 @@ const names = {
 const unitName = (unit: TimeUnit, value: number) => getString(names[unit][value === 1 ? 0 : 1]);
 
 /** Whole hours, minutes and seconds; the sign doesn't matter. */
-export function convertTimeToDuration(time: number): Duration {
+function convertTimeToDuration(time: number): Duration {
   const seconds = Math.floor(Math.abs(time));
   return {
     seconds: seconds % 60,
@@ -34,7 +34,7 @@ export function durationToSeconds({ hours, minutes, seconds }: Duration): number
 }
 
 /** The units with the blank that belongs before them, if any: "1 time", but "1t". */
-export function getUnitStringForDuration(duration: Duration, short = false): Record<keyof Duration, string> {
+function getUnitStringForDuration(duration: Duration, short = false): Record<keyof Duration, string> {
   if (short) {
     return {
       hours: getString('time_unit_hour_short'),

@@ -39,12 +39,12 @@ function selectAddress(customer: NamedCustomer, kind = 'CUSTOM'): Optional<Named
 }
 
 /** `addressKind` "POSTAL" asks for the postal address; without one the home address counts. */
-export function getStreetAddress(customer: NamedCustomer, addressKind?: string): string {
+function getStreetAddress(customer: NamedCustomer, addressKind?: string): string {
   const address = selectAddress(customer, addressKind);
   return join([address?.streetName, address?.streetNumber, address?.entranceCode]);
 }
 
-export function getPostal(customer: NamedCustomer, addressKind?: string): string {
+function getPostal(customer: NamedCustomer, addressKind?: string): string {
   const address = selectAddress(customer, addressKind);
   return join([address?.postalCode, address?.postalPlace]);
 }

@@ -33,7 +33,7 @@ export function selectBytesDisplayUnit(bytes: number): BytesUnit {
   return bytes < GB ? MB : GB;
 }
 
-export function bytesDisplayUnitString(unit: number): 'MB' | 'GB' | undefined {
+function bytesDisplayUnitString(unit: number): 'MB' | 'GB' | undefined {
   if (unit === MB) return 'MB';
   return unit === GB ? 'GB' : undefined;
 }

@@ -21,7 +21,7 @@ import { usePreference } from './usePreference';
 const listKey = getGetSettingsForLoggedInUserQueryKey();
 
 /** Shows a setting in the loaded list before the service has answered. */
-export const optimisticUpdate =
+const optimisticUpdate =
   (queryClient: QueryClient) =>
   async ({ key, data }: { key: string | number; data: { value: string } }) => {
     const setting: CustomerSetting = { key: String(key), value: data.value, updated: new Date(now()) };

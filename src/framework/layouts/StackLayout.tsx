@@ -143,7 +143,7 @@ function drawBlocks(slot: StackSlot, isFirstSlot: boolean, props: StackLayoutPro
 
 const isPicture = ({ type }: ContentItem) => type === 'heroImage';
 
-export function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) {
+function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) {
   const borderColor = useKvadra().theme.colors['border-neutral-primary'];
   return (
     <View style={hideSeparatorLine ? { height: 0 } : { height: 1, borderTopWidth: 0.25, borderColor }} />
@@ -157,7 +157,7 @@ interface MeasurableBlockProps {
   children: ReactElement;
 }
 
-export function MeasurableBlock({ blockKey, shouldMeasure, onLayout, children }: MeasurableBlockProps) {
+function MeasurableBlock({ blockKey, shouldMeasure, onLayout, children }: MeasurableBlockProps) {
   if (!shouldMeasure) return children;
   return <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout, blockKey)}>{children}</View>;
 }

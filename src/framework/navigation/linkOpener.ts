@@ -29,7 +29,7 @@ const isAllowed = (link: string, { allowedExternalApps, allowedExternalDomains }
 };
 
 /** An address as it may be reported: without what it carries. */
-export function maskAddress(link: string, isPrivate = false): string {
+function maskAddress(link: string, isPrivate = false): string {
   if (isPrivate) return (schemeOf(link) === 'mailto' ? undefined : domainName(link)) ?? `${schemeOf(link)}:`;
   return link.replace(/[?#].*$/s, '').replace(/\d{4,}/g, '*SOME_ID*');
 }

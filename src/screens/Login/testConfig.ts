@@ -17,7 +17,7 @@ const testConfig = z.object({
 export type TestConfig = z.infer<typeof testConfig>;
 
 /** Throws when the value is no test configuration. Backends that don't fit are left out. */
-export const parseConfigPayLoad = (value: unknown): TestConfig => testConfig.parse(value);
+const parseConfigPayLoad = (value: unknown): TestConfig => testConfig.parse(value);
 
 /** Reads what a link carries: JSON in Base64, of either alphabet. Nothing when it can't be read. */
 export function handleTestConfig(payload: unknown): TestConfig | undefined {
@@ -30,7 +30,7 @@ export function handleTestConfig(payload: unknown): TestConfig | undefined {
   }
 }
 
-export function overrideFlag(flag: string, preferences: PreferencesService): void {
+function overrideFlag(flag: string, preferences: PreferencesService): void {
   try {
     preferences.set(featureOverrideKey(flag as FeatureFlag) as PreferenceKey, true);
   } catch {

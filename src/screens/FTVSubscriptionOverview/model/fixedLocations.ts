@@ -56,7 +56,7 @@ export const getStatusIcon = (
 ): StatusColour | undefined => status && statusColours[status];
 
 /** Nothing for a subscription that can't be named or opened. */
-export function transformSubscriptionV2(subscription: FixedSubscription): FixedSubscriptionRow | undefined {
+function transformSubscriptionV2(subscription: FixedSubscription): FixedSubscriptionRow | undefined {
   const { id, type, mainProduct, directoryNumber } = subscription;
   const name = mainProduct?.names?.shortText || mainProduct?.names?.text;
   const address = subscription.address?.addressLine1;
@@ -69,7 +69,7 @@ export function transformSubscriptionV2(subscription: FixedSubscription): FixedS
 const lists = { TV: 'tv', BB: 'fixed' } as const;
 
 /** One entry an address, the chosen address first. */
-export function mapSubscriptionsToCards(
+function mapSubscriptionsToCards(
   subscriptions: readonly FixedSubscription[],
   primaryAddressId?: string,
 ): FixedLocation[] {
@@ -117,7 +117,7 @@ function toProjectInfo(order: FixedOrderSummary): FixedProjectInfo | undefined {
   };
 }
 
-export const mapOrdersToCards = (
+const mapOrdersToCards = (
   orders: readonly FixedOrderSummary[],
 ): (FixedLocation & { project: FixedProjectInfo })[] =>
   withoutTheUndefined(

@@ -33,7 +33,7 @@ const isComplete = (entry: TvSubscription): entry is TuvraEntry =>
   !!entry.subscriptionId && !!entry.pricePlanId;
 
 /** Without the subscription or its plan's catalogue there are no figures. */
-export function makeTuvraData(
+function makeTuvraData(
   entry: TuvraEntry,
   subscription: TuvraSubscription | undefined,
   catalog: TuvraProductCatalog | undefined,

@@ -14,7 +14,7 @@ export interface StreamingService extends TuvraSubscribedProduct {
 }
 
 /** The subscribed products that a provider streams, as the provider presents them. */
-export function getStreamingServices(
+function getStreamingServices(
   products: readonly TuvraSubscribedProduct[] = [],
   catalog?: TuvraProductCatalog,
   metadata?: TuvraMetadata,

@@ -9,13 +9,10 @@ const types: Partial<Record<string, FixedSubscriptionV2Type>> = {
   FIXED_WIRELESS_ACCESS: 'FMBB',
 };
 
-export const mapAccessTypeToFixedSubscriptionType = (accessType: string): FixedSubscriptionV2Type =>
+const mapAccessTypeToFixedSubscriptionType = (accessType: string): FixedSubscriptionV2Type =>
   types[accessType] ?? 'UNKNOWN';
 
-export function mapAddonsProductToV2Product(product: {
-  productOfferId?: number;
-  name?: string;
-}): FixedProduct {
+function mapAddonsProductToV2Product(product: { productOfferId?: number; name?: string }): FixedProduct {
   const id = String(product.productOfferId ?? '');
   return {
     id,

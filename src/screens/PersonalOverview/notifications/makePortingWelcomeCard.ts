@@ -58,7 +58,7 @@ const eSimTexts: Partial<Record<ESimStatus, Texts>> = {
   },
 };
 
-export function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
+function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
   const texts = isESimCard ? status && eSimTexts[status] : physical;
   return (
     texts && {

@@ -38,7 +38,7 @@ export const selectRecommendedProducts = ({ offers, inventory }: MobileProducts)
     ...recommendedOf(inventory, 'PersonalOverviewScreen:recommended_product_action_label'),
   ].sort((one, other) => one.sortOrder - other.sortOrder);
 
-export function makeRecommendedProduct(msisdn: string, product: Candidate): RecommendedProduct {
+function makeRecommendedProduct(msisdn: string, product: Candidate): RecommendedProduct {
   const { productId, productName, familyId, texts, buttonLabel } = product;
   const badge = lookupText(texts, 'SUBSCRIPTION_BADGE_TEXT');
   return {

@@ -9,7 +9,7 @@ import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
 import { makeStreakImage } from './makeStreakImage';
 
 /** Whether the service lets a quiz count as passed; a reward for the streak alone doesn't tell. */
-export const getIsQuizPassed = (rewards: QuizAnswerResult['newRewards'], quizId: string): boolean =>
+const getIsQuizPassed = (rewards: QuizAnswerResult['newRewards'], quizId: string): boolean =>
   !!rewards?.some((reward) => reward.quizId === quizId && reward.reward === 'PASS');
 
 const heading = { size: 'L', weight: 'Bold' } as const;

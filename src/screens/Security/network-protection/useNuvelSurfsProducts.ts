@@ -42,7 +42,7 @@ interface Choice {
 }
 
 /** Nothing for a subscription that can't have the protection. */
-export function makeNuvelSurfEntry(
+function makeNuvelSurfEntry(
   { msisdn, user }: Pick<MobileSubscriptionWithUser, 'msisdn' | 'user'>,
   answer: MobileProducts,
   familyIds: readonly number[],

@@ -35,12 +35,12 @@ export interface SecurityServiceSources {
 
 type Look = Omit<MappedService, 'primarySortOrder' | 'secondarySortOrder'>;
 
-export const getActiveInactiveStatus = (
+const getActiveInactiveStatus = (
   { showAsActiveWhen }: Pick<SecurityProductEntry, 'showAsActiveWhen'>,
   { isInventory }: Pick<Service, 'isInventory'>,
 ): boolean => showAsActiveWhen === 'IN_INVENTORY' && isInventory;
 
-export const getRecommendedStatus = (
+const getRecommendedStatus = (
   { showAsRecommended }: Pick<SecurityProductEntry, 'showAsRecommended'>,
   { status }: Pick<Service, 'status'>,
 ): boolean => showAsRecommended === 'IS_ORDERABLE' && status === 'ORDERABLE';

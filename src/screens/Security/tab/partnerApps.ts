@@ -48,7 +48,7 @@ const apps = {
   },
 } satisfies Record<string, PartnerApp>;
 
-export function useGetAppCardValues(app: keyof typeof apps): AppCardValues {
+function useGetAppCardValues(app: keyof typeof apps): AppCardValues {
   const { link, storePage, title, tagline, productIcon } = apps[app];
   const { isInstalled, open: onPress } = useOtherApp(link, storePage);
   return {
@@ -60,7 +60,7 @@ export function useGetAppCardValues(app: keyof typeof apps): AppCardValues {
   };
 }
 
-export function useLastSyncronizedDescription(date: Date | undefined): string | undefined {
+function useLastSyncronizedDescription(date: Date | undefined): string | undefined {
   const format = useLocaleDateStringFormatter();
   return date && getString('other_apps_synced_date__format', { date: format(date) });
 }

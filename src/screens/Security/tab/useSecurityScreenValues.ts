@@ -39,7 +39,7 @@ import { useBusinessSecurityCards } from './useBusinessSecurityCards';
 
 export type SecurityScreenValues = ReturnType<typeof useSecurityScreenValues>;
 
-export function usePreferencesDependentData() {
+function usePreferencesDependentData() {
   const [hasDismissedNoSubCard, setHasDismissed] = usePreference('dismissedNoSubCardSecurityTab');
   return { hasDismissedNoSubCard, dismissNoSubCard: () => setHasDismissed(true) };
 }

@@ -138,7 +138,7 @@ function makeInformation(details: ServiceDetails): ContentItem {
 }
 
 /** The way from the answering service to its settings. */
-export function makeVoiceMailSettings(
+function makeVoiceMailSettings(
   productId: string,
   isOwned: boolean,
   productName: string,

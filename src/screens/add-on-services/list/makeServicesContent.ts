@@ -42,7 +42,7 @@ const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToS
     .sort(byPlace);
 
 /** What the subscription can order and, unless settings are hidden, what it has. */
-export function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, filter: ServicesFilter) {
+function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, filter: ServicesFilter) {
   const owned = filter.categoryToHide === 'SETTINGS' ? [] : selectFamilies(inventory, filter);
   const families = selectFamilies(offers, filter);
   for (const family of owned) {

@@ -9,7 +9,7 @@ const findProduct = (family: ProductFamily | undefined, productId: number) =>
   productId ? family?.products?.find((product) => product.productId === productId) : undefined;
 
 /** Whether a product is one of several of which a subscription has exactly one. */
-export const isProductRadioGroup = (
+const isProductRadioGroup = (
   productId: number,
   inventoryFamily: ProductFamily,
   offerFamily: ProductFamily,

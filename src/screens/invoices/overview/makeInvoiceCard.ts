@@ -12,7 +12,7 @@ export type FormatDate = (date: Date | undefined) => string;
 type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'>;
 
 /** Unknown types are called "Other". */
-export const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
+const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
   (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
 
 /** An invoice and a credit memo may have the same number. */

@@ -35,7 +35,7 @@ const explanations: Partial<Record<string, [title: TextKey, body: TextKey]>> = {
 };
 
 /** What becomes of a number that the customer wants to keep. */
-export function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: boolean): ContentItem {
+function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: boolean): ContentItem {
   const key = 'number_validation_feedback';
   if (hasBackedOff)
     return makeFeedbackCard(

@@ -25,7 +25,7 @@ interface AvailableSubscriptions {
 }
 
 /** For whom the plans are, and what speaks for them. */
-export function makeIntro(families: readonly SubscriptionProductFamily[]): ContentItem[] {
+function makeIntro(families: readonly SubscriptionProductFamily[]): ContentItem[] {
   const texts = families
     .map(({ customerSegment }) => customerSegment?.texts)
     .find((candidate) => lookupText(candidate, 'AGE_SEGMENT_FEATURE1_BODYTEXT'));

@@ -16,7 +16,7 @@ const rows: [keyof Omit<TelephonyUsageAndCost, 'totalPrice'>, EventType, TextKey
 ];
 
 /** "1 hour 2 minutes 5 seconds", "2 pcs" or "-". */
-export function getSubtitleFromValueAndUnit({ value, unit }: Pick<TrafficTotal, 'value' | 'unit'>): string {
+function getSubtitleFromValueAndUnit({ value, unit }: Pick<TrafficTotal, 'value' | 'unit'>): string {
   if (!value) return '-';
   if (unit === 'SECONDS') return formatTimeToReadableDuration(value);
   const pieces = getString(

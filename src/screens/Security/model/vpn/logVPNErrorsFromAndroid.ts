@@ -7,7 +7,7 @@ function toExtra(line: string): [name: string, value: string] {
 }
 
 /** Reports each file whose name begins with `prefix`, and deletes it. What can't be read stays for the next start. */
-export async function logErrorFromFile(prefix: string, error: Error): Promise<void> {
+async function logErrorFromFile(prefix: string, error: Error): Promise<void> {
   const names = await files.list().catch(() => []);
   const report = async (name: string) => {
     const text = await files.read(name);
