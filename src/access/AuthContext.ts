@@ -73,7 +73,7 @@ export class AuthContext {
     this.authRequested$.set(false);
   }
 
-  /** With `skipSSO` the provider asks who it is, also when it knows. */
+  /** With `skipSSO` the provider shows its login form even if it has a session. */
   startAuthentication = (skipSSO: boolean, acrValues: readonly string[] = []): void => {
     const request = {};
     this.request = request;
@@ -176,7 +176,7 @@ export function useAuthContext(
   callbackHandler: RedirectHandler,
   isScopeUpdate: boolean,
 ): AuthContext {
-  // Held apart: a handler that is new on every draw must not end the login under way.
+  // Kept in a ref: a handler that changes on every render must not recreate the context and end the login.
   const handler = useRef(callbackHandler);
   useEffect(() => {
     handler.current = callbackHandler;

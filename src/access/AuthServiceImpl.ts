@@ -79,13 +79,13 @@ export class AuthServiceImpl implements AuthService {
     try {
       const config = this.prefs.get('pendingAuthConfig');
       this.prefs.remove('pendingAuthConfig');
-      // Without its secrets an answer belongs to no login that was started here.
+      // An answer without stored PKCE secrets doesn't belong to a login that this app started.
       if (!config || config.stateValue !== result.state)
         return this.lastError$.set(getString('generic_error'));
       const record = await this.exchangeCode(config, result.code);
       if (this.disabled) return;
       const former = this.prefs.get('auth');
-      // All that the app holds is the former customer's, so another one starts with a new app.
+      // Everything in memory belongs to the former customer, so the app starts over for another one.
       if (former && customerOf(former) !== customerOf(record))
         return void this.resetApp({ nextLogin: record });
       this.prefs.set('auth', record);

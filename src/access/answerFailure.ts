@@ -48,12 +48,15 @@ const stepUp = () =>
       resolve();
     });
     setNeedsNewACRValues([aal3], () =>
-      // In the tab that shows, so that closing it leads back to what the user was doing.
+      // Opens in the current tab, so that closing it leads back to what the user was doing.
       navigateFromRef('Intro', { isEscalation: true, isScopeUpdate: false }),
     );
   });
 
-/** Repeats what a new token mends; every other failure becomes the error record that screens show. */
+/**
+ * Repeats calls that failed for lack of a valid token. Every other failure becomes the error record that
+ * screens show.
+ */
 export function answerFailure(preferences: PreferencesService, auth: AuthService, errorTexts?: ErrorTexts) {
   const stepUpCode = remoteNumber('escalationErrorCode');
 

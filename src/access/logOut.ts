@@ -21,7 +21,7 @@ async function endAtProvider(auth: AuthService) {
     return { ok, status, hasSeenWarning };
   } catch (error) {
     captureException(error);
-    // Without an answer the provider's session has to be taken for open.
+    // Without an answer the provider's session may still be open.
     return { ok: false, status: 0, hasSeenWarning: false };
   }
 }

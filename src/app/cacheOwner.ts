@@ -1,6 +1,6 @@
 import { textClaim } from '@/access/jwt';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 
-/** Who the saved cache belongs to: the logged-in customer at this moment, or nobody. */
+/** The owner of the saved cache: the customer who is logged in now, if any. */
 export const cacheOwner = (preferences: PreferencesService): string =>
   textClaim(preferences.get('auth')?.idToken, 'sub') ?? '';

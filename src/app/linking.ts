@@ -13,7 +13,7 @@ import { settings } from '@/platform/settings';
 import { getInitialURL } from './getInitialURL';
 
 const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
-/** The first that fits is cut off, so the longer ones come first. */
+/** The first matching prefix is removed, so the longer ones come first. */
 const prefixes = [deepLinkPrefix, `${webLinks}/a/`, `${webLinks}/ruza-veltrum`, `${webLinks}/`];
 
 /** No link leads into the tab of invoices, so its screens are found again by their names alone. */

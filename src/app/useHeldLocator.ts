@@ -7,7 +7,7 @@ import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { leavePages } from '@/platform/pageAddress';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
 
-/** Whoever is logged in sees the front page next: with its code at hand it is drawn at once, not after an empty page. */
+/** Fetches the front page's code early for logged-in customers, so that no empty page shows first. */
 async function createLocator() {
   const locator = await ServiceLocatorImpl.create();
   if (locator.getPreferencesService().get('auth')) await prefetchScreen('PersonalOverview');

@@ -50,7 +50,7 @@ export function useLanguage(): boolean {
       const previous = currentLanguage$.get();
       currentLanguage$.set(target);
       if (!previous || previous === target) return setIsLoading(false);
-      // The services answered in the language that was.
+      // Cached answers are in the former language.
       void queryClient.invalidateQueries();
       redraw();
     };

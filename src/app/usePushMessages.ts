@@ -11,7 +11,7 @@ import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 
-/** Opens where a tapped message leads, once there are screens to lead to. */
+/** Opens the link of a tapped message as soon as the screens are there. */
 function useFollowTappedMessage() {
   const locator = useServiceLocator();
   const tapped = useNotificationNavigation();

@@ -29,7 +29,7 @@ export function formatLocaleDate(
 ): string {
   const date = new Date(value ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
-  // Like the texts round it: what the browser speaks isn't always what the phone in it does.
+  // The app's own language, which may differ from the browser's.
   return date.toLocaleDateString(locale === 'system' ? currentLanguage$.get() : locale, {
     day: 'numeric',
     month: 'short',

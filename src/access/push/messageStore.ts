@@ -95,7 +95,7 @@ export const setMessageCustomer = (customer: string) =>
   inTurn(async () => {
     const former = await keyValueStore.getItem(customerKey);
     if (former === customer) return;
-    // What came before anybody had logged in is the first customer's.
+    // Messages from before the first login belong to the first customer.
     if (!former)
       await write((await read()).map((message) => ({ ...message, customer: message.customer ?? customer })));
     await keyValueStore.setItem(customerKey, customer);

@@ -3,7 +3,7 @@ import { now } from '@/platform/clock';
 import { changeMessages, type StoredRemoteMessage } from './messageStore';
 import { getReference } from './pushData';
 
-/** Tried in this run of the app. A receipt that failed is sent again by the next one. */
+/** Receipts tried since the app started. Failed ones are sent again after the next start. */
 const tried = new Set<string>();
 
 const toTexts = (data: object) =>

@@ -4,7 +4,7 @@ const isoDateFormat =
 
 /** The date a text stands for, or nothing when it isn't one. */
 export function parseIsoDate(text: string): Date | undefined {
-  // Most texts of a large cache are told apart by their fifth character.
+  // A quick check that rules out most texts: a date has a "-" as its fifth character.
   if (text[4] !== '-') return undefined;
   const [, year, month, day] = isoDateFormat.exec(text) ?? [];
   if (!year) return undefined;

@@ -32,7 +32,7 @@ const isBinary = (data: unknown) =>
 
 export const maySaveQuery = (query: Query): boolean =>
   defaultShouldDehydrateQuery(query) &&
-  // What is gone as soon as nobody shows it, such as a reserved number, mustn't come back after a restart.
+  // Data with no cache time, such as reserved numbers, mustn't come back after a restart.
   query.gcTime !== 0 &&
   !isBinary(query.state.data) &&
   !secretPaths.some((path) => path.test(String(query.queryKey[0])));

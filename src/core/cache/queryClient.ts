@@ -8,7 +8,7 @@ const maxRetries = 3;
 const second = 1000;
 const day = 24 * 60 * 60 * second;
 
-/** A refusal of the service (400 to 499) stays a refusal; everything else may pass. */
+/** Client errors (400 to 499) aren't retried, everything else is. */
 function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
   const status = (error as { httpStatus?: number } | null)?.httpStatus;

@@ -7,7 +7,7 @@ import { lazy } from './lazy';
 import type { ServiceLocator } from './ServiceLocator';
 import { NullVpnService, type VpnService } from './VpnService';
 
-/** Stands where no provider does, and in tests; nothing leaves it. */
+/** The default without a provider, and for tests. It sends nothing. */
 export class TestServiceLocator implements ServiceLocator {
   resetServiceLocator = () => {};
   resetApp = async () => {};

@@ -21,7 +21,7 @@ const [designSystemVersion] = Object.values(AppPackageManifest.dependencies).map
   version.replace(/^[\^~]/, ''),
 );
 
-/** What developers want to see in place of what is meant for them. */
+/** Overrides from the developer menu, such as another kind of customer or another date. */
 function useOverrides(): Record<string, string> {
   const [isDeveloper] = usePreference('_devMode');
   const [isDebugging] = usePreference('_devShopDebugMode');

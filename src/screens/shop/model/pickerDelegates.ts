@@ -14,7 +14,7 @@ const onPhoneNumberPicked$ = valueHolder<OnPhoneNumberPicked | undefined>(undefi
 const onSimTypePicked$ = valueHolder<OnSimTypePicked | undefined>(undefined);
 const onUserPicked$ = valueHolder<OnUserPicked | undefined>(undefined);
 
-// For picker screens: what to call with the choice, or nothing when nobody waits for it.
+// For picker screens: the callback that takes the choice; undefined when no screen waits for one.
 export const useOnPhoneNumberPicked = () => useObservable(onPhoneNumberPicked$);
 export const useOnSimTypePicked = () => useObservable(onSimTypePicked$);
 export const useOnUserPicked = () => useObservable(onUserPicked$);

@@ -6,7 +6,7 @@ export type CartItemStatus = ShoppingCartItem['status'];
 export type CartItemType = NonNullable<ShoppingCartItem['type']>;
 export type SimType = NonNullable<ShoppingCartItem['simType']>;
 
-/** A field that is named without a value loses the one it has. */
+/** Fields that are present but undefined clear the stored value. */
 type CartItemFields = Partial<Omit<ShoppingCartItem, 'status'>>;
 
 export type ShoppingCartAction =
@@ -20,7 +20,10 @@ export type ShoppingCartAction =
 
 type Cart = ShoppingCartItem[];
 
-/** Only a change of a subscription keeps its SIM card; all else must be known of every item. */
+/**
+ * The fields that an item needs to be complete. A changed subscription keeps its SIM card, so it needs no SIM
+ * type.
+ */
 export function getCartItemCompletionStatus(item: CartItemFields): CartItemStatus {
   const { msisdn, newSubscriptionProductId, userId, type, simType } = item;
   const isComplete = msisdn && newSubscriptionProductId && userId && type && (simType || type === 'change');

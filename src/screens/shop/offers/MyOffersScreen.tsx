@@ -26,7 +26,7 @@ export function MyOffersScreen() {
     const tips = offers.map(({ title, id }) => ({ name: title, id }));
     if (tips.length) trackSalesTipsArePresented(pageName, tips, analyticsService);
   });
-  // The same text holds the same offers.
+  // Tracks once for each set of offers, not for each read.
   const offersText = data?.outputs?.[0]?.value;
   useEffect(() => {
     if (offersText) trackOffers();

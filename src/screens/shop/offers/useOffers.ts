@@ -6,7 +6,7 @@ import { randomBytes } from '@/platform/randomBytes';
 import { settings } from '@/platform/settings';
 import { mock_shop_offers_response } from '@/screens/Developer/model/mock_shop_offers_response';
 
-/** A random id in the usual form of 32 digits, of which two tell that it is random. */
+/** A random UUID (version 4). */
 function makeEventId(): string {
   const hex = Array.from(randomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
   const variant = '89ab'.charAt(Number.parseInt(hex.charAt(16), 16) % 4);

@@ -15,7 +15,7 @@ interface SimFormChoiceProps {
   onChoose: (form: SimCardFormName) => void;
 }
 
-/** Between a physical SIM card ("DEFAULT") and an eSIM. */
+/** Lets the customer choose between a physical SIM card ("DEFAULT") and an eSIM. */
 export function SimFormChoice({ first, isEsimUnsupported, onChoose }: SimFormChoiceProps) {
   const openLink = useTrustedLinkOpener();
   const cards = {

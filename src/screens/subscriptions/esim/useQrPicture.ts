@@ -17,7 +17,10 @@ interface Esim {
   isFromEsimService: boolean;
 }
 
-/** The code that activates an eSIM, as a data address. It stands for the eSIM, so it goes when the screen closes. */
+/**
+ * The activation code of an eSIM, as a data URI. Anybody with the code can take the eSIM, so it isn't cached
+ * after the screen closes.
+ */
 export function useQrPicture({ msisdn, iccId, isFromEsimService }: Esim) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const [key, fetchPicture] = isFromEsimService

@@ -33,7 +33,7 @@ const picture = { width: '100%', maxWidth: 350, aspectRatio: 1, alignSelf: 'cent
 export function ESimActivationScreen({
   params: { iccId, msisdn, type },
 }: Pick<ScreenProps<'ESimActivationScreen'>, 'params'>) {
-  // Whoever has the code has the eSIM: it goes with the screen.
+  // Not cached after the screen closes: anybody with the code can take the eSIM.
   const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
     query: { retry: 2, gcTime: 0 },
   });

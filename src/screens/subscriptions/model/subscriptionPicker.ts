@@ -8,7 +8,7 @@ import type { SubscriptionFilter } from './useGetMobileSubscriptionsWithUser';
 export type OnSubscriptionPicked = Answer<[msisdn: string]>;
 type Holder = ValueHolder<OnSubscriptionPicked | undefined>;
 
-/** One for each login: a link must not run what somebody else's screens left behind. */
+/** Kept per login, so that a link can't call back a screen of the previous customer. */
 const holders = new WeakMap<ServiceLocator, Holder>();
 
 function useHolder(): Holder {
@@ -18,7 +18,7 @@ function useHolder(): Holder {
   return holder;
 }
 
-/** For the picker: what to call with the chosen number, or nothing when nobody has asked. */
+/** For the picker: the callback that takes the chosen number; undefined when no screen waits for one. */
 export const useOnSubscriptionPicked = () => useObservable(useHolder());
 
 /** For screens that need a number. The picker may take the place of the screen that opened it. */

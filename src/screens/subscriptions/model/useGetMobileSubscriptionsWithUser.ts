@@ -12,7 +12,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
   hasInvoiceControl: ({ invoiceControlVersion }) => invoiceControlVersion === 2,
 };
 
-/** Leaves out whose user can't be read, and tells of the failure. */
+/** Leaves out subscriptions whose user can't be read, and returns the error. */
 async function addUsers(subscriptions: readonly MobileSubscription[]) {
   const answers = await Promise.allSettled(
     subscriptions.map(

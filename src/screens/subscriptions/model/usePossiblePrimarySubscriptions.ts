@@ -14,7 +14,7 @@ const ownNumbers = (subscriptions: MobileSubscription[]) =>
 const ownFixedSubscriptions = ({ subscriptions = [] }: FixedSubscriptions) =>
   subscriptions.filter(({ roles }) => roles?.includes('USER'));
 
-/** Each address once; 0 stands for none. */
+/** The distinct address ids, without 0, which means no address. */
 const getAddressIdentifiers = (subscriptions: readonly FixedSubscription[] = []): number[] => [
   ...new Set(subscriptions.flatMap(({ address }) => address?.addressId || [])),
 ];

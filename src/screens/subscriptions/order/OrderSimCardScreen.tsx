@@ -34,7 +34,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   const isLoading = products.isPending || subscription.isPending;
-  // Who pays depends on the subscription: without it no price is sure.
+  // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
   const feeProblem = order && !order.arePricesHidden ? fee.problem : undefined;

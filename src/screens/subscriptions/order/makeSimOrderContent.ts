@@ -13,9 +13,9 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   /** Nothing while it loads. */
   order?: SimOrderDescription;
   feeRow: ContentItem;
-  /** Where the card goes; nothing when only the register knows. */
+  /** The delivery address; undefined when the card goes to the registered address. */
   address?: string;
-  /** Stands in place of everything about the order. */
+  /** Shown instead of the order. */
   problem?: ContentItem;
   /** Why there is no fee. */
   feeProblem?: ContentItem;

@@ -45,7 +45,7 @@ export function SelectionSubscriptionScreen({
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked();
   const isFocused = useIsFocused();
-  // After a failure there may be others.
+  // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
 
   useEffect(() => {

@@ -9,7 +9,7 @@ import { withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 
-// One who can't be read must not keep the others waiting.
+// A user who can't be read must not delay the others.
 const query = { retry: false } as const;
 
 /** Who may get a subscription: the users of the customer's numbers, then those whom the customer has looked up. */

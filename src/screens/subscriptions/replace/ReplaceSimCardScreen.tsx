@@ -22,7 +22,7 @@ export function ReplaceSimCardScreen({
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const source = useReplaceSimCardDataSource(msisdn);
   const { customer, isCorporate, simName, terms } = source.data;
-  // The company pays; its employees must still get a new card for a lost one.
+  // The company pays, so employees can order a new card even if the price can't be read.
   const feeProblem = fee.isHidden ? undefined : fee.problem;
   // An error leads back past the choice of the card's form.
   const { isBusy, run } = useChange(subscriptionServices, { closesItself: true });

@@ -45,7 +45,7 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     refetch,
     /** Stands beside the fee's row where no fee could be read, and nothing may be ordered. */
     problem: !data && error ? makeReadErrorCard(error, refetch, { key: 'fee_error' }) : undefined,
-    /** No later read will tell the fee either. */
+    /** The price is hidden for good, so a retry is of no use. */
     isHidden: !data && Number(failureOf(error).errorCode) === hiddenPricesCode,
     makeSimReplPriceBlock: (hidden = false): ContentItem =>
       hidden ? { type: 'none' } : makeFeeRow(price, isLoading),

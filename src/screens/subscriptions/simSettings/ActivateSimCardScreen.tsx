@@ -12,7 +12,7 @@ import { subscriptionServices } from '../model/subscriptionServices';
 
 const simNumberLength = 20;
 
-/** Puts the card that came by mail to use, by the serial number in its letter. */
+/** Activates a SIM card that came by mail, by the serial number in the letter. */
 export function ActivateSimCardScreen({
   params: { msisdn, simMsisdn, codeInit = '' },
 }: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {

@@ -27,7 +27,7 @@ const makeSimCard = (sim: DeviceSimCard) =>
     key: 'sim_to_cancel',
   });
 
-/** Ends an extra SIM card. Only one that is known with its product can be ordered away. */
+/** Cancels an extra SIM card, which needs the card's inventory product id. */
 export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
   const { isBusy, run } = useChange(subscriptionServices);
@@ -54,7 +54,7 @@ export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'Cancel
 
   const shown = (): ContentItem => {
     if (sim && inventoryProductId) return makeSimCard(sim);
-    // Once it is cancelled, the card leaves the list before the screen is left.
+    // A cancelled card disappears from the list while this screen is still open.
     return isPending || isBusy
       ? makeLoadingProductIconCard('sim_to_cancel')
       : makeReadErrorCard(error ?? getString('sim_info_not_found'), refetch);

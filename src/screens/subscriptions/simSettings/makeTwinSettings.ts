@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import type { StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
-/** The settings whole, as they are shown and saved. What the service leaves out isn't received. */
+/** All settings, as they are shown and saved. What the service leaves out counts as not received. */
 export const completeTwinConfig = (config: TwinConfig): NewTwinConfig => ({
   smsConfig: { copyStatus: config.smsConfig?.copyStatus === 'ON' ? 'ON' : 'OFF' },
   mmsConfig: { receiveCopy: config.mmsConfig?.receiveCopy ?? false },
@@ -56,7 +56,7 @@ interface TwinSettings {
   config: TwinConfig;
   isLoading?: boolean;
   onChange: (change: Partial<NewTwinConfig>) => void;
-  /** Where calls aren't decided here: opens the page that does. */
+  /** Opens the page that decides about calls, when this screen doesn't. */
   openCallSettings?: () => void;
 }
 

@@ -40,7 +40,7 @@ function makeRoaming(
   );
 }
 
-/** What there is to get for the subscription. */
+/** Offers for the subscription. */
 function makeOffers(
   { msisdn, subscription: { data } }: SubscriptionOverview,
   navigation: Navigation,

@@ -10,7 +10,7 @@ import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
-/** Greets who is abroad with what the phone costs there. */
+/** Shows customers who are abroad what it costs to use the phone there. */
 export function makeRoamingCard(
   { status, countryName }: RoamingStatus,
   onOpen: () => void,

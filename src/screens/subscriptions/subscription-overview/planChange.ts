@@ -19,7 +19,7 @@ export const findPlans = (families: SubscriptionProductFamily[] = []) => ({
 /** Why the plan can't be changed. Without a reason there is nothing to tell. */
 export type Obstacle = { type: 'QUARANTINE'; until?: Date } | { type: 'NOT_OWNER' } | { type: 'OTHER' };
 
-/** A subscription of two worlds can be changed by its user too. */
+/** A transferable hybrid subscription (part business, part private) can be changed by its user too. */
 export function findObstacle(
   { roles, subscriptionType, hybrid, quarantineInfo }: MobileSubscription,
   { alternative, currentSegmentId }: ReturnType<typeof findPlans>,

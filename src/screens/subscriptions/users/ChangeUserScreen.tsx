@@ -43,7 +43,7 @@ export function ChangeUserScreen({
   const hasShownPicker = useRef(false);
   const showPickerByItself = useEffectEvent(() => {
     const { index, routes } = navigation.getState();
-    // An open picker learns whom to leave out.
+    // Tells an open picker which user to leave out.
     const isPickerOpen = routes[index]?.name === 'UserSelectionScreen';
     if (isPickerOpen || (!selectedUserId && !hasShownPicker.current)) showPicker();
     hasShownPicker.current = true;

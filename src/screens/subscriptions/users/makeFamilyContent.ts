@@ -47,7 +47,10 @@ const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[]
     });
   });
 
-/** Whom the customer has numbers for, and what those numbers share. A section without cards is left out. */
+/**
+ * The users of the customer's subscriptions, and the benefits that the subscriptions share. Empty sections are
+ * left out.
+ */
 export function makeFamilyContent(family: Family): ScreenSection[] {
   const { data, isPending, error, onRetry } = family;
   if (!data && isPending) {

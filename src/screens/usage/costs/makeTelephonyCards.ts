@@ -25,7 +25,7 @@ function getSubtitleFromValueAndUnit({ value, unit }: Pick<TrafficTotal, 'value'
   return `${value} ${pieces}`;
 }
 
-/** `getOpener` gives the way to the single events, where there are any to see. */
+/** `getOpener` returns the press that opens the list of single calls or messages, if there is one. */
 export const makeTelephonyCards = (
   usage: TelephonyUsageAndCost,
   getOpener: (type: EventType) => (() => void) | undefined,

@@ -66,6 +66,6 @@ const isMonthlyQuota = ({ quotaType }: NonNullable<MobileProduct['usageQuotas']>
   quotaType === 'PERIODIC';
 
 export const isMonthly = ({ usageQuotas = [] }: MobileProduct) => usageQuotas.some(isMonthlyQuota);
-/** A product may be both. */
+/** A product can be both monthly and one-time. */
 export const isOnce = ({ usageQuotas = [] }: MobileProduct) =>
   !usageQuotas.length || !usageQuotas.every(isMonthlyQuota);

@@ -7,7 +7,7 @@ export interface SimAction {
   key: string;
   text: TextKey;
   icon: UIIconName;
-  /** Missing where a number isn't known that the change needs. */
+  /** Undefined when a phone number that the action needs is unknown. */
   onPress?: () => void;
 }
 

@@ -24,7 +24,7 @@ export interface SimcardItem {
   isBarred: boolean;
   esimInfoStatus?: ESimProfileStatus;
   network?: string;
-  /** The number before the device. */
+  /** Shows the phone number before the device's name. */
   switchInfoOrder?: boolean;
   key?: string;
   onPress?: () => void;

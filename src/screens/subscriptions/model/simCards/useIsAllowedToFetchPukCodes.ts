@@ -20,7 +20,7 @@ export function useIsAllowedToFetchPukCodes(msisdn?: string, roles?: readonly Ro
   return {
     data: mayFetchPukCodes(roles, user.data?.birthDate),
     isLoading: !isUser && user.isPending,
-    /** Without the user's age nobody is refused. */
+    /** Allowed when the user's age is unknown. */
     error: (!user.data && user.error) || undefined,
     refetch: user.refetch,
   };

@@ -36,7 +36,7 @@ export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard)
   const puk = useDozeZizuvarGetPukCodesForSubscription(String(subscriptionId || ''), sim?.iccId ?? '', {
     query: { enabled: mayReadPuk },
   });
-  // Where these can't be read, the customer isn't refused the codes: nobody knows.
+  // If the subscription or the permission can't be read, an error shows in place of the codes, not a refusal.
   const unread = subscription.data ? permission : subscription;
   const readPuk = () => {
     if (mayReadPuk) return puk;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 
-/** A phone that doesn't answer is taken to support eSIM. */
+/** True when the phone doesn't tell whether it supports eSIM. */
 export function useSupportsEsim(): 'loading' | boolean {
   const [supportsEsim, setSupportsEsim] = useState<'loading' | boolean>('loading');
   useEffect(() => {

@@ -17,7 +17,7 @@ export interface TelephonyUsageAndCost {
   totalPrice: number;
 }
 
-/** The records of this month at home or abroad. One that doesn't tell where it belongs counts in neither place. */
+/** This month's records at home or abroad. Records without `isRoaming` are left out of both. */
 export const findCurrentRecords = (records: UnbilledUsageRecord[], isRoaming: boolean) =>
   records.filter((record) => record.isRoaming === isRoaming && IsValidOrInCurrentMonth(record));
 

@@ -2,7 +2,7 @@ import { useGetMobileSubscription, useGetUnbilledUsageSummaryMonthly } from '@/a
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { joinReads } from '@/screens/shared/queryState';
 
-/** This month's traffic that no invoice holds yet. */
+/** This month's traffic, which hasn't been invoiced yet. */
 export function useUnbilledMonthly(msisdn: string) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const subscription = useGetMobileSubscription(endUserId);
