@@ -132,6 +132,13 @@ interface FixedOrderFacts extends FixedOrderSummary {
   extraLines?: FixedOrderSummaryLine[];
 }
 
+const sum = (lines: readonly FixedOrderSummaryLine[], term: 'MONTHLY' | 'ONE_TIME') =>
+  lines.reduce(
+    (total, { prices, discounts }) =>
+      total + (prices?.[term]?.amount ?? 0) + (discounts?.[term]?.price?.amount ?? 0),
+    0,
+  );
+
 export function makeFixedOrder({
   self,
   contact,
@@ -178,9 +185,9 @@ export function makeFixedOrder({
     subscriptionProduct: name,
     productChanges: [...(establishment ? lines : lines.slice(0, 1)), ...extraLines],
     priceSummary: {
-      totalPriceDuringCampaign: campaign?.price ?? monthlyPrice,
-      totalPriceAfterCampaign: monthlyPrice,
-      totalOneTimeFees: establishment,
+      totalPriceDuringCampaign: (campaign?.price ?? monthlyPrice) + sum(extraLines, 'MONTHLY'),
+      totalPriceAfterCampaign: monthlyPrice + sum(extraLines, 'MONTHLY'),
+      totalOneTimeFees: establishment + sum(extraLines, 'ONE_TIME'),
       ...(campaign && { discountPeriod: campaign.months }),
     },
     ...facts,
