@@ -35,6 +35,10 @@ export function sortByCriteria<T>(
   });
 }
 
+/** For `sort`. Elements without a sort order count as 0. */
+export const bySortOrder = (a: { sortOrder?: number }, b: { sortOrder?: number }): number =>
+  (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
+
 /** Keeps the first element of each key. */
 export function withoutDuplicates<T>(items: readonly T[], getKey: (item: T) => unknown): T[] {
   const seen = new Set<unknown>();

@@ -5,6 +5,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 export interface PricedSpeed {
   name: string;
@@ -14,12 +15,6 @@ export interface PricedSpeed {
 
 const describePrice = ({ monthlyPrice }: PricedSpeed) =>
   monthlyPrice === undefined ? getString('generic_unknown') : pricePerMonth(monthlyPrice);
-
-export const makePriceRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
-  type: 'listTextLeftRight',
-  key,
-  props: { textLeft, textRight },
-});
 
 export const makeTotalRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
   type: 'listStrongTextLeftRight',

@@ -21,8 +21,9 @@ import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServ
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { useChange } from '@/screens/shared/useChange';
-import { makePriceRow, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
+import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import { listProducts } from './alternativeProducts';
 
 const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>

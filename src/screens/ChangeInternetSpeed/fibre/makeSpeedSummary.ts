@@ -7,7 +7,8 @@ import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makePriceRow, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import { getMonthlyTotal, getOrderLines, getProductName, needsEquipment } from './speedOrder';
 
 const money = (amount: number) => formatPrice(amount, true);

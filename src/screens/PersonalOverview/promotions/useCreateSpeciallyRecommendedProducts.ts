@@ -6,6 +6,7 @@ import type {
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { bySortOrder } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { lookupText } from '@/core/prices';
@@ -36,7 +37,7 @@ export const selectRecommendedProducts = ({ offers, inventory }: MobileProducts)
   [
     ...recommendedOf(offers, 'generic_get_started'),
     ...recommendedOf(inventory, 'PersonalOverviewScreen:recommended_product_action_label'),
-  ].sort((one, other) => one.sortOrder - other.sortOrder);
+  ].sort(bySortOrder);
 
 function makeRecommendedProduct(msisdn: string, product: Candidate): RecommendedProduct {
   const { productId, productName, familyId, texts, buttonLabel } = product;

@@ -2,7 +2,7 @@ import { useQueries, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { getGetAllProductsQueryKey, getGetAllProductsQueryOptions, postProductOrder } from '@/api-client';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
-import { withoutDuplicates } from '@/core/arrays';
+import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
@@ -53,7 +53,7 @@ function makeNuvelSurfEntry(
   const products = withoutDuplicates(
     families.flatMap(({ data }) => data),
     ({ productId }) => productId,
-  ).sort((one, other) => one.sortOrder - other.sortOrder);
+  ).sort(bySortOrder);
   if (!products.length) return undefined;
   const owned = products.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
   const textOf = (find: (texts: Service['texts'] | undefined) => string | undefined) =>

@@ -1,4 +1,5 @@
 import type { SecurityOffers } from '@/api-client/services/security-subscriptions/types';
+import { bySortOrder } from '@/core/arrays';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -82,9 +83,6 @@ const makeLoadingCarousel = (key: string, { hasSkeletons }: ConsumerSecurity): C
         },
       ]
     : [];
-
-const bySortOrder = (one: { sortOrder?: number }, other: { sortOrder?: number }) =>
-  (one.sortOrder ?? 0) - (other.sortOrder ?? 0);
 
 const sortOffers = ({ offersAsUser = [] }: SecurityOffers): ProductOffer[] =>
   offersAsUser.toSorted(bySortOrder).flatMap(({ products = [] }) => products.toSorted(bySortOrder));

@@ -10,6 +10,7 @@ import type {
   SecurityOffers,
   SecuritySubscription,
 } from '@/api-client/services/security-subscriptions/types';
+import { bySortOrder } from '@/core/arrays';
 import { getInitials } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -68,9 +69,6 @@ function useOtherApps() {
     refetch: () => Promise.all([storage.refetch(), contacts.data?.hasAccount && sync.refetch()]),
   };
 }
-
-const bySortOrder = (one: { sortOrder?: number }, other: { sortOrder?: number }) =>
-  (one.sortOrder ?? 0) - (other.sortOrder ?? 0);
 
 const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: string) =>
   offersAsUser

@@ -3,6 +3,7 @@ import type {
   MobileProducts,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
+import { bySortOrder } from '@/core/arrays';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -22,9 +23,6 @@ interface Actions {
   onCancel: (params: RouteParams<'CancelServiceScreen'>) => void;
 }
 
-const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
-  (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
-
 /** Leaves out families that have screens of their own: SIM cards and mutually exclusive products. */
 const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToShow }: ServicesFilter) =>
   families
@@ -39,7 +37,7 @@ const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToS
       ...family,
       products: (family.products ?? []).filter(({ isDataProduct }) => !isDataProduct),
     }))
-    .sort(byPlace);
+    .sort(bySortOrder);
 
 /** What the subscription can order and, unless settings are hidden, what it has. */
 function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, filter: ServicesFilter) {
@@ -48,7 +46,8 @@ function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, fi
   for (const family of owned) {
     const index = families.findIndex(({ productFamilyId }) => productFamilyId === family.productFamilyId);
     const same = families[index];
-    if (same) families[index] = { ...same, products: [...same.products, ...family.products].sort(byPlace) };
+    if (same)
+      families[index] = { ...same, products: [...same.products, ...family.products].sort(bySortOrder) };
     else families.push(family);
   }
   return families;

@@ -1,4 +1,5 @@
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
+import { bySortOrder } from '@/core/arrays';
 import type { Service, ServiceActionType, ServiceFamily } from './Service';
 import { isFreeProduct } from './servicePrices';
 import { transformProductsToServices } from './transformProductsToServices';
@@ -30,15 +31,12 @@ function withActionTypes({ data, isToggleable, isMutuallyExclusive }: ServiceFam
   return [{ ...owned, actionType: 'RADIO_BUTTON', radioGroup }];
 }
 
-const byPlace = (a: { sortOrder?: number }, b: { sortOrder?: number }) =>
-  (a.sortOrder ?? 0) - (b.sortOrder ?? 0);
-
 const compareServices = (a: Service, b: Service) =>
-  byPlace(a, b) || Number(a.isInventory) - Number(b.isInventory) || a.name.localeCompare(b.name);
+  bySortOrder(a, b) || Number(a.isInventory) - Number(b.isInventory) || a.name.localeCompare(b.name);
 
 /** Families with the same sort order are sorted by name in descending order, unlike services. */
 const compareFamilies = (a: ServiceFamily, b: ServiceFamily) =>
-  byPlace(a, b) || Number(a.name < b.name) - Number(a.name > b.name);
+  bySortOrder(a, b) || Number(a.name < b.name) - Number(a.name > b.name);
 
 /** The extras that a subscription has or can order, as lists show them. `select` takes what the caller needs. */
 export function createProducts<Selected>(

@@ -1,4 +1,5 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { bySortOrder } from '@/core/arrays';
 import { lookupText } from '@/core/prices';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -12,9 +13,7 @@ export function makeFamilyRadioGroup(
   selectedProductId: number | undefined,
   onSelect: (productId: number) => void,
 ): StackItem {
-  const products = [...inventoryProducts, ...offerProducts].sort(
-    (a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0),
-  );
+  const products = [...inventoryProducts, ...offerProducts].sort(bySortOrder);
   return makeScreenStack(
     products.map(({ productId, productName, texts }) => ({
       blocks: [

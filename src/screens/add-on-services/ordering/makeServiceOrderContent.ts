@@ -5,6 +5,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { ServiceOrder } from './describeServiceOrder';
 
@@ -13,12 +14,6 @@ interface Buyer {
   users?: SubscriptionUserIds;
   areUsersLoading: boolean;
 }
-
-const row = (key: string, textLeft: string, textRight: string): ContentItem => ({
-  type: 'listTextLeftRight',
-  key,
-  props: { textLeft, textRight },
-});
 
 /** What an employee buys for themselves is shown with their name. */
 function makeProductCard({ product, priceText, family }: ServiceOrder, buyer: Buyer): ContentItem {
@@ -37,7 +32,7 @@ function makeProductCard({ product, priceText, family }: ServiceOrder, buyer: Bu
       {
         blocks: [
           { type: 'titleText', key: 'product_name', props: { title: productName } },
-          row('simType', getString('SubscriptionOverview:sub_card_monthly_data_tagline'), priceText),
+          makePriceRow('simType', getString('SubscriptionOverview:sub_card_monthly_data_tagline'), priceText),
         ],
       },
     ],
@@ -51,11 +46,11 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
   const { oneTimeListPrice, oneTimeDiscount, oneTimeEffectivePrice } = prices;
   const rows: ContentItem[] = [];
   if (monthlyListPrice?.value)
-    rows.push(row('price_monthly', productName, formatPrice(monthlyListPrice.value, true)));
+    rows.push(makePriceRow('price_monthly', productName, formatPrice(monthlyListPrice.value, true)));
   if (monthlyDiscount) {
     const value = formatPrice(monthlyDiscount.amount, true);
     const amount = getString('generic_per_month__format', { value });
-    rows.push(row('price_monthly_discount', monthlyDiscount.discountedBy ?? '', amount));
+    rows.push(makePriceRow('price_monthly_discount', monthlyDiscount.discountedBy ?? '', amount));
   }
   // A campaign may make it free for a while: that is a total too.
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value || monthlyDiscount))
@@ -63,10 +58,10 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
       makeTotalPriceRow('price_monthly_effective', 'generic_monthly_total_price', monthlyEffectivePrice),
     );
   if (oneTimeListPrice?.value)
-    rows.push(row('price_one_time', productName, formatPrice(oneTimeListPrice.value, true)));
+    rows.push(makePriceRow('price_one_time', productName, formatPrice(oneTimeListPrice.value, true)));
   if (oneTimeDiscount) {
     const amount = formatPrice(oneTimeDiscount.amount, true);
-    rows.push(row('price_one_time_discount', oneTimeDiscount.discountedBy ?? '', amount));
+    rows.push(makePriceRow('price_one_time_discount', oneTimeDiscount.discountedBy ?? '', amount));
   }
   if (oneTimeEffectivePrice && (oneTimeEffectivePrice.value || oneTimeDiscount))
     rows.push(

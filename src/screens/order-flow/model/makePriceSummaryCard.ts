@@ -2,6 +2,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 /** What an order costs, all in kroner and added up already. */
 export interface PriceSummary {
@@ -42,11 +43,7 @@ const total = (key: string, textLeft: string, amount: number, info?: string): Co
   props: { textLeft, textRight: money(amount), info, divider: true },
 });
 
-const row = (key: string, textLeft: string, amount: number): ContentItem => ({
-  type: 'listTextLeftRight',
-  key,
-  props: { textLeft, textRight: money(amount) },
-});
+const row = (key: string, name: string, amount: number) => makePriceRow(key, name, money(amount));
 
 function makeMonthlyRows(fee: MonthlyFee): ContentItem[] {
   const key = `monthly-${fee.key}`;

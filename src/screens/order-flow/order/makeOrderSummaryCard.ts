@@ -4,6 +4,7 @@ import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 import type { OrderSummaryItem } from './makeOrderLines';
 import { esim, isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';
@@ -16,13 +17,8 @@ interface OrderSummaryCard extends OrderSummaryItem {
   deselectedProducts: readonly DeselectedProduct[];
 }
 
-const row = (key: string, textLeft: string, textRight: string): ContentItem => ({
-  type: 'listTextLeftRight',
-  key,
-  props: { textLeft, textRight },
-});
 const pricedRow = (key: string, name: string, price: number | undefined) =>
-  row(key, name, price === undefined ? '' : pricePerMonth(price));
+  makePriceRow(key, name, price === undefined ? '' : pricePerMonth(price));
 
 const text = (key: string, description: string): ContentItem => ({
   type: 'descriptionText',
@@ -62,14 +58,16 @@ function makePriceRows(card: OrderSummaryCard): ContentItem[] {
     ...(isChange ? [] : card.addedServices).map(({ productName, price }) =>
       pricedRow(`added-service-${productName}`, productName, price),
     ),
-    simPrice === undefined ? { type: 'none' } : row('pricing-row-sim', simName, formatPrice(simPrice, true)),
+    simPrice === undefined
+      ? { type: 'none' }
+      : makePriceRow('pricing-row-sim', simName, formatPrice(simPrice, true)),
     isChange
       ? pricedRow(
           'pricing-row2',
           getString('order_summary_changes_to__format', { productName: newSubscriptionName }),
           newSubscriptionPrice,
         )
-      : row(
+      : makePriceRow(
           'pricing-row2',
           getString('confirm_subscription_order_establishment_fee'),
           formatPrice(card.establishmentFee ?? 0, true),

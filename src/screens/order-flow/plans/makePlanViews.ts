@@ -3,7 +3,7 @@ import type {
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
-import { withoutTheUndefined } from '@/core/arrays';
+import { bySortOrder, withoutTheUndefined } from '@/core/arrays';
 import {
   getCheapestMobileSubscriptionDiscount,
   getMobileSubscriptionMonthlyPrice,
@@ -53,8 +53,6 @@ function toPlanView(
     alwaysIncluded: toIncludedProducts(alwaysIncluded?.products),
   };
 }
-
-const bySortOrder = (a: { sortOrder: number }, b: { sortOrder: number }) => a.sortOrder - b.sortOrder;
 
 function sortPlans({ subscriptions, classifications }: SubscriptionProductFamily): SubscriptionProduct[] {
   const plans = withoutTheUndefined(subscriptions).sort(bySortOrder);

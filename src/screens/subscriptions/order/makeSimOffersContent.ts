@@ -1,4 +1,5 @@
 import type { OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import { bySortOrder } from '@/core/arrays';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -34,7 +35,7 @@ function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
   const products = data
     .filter(({ category }) => category === 'SIM_CARDS')
     .flatMap((family) => family.products ?? [])
-    .sort((one, other) => one.sortOrder - other.sortOrder);
+    .sort(bySortOrder);
   if (!products.length) {
     const props = {
       state: 'info',

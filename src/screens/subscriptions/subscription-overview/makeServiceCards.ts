@@ -4,6 +4,7 @@ import type {
   MobileProducts,
 } from '@/api-client/services/mobile-product/types';
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
+import { bySortOrder } from '@/core/arrays';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -14,17 +15,15 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 type Service = InventoryProduct & { familyId: number };
 
-const byPlace = (a: { sortOrder: number }, b: { sortOrder: number }) => a.sortOrder - b.sortOrder;
-
 /** The extras that a subscription has, beside data, settings and SIM cards. */
 export const listServices = ({ inventory = [] }: MobileProducts): Service[] =>
   inventory
     .filter(({ category }) => category !== 'SETTINGS' && category !== 'SIM_CARDS')
-    .sort(byPlace)
+    .sort(bySortOrder)
     .flatMap(({ productFamilyId: familyId, products = [] }) =>
       products
         .filter(({ isDataProduct }) => !isDataProduct)
-        .sort(byPlace)
+        .sort(bySortOrder)
         .map((product) => ({ ...product, familyId })),
     );
 

@@ -5,7 +5,7 @@ import type {
   OfferProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
-import { withoutDuplicates } from '@/core/arrays';
+import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 
 type Sold<Product> = Product & { productFamilyId: number };
 export type OfferedProduct = Sold<OfferProduct | InventoryProduct>;
@@ -21,12 +21,10 @@ const offeredTags = new Map([
   ['DATA_PURCHASE', ['DATA_EXTRAPACKAGES', 'DATAPACKAGES', 'DATA_PRIVATE_PAY']],
 ]);
 
-const byPlace = (a: { sortOrder: number }, b: { sortOrder: number }) => a.sortOrder - b.sortOrder;
-
 const findFamilies = <Product extends MobileProduct>(
   families: ProductFamily<Product>[] = [],
   tags: readonly string[] = [],
-) => families.filter(({ productFamilyTag = '' }) => tags.includes(productFamilyTag)).sort(byPlace);
+) => families.filter(({ productFamilyTag = '' }) => tags.includes(productFamilyTag)).sort(bySortOrder);
 
 const listProducts = <Product extends MobileProduct>(
   families: ProductFamily<Product>[],
@@ -35,7 +33,7 @@ const listProducts = <Product extends MobileProduct>(
   families.flatMap(({ productFamilyId, products = [] }) =>
     products
       .filter(({ mustBePaidPrivately }) => mustBePaidPrivately === isPaidPrivately)
-      .sort(byPlace)
+      .sort(bySortOrder)
       .map((product) => ({ ...product, productFamilyId })),
   );
 

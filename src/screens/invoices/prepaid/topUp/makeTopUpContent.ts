@@ -3,6 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { getMaxAdditionalAmount, type TopUpLimits } from './checkAmount';
 
 interface TopUp extends TopUpLimits {
@@ -46,11 +47,7 @@ export function makeTopUpContent(topUp: TopUp) {
     amount === undefined
       ? []
       : [
-          {
-            type: 'listTextLeftRight',
-            key: 'top_up_amount',
-            props: { textLeft: getString('prepaid_top_up_amount'), textRight: writeMoney(amount) },
-          },
+          makePriceRow('top_up_amount', getString('prepaid_top_up_amount'), writeMoney(amount)),
           {
             type: 'listStrongTextLeftRight',
             key: 'final_amount',
@@ -85,11 +82,7 @@ export function makeTopUpContent(topUp: TopUp) {
       key: 'balance',
       title: getString('generic_balance'),
       data: [
-        {
-          type: 'listTextLeftRight',
-          key: 'current_balance',
-          props: { textLeft: getString('prepaid_balance_current'), textRight: writeMoney(initialBalance) },
-        },
+        makePriceRow('current_balance', getString('prepaid_balance_current'), writeMoney(initialBalance)),
         ...sums,
       ],
     },
