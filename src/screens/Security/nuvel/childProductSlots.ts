@@ -4,7 +4,7 @@ import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, PropsOf, StackSlot } from '@/framework/content/types';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
-import type { useToggleVpn } from '../model/vpn/useToggleVpn';
+import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
 /** What is known of a product; an answer counts also after a later read has failed. */
@@ -154,22 +154,8 @@ export const useGetNuvelWifiSlot = (
   ],
 });
 
-export const useGetNuvelWifiToggleSwithSlot = (
-  { toggleVpn, isOn, inProgress }: Pick<ReturnType<typeof useToggleVpn>, 'toggleVpn' | 'isOn' | 'inProgress'>,
-  { networkName, isNotOnWifi }: { networkName?: string; isNotOnWifi: boolean },
-): StackSlot => ({
-  blocks: [
-    {
-      type: 'switchItem',
-      key: 'nuvel_vpn_toggle_item',
-      props: {
-        description: getString(isOn ? 'generic_on' : 'generic_off'),
-        selected: isOn,
-        disabled: !networkName || isNotOnWifi || inProgress,
-        onPress: () => void toggleVpn(networkName),
-      },
-    },
-  ],
+export const useGetNuvelWifiToggleSwithSlot = (...vpn: Parameters<typeof makeVpnSwitch>): StackSlot => ({
+  blocks: [makeVpnSwitch(...vpn)],
 });
 
 /** Fraud insurance. */

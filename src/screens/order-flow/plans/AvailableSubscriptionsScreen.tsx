@@ -1,10 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import {
-  useGetMobileSubscription,
-  useGetPossibleSubscriptionProductsForNewSubscriptoin,
-  useGetSubscriptionProductsTheUserCanChangeTo,
-} from '@/api-client';
+import { useGetMobileSubscription } from '@/api-client';
 import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -23,6 +19,7 @@ import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { findDowngradeMessage, useDowngradeInfo } from './downgradeInfo';
 import { makeAvailableSubscriptionsContent } from './makeAvailableSubscriptionsContent';
+import { useAvailablePlans } from './useAvailablePlans';
 import { useMoreInfoSection } from './useMoreInfoSection';
 
 /** Plans for the subscription that is being changed or, without one, for new subscriptions. */
@@ -30,17 +27,11 @@ function usePlanCatalogue(msisdn: string | undefined) {
   const endUserId = getPrefixForMsisdn(msisdn ?? '');
   const isChange = msisdn !== undefined;
   const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled: isChange } });
-  const changes = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
-    query: { enabled: isChange },
-  });
-  const offers = useGetPossibleSubscriptionProductsForNewSubscriptoin(
-    { portfolio: 'RAZIDADIVIRAZIR' },
-    { query: { enabled: !isChange } },
-  );
-  const queries = isChange ? [current, changes] : [offers];
+  const plans = useAvailablePlans(msisdn);
+  const queries = isChange ? [current, plans] : [plans];
   return {
     current: isChange ? current.data : undefined,
-    families: withoutTheUndefined((isChange ? changes : offers).data),
+    families: withoutTheUndefined(plans.data),
     isPending: queries.some(({ isPending }) => isPending),
     error: queries.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(queries.map(({ refetch }): Promise<unknown> => refetch())),

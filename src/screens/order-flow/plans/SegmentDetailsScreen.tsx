@@ -1,10 +1,5 @@
 import { useLayoutEffect } from 'react';
-import {
-  reserveNumbersUsingGET,
-  useGetMobileSubscription,
-  useGetPossibleSubscriptionProductsForNewSubscriptoin,
-  useGetSubscriptionProductsTheUserCanChangeTo,
-} from '@/api-client';
+import { reserveNumbersUsingGET, useGetMobileSubscription } from '@/api-client';
 import type { SubscriptionProduct } from '@/api-client/services/mobile-subscription/types';
 import { ReserveNumbersUsingGETAccessType } from '@/api-client/value-sets';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -20,23 +15,16 @@ import { useSend } from '@/screens/shared/useSend';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegmentDetails';
+import { useAvailablePlans } from './useAvailablePlans';
 
 /** Plans that are sold by customer segment, such as mobile broadband. */
 export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'SegmentDetailsScreen'>) {
   const { customerSegmentId, msisdn, pendingOrder } = params;
   const endUserId = getPrefixForMsisdn(msisdn ?? '');
-  const isChange = msisdn !== undefined;
   const current = useGetMobileSubscription(endUserId, undefined, {
-    query: { enabled: isChange && pendingOrder === true },
+    query: { enabled: msisdn !== undefined && pendingOrder === true },
   });
-  const changes = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
-    query: { enabled: isChange },
-  });
-  const offers = useGetPossibleSubscriptionProductsForNewSubscriptoin(
-    { portfolio: 'RAZIDADIVIRAZIR' },
-    { query: { enabled: !isChange } },
-  );
-  const catalogue = isChange ? changes : offers;
+  const catalogue = useAvailablePlans(msisdn);
   const error = failureWithoutData(catalogue);
   const family = findSegmentFamily(catalogue.data, customerSegmentId);
   const title = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME');

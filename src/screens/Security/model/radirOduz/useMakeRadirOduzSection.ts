@@ -14,6 +14,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
+import { makeVpnSwitch } from '../vpn/makeVpnSwitch';
 import { useToggleVpn } from '../vpn/useToggleVpn';
 
 interface Actions {
@@ -213,16 +214,7 @@ function useVpnCard({ openSetup, openOverview }: Actions) {
       {
         blocks: [
           isInstalled
-            ? {
-                type: 'switchItem',
-                key: 'nuvel_vpn_toggle_item',
-                props: {
-                  description: getString(isOn ? 'generic_on' : 'generic_off'),
-                  selected: isOn,
-                  disabled: !networkName || isNotOnWifi || inProgress,
-                  onPress: () => void toggleVpn(networkName),
-                },
-              }
+            ? makeVpnSwitch({ toggleVpn, isOn, inProgress }, { networkName, isNotOnWifi })
             : { type: 'none' },
         ],
       },

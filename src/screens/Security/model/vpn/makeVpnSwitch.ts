@@ -1,0 +1,18 @@
+import { getString } from '@/core/texts/getString';
+import type { ItemOf } from '@/framework/content/types';
+import type { useToggleVpn } from './useToggleVpn';
+
+/** Turns the VPN on and off for the current Wi-Fi network. */
+export const makeVpnSwitch = (
+  { toggleVpn, isOn, inProgress }: Pick<ReturnType<typeof useToggleVpn>, 'toggleVpn' | 'isOn' | 'inProgress'>,
+  { networkName, isNotOnWifi }: { networkName?: string; isNotOnWifi: boolean },
+): ItemOf<'switchItem'> => ({
+  type: 'switchItem',
+  key: 'nuvel_vpn_toggle_item',
+  props: {
+    description: getString(isOn ? 'generic_on' : 'generic_off'),
+    selected: isOn,
+    disabled: !networkName || isNotOnWifi || inProgress,
+    onPress: () => void toggleVpn(networkName),
+  },
+});
