@@ -47,7 +47,7 @@ export function resetCustomerFeedback(): void {
 
 const uxSignalProps = z.looseObject({
   key: z.string(),
-  /** Tells whether people are still wanted. */
+  /** Address that tells whether the study still takes participants. */
   apilink: z.string(),
   texts: z.object({ title: z.string(), description: z.string(), button: z.string() }),
   customerLink: z.string(),

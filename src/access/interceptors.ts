@@ -7,7 +7,7 @@ import { prepareRequest } from './prepareRequest';
 
 export type InterceptorIds = [request: number, response: number];
 
-/** A gateway under maintenance answers with a page for people, and calls that a success. */
+/** During maintenance the gateway answers with an HTML page and status 200. */
 const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
 
 /** Lets the calls of the app-wide HTTP client go out for this locator's customer. */

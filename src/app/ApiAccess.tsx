@@ -4,7 +4,7 @@ import type { ErrorTexts } from '@/access/makeApiError';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 
-/** Draws its children once service calls go out for this locator's customer. */
+/** Renders its children once service calls are set up for this locator's customer. */
 export function ApiAccess({ locator, children }: { locator: ServiceLocator; children: ReactNode }) {
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {

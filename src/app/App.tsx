@@ -13,7 +13,7 @@ import { ThemedApp } from './ThemedApp';
 import { useHeldLocator } from './useHeldLocator';
 import { useRemoteConfigStatus } from './useRemoteConfigStatus';
 
-/** What escapes every screen: the app is drawn anew, with answers that are read again. */
+/** The last error boundary: renders the whole app again and refetches its data. */
 function Crashed({ retry }: { retry: () => void }) {
   useFreshReads();
   return <StartFailure onRetry={retry} />;

@@ -12,7 +12,7 @@ const centred = {
   padding: spacing.default.L,
 } as const;
 
-/** Shows where no screen can: it needs neither services nor navigation. */
+/** Shown when the app can't start, so it uses neither services nor navigation. */
 export function StartFailure({ onRetry }: { onRetry: () => void }) {
   return (
     <KvadraProvider>

@@ -3,7 +3,7 @@ import { captureException } from './captureException';
 
 interface BoundaryProps {
   children: ReactNode;
-  /** What shows in place of a part that has crashed; `retry` draws the part anew. */
+  /** Shown instead of a crashed part; `retry` renders the part again. */
   renderFailure: (retry: () => void) => ReactNode;
 }
 

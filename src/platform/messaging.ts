@@ -47,7 +47,7 @@ export const messaging: Messaging = {
     later(async () => {
       const { addNotificationResponseReceivedListener, clearLastNotificationResponse } = await load();
       const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-        // A log-out starts the app's screens anew, and they would take it for the tap that started them.
+        // Cleared, because the screens start again after a log-out and would handle the same tap once more.
         clearLastNotificationResponse();
         if (isPush(notification)) listener(toPushMessage(notification));
       });

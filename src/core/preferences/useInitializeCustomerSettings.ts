@@ -6,7 +6,7 @@ import type { PreferencesService } from './PreferencesService';
 import { usePreference } from './usePreference';
 
 const startedAt = Date.now();
-/** Logins whose settings are merged. A screen that is drawn anew would merge a list from before the latest change. */
+/** Logins whose settings have been merged. Merging again after a remount would undo the latest change. */
 const merged = new WeakSet<PreferencesService>();
 const { mutationKey } = getUpdateSettingForLoggedInUserMutationOptions();
 

@@ -40,7 +40,7 @@ function checkedSourceLanguage(): LanguageCode {
   );
 }
 
-/** Stands in for the current language while none has been chosen. */
+/** The language until one has been chosen. */
 export const sourceLanguage = checkedSourceLanguage();
 export { currentLanguage$, debugLocalization$, remoteStrings$ };
 

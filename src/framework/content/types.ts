@@ -34,7 +34,7 @@ export type ItemOf<K extends ItemKind> = Item<K, PropsOf<K>>;
 export type StackItem = Item<'stack', StackProps & RowProps>;
 export type CarouselItem = Item<'carousel', CarouselProps & RowProps>;
 
-/** Stands where a row or block is shown only under a condition. */
+/** Takes the place of a conditional row or block that isn't shown. */
 export interface NoItem {
   type: 'none';
   key?: undefined;

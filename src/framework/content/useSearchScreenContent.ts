@@ -11,7 +11,7 @@ export function filterScreenContent(
     const rows = withoutEmptyRows(section.data);
     return {
       ...section,
-      // Else the list would count them, and make all below a section anew when that fills or empties.
+      // Otherwise the list would count them and remount everything below a section that fills or empties.
       key: section.key ?? `section${index}`,
       data: wanted ? rows.filter((row) => JSON.stringify(row).toLowerCase().includes(wanted)) : rows,
     };

@@ -44,7 +44,8 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const backgroundColor = isPlain ? undefined : colors[look.background];
 
   const firstShown = slots.findIndex(({ blocks }) => blocks.some(({ type }) => type !== 'none'));
-  // Counted with the empty ones: a slot that fills must not make those below it anew, or a field would lose its focus.
+  // Keys count empty slots too: otherwise a slot that fills would remount those below it, and a field would
+  // lose its focus.
   const drawn = slots.flatMap((slot, index) => {
     const blocks = drawBlocks(slot, index === firstShown, props);
     return blocks.length

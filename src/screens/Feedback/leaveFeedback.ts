@@ -3,7 +3,7 @@ import type { NextScreen } from '@/framework/navigation/feedbackParams';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 
 const waysBack = new Map<string, NavigationAction>([
-  // The screen under it goes too: its work is done.
+  // Also closes the screen below, whose task is finished.
   ['pop', StackActions.pop(2)],
   ['popThis', StackActions.pop()],
   ['popToTop', StackActions.popToTop()],

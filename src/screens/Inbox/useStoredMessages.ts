@@ -21,7 +21,7 @@ export interface PushMessage {
   onRemoveFromInbox: () => void;
 }
 
-/** Newest first; what has no title can't be shown. */
+/** Newest first, without messages that have no title. */
 export function makePushMessages(
   messages: readonly StoredRemoteMessage[],
   openLink: LinkOpener,

@@ -20,7 +20,7 @@ export async function finishLogin(locator: ServiceLocator, redirect = ''): Promi
   // After a failed exchange the old tokens may still be there, and they lack the new scopes.
   const isLoggedIn = () => preferences.get('auth')?.config.stateValue === state;
   await authService.finishAuthentication({ success: true, code, state, session_state }).catch((error) => {
-    // A failed exchange was reported where it failed; a login without its links goes on.
+    // A failed token exchange has been reported already; this reports what fails after it.
     if (isLoggedIn()) captureException(error);
   });
   if (!isLoggedIn()) return false;

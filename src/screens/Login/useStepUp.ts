@@ -31,7 +31,7 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
     if (isEscalation || context) forgetErrors();
   }, [isEscalation, context]);
 
-  // Somebody else's check is asked for anew, whatever the login held before.
+  // A check for an outside party is always asked for again, whatever level the login already has.
   const isAnswered = isEscalation || (context !== undefined && login.progress === 'loggedIn');
   // A link can open this screen for somebody who is logged in and needs no more.
   const isNeedless = auth !== undefined && !isStepUp && !isScopeUpdate;

@@ -35,7 +35,7 @@ export interface SubscriptionCarouselItem {
   status?: Pick<StatusTagProps, 'label' | 'status'>;
 }
 
-/** Never drawn: it keeps a failed segment's list from being empty, so that its button stays. */
+/** Never rendered. It keeps a failed segment's list from being empty, so that the segment's button stays. */
 export interface ErrorCarouselItem {
   type: 'error';
   key: string;

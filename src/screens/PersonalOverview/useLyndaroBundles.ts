@@ -52,7 +52,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     return query && !query.data && !isAwaited(query);
   });
 
-  // A list that failed has a segment, which stays while it is asked for again.
+  // A failed list keeps its segment while it is being retried.
   const isListAwaited = bundleList.isPending && bundleList.failureCount === 0;
   const isLoading = isShown && (isListAwaited || statusQueries.some(isAwaited));
   const cards = getLyndaroCarouselItems(

@@ -137,7 +137,7 @@ function useMobileSegments(
   const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
   const error = failureWithoutData(subscriptions);
-  // Who has nothing yet may be waiting for a number: only the orders tell.
+  // A customer without subscriptions may have ordered a number, which only the orders tell.
   const mayAwaitNumber = mobile?.length === 0 && !hasInternet;
   const ownError = error ?? (mayAwaitNumber ? failureWithoutData(pendingOrders) : null);
   // Only somebody without a number is shown plans for what else they have.

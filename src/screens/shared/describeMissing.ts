@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { Failure } from './queryState';
 
-/** In place of a figure that isn't read yet, or couldn't be: a 0 would be taken for the truth. */
+/** Replaces a figure that is loading or couldn't be read, since a 0 would be misleading. */
 export const describeMissing = (error: Failure): string =>
   getString(error ? 'generic_error_could_not_load_data' : 'generic_loading');

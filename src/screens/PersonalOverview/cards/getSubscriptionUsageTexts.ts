@@ -13,7 +13,7 @@ export interface FigureTexts {
 const remains = (bytes: number) =>
   getString('generic_amount_remains__format', { amount: formatBytes(bytes) });
 
-/** In place of a figure that couldn't be read, or not yet: a 0 would be taken for the truth. */
+/** Replaces a figure that is loading or couldn't be read, since a 0 would be misleading. */
 export const missingFigure = (isLoading = false) => ({
   displayText: '–',
   details: getString(isLoading ? 'generic_loading' : 'generic_error_could_not_load_data'),

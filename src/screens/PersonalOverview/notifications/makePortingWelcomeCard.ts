@@ -9,7 +9,7 @@ import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { PortingSimParams } from '../types';
 
-/** The eSIMs that ask most for attention come first; those in any other state ask for none. */
+/** eSIM states that need the user's attention, the most urgent first. */
 const attention: ESimStatus[][] = [['ALLOCATED', 'RELEASED'], ['DELETED'], ['DISABLED'], ['ENABLED']];
 
 /** The SIM card of the order that the card is about: the next one after each that was dismissed. */

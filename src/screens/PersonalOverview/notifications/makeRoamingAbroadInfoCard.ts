@@ -5,7 +5,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { RoamingAbroadResult } from '../types';
 
-/** Where home prices hold there is nothing to buy. */
+/** Countries with home prices need no data package. */
 const makeTexts = ({ status, countryName }: RoamingStatus) =>
   status === 'ABROAD_WITH_NORWEGIAN_PRICES'
     ? ({

@@ -54,7 +54,7 @@ function closingTexts({ isNeedingActivation, isActivated }: ActivationState): Te
     };
   if (isActivated)
     return { title: 'GlenvoOnboarding:activated_title', body: 'GlenvoOnboarding:activated_body' };
-  // What is activated couldn't be read: this holds in any case.
+  // Shown when the activation status couldn't be read, so the text fits every customer.
   return presentations[2];
 }
 

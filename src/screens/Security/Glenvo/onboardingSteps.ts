@@ -87,7 +87,7 @@ export const makeOnboardingStatusStack = (
 ): StackItem =>
   makeScreenStack(
     steps.map(({ icon, title, tagline, status, isLoading }) => ({
-      // The icon at the right tells a state: the row is no button.
+      // The icon on the right shows a state, so the row can't be pressed.
       accessibilityRole: 'none',
       blocks: [
         {

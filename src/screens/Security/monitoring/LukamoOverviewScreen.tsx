@@ -26,7 +26,8 @@ export function LukamoOverviewScreen({
 
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const openOlderBreaches = () => {
-    // Only an archive that was read can be told to be empty; otherwise its screen says what is the matter.
+    // Says "no breaches" only if the archive was read and is empty. After a failed read the archive screen
+    // shows the error.
     if (archived.data?.assets.length !== 0) openArchive();
     else
       navigation.navigate('FeedbackScreen', {

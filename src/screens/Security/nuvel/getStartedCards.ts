@@ -73,7 +73,7 @@ export const makeGetStartedWithRadirOduzCard = (action: () => void) =>
     action,
   );
 
-/** Tells of automatic VPN. */
+/** Introduces automatic VPN. */
 export function makeNewInNuvelPromoCard(product: VpnProduct, action: () => void) {
   const isBusiness = product === 'radirOduz';
   const productName = getString(

@@ -12,7 +12,7 @@ export interface AddOnKey {
   productId: number;
   /** Without it every family is searched. */
   familyId?: number;
-  /** Names one of the times that the subscription has the product. */
+  /** Picks one instance when the subscription has the product several times. */
   inventoryId?: string | number;
 }
 

@@ -18,7 +18,7 @@ export const effectiveMonthlyPrice = (prices: Prices): PriceEntry =>
 const getRegularPrice = (prices: Prices): number =>
   lookupPrice(prices, 'MONTHLY_LIST_PRICE')?.value || lookupPrice(prices, 'STARTUP_LIST_PRICE')?.value || 0;
 
-/** A campaign at 0 kroner doesn't make a product free. */
+/** Based on the list price: a campaign price of 0 doesn't make a product free. */
 export const isFreeProduct = ({ prices }: { prices?: PriceEntry[] }): boolean =>
   getMainPrice(prices) === 0 && getRegularPrice(prices) === 0;
 

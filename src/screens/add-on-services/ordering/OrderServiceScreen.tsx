@@ -17,7 +17,7 @@ import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
 
-/** Whatever may change while the customer reads the terms, and has to be accepted anew then. */
+/** When any of this changes while the customer reads the terms, they have to accept them again. */
 const describeAccepted = ({ product, removed, terms }: ServiceOrder) =>
   JSON.stringify([product.productId, product.prices, removed, terms]);
 

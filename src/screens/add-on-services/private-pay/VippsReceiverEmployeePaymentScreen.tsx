@@ -60,7 +60,7 @@ export function VippsReceiverEmployeePaymentScreen({
   const isCorporate = params.isCorporate ?? params.corporate;
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
-  // What other screens have read of an earlier agreement says nothing of this one.
+  // Has a query key of its own, since other screens may have cached an earlier agreement.
   const agreement = useQuery({
     queryKey: ['employee-payment-result', msisdn, productOfferId],
     queryFn: () => getAgreement({ msisdn, productOfferId }),

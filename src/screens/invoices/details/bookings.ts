@@ -58,7 +58,7 @@ export function getUnbookedStatus(
   if (!isPayable(invoice)) return undefined;
   if (latest?.status === 'IN_PROGRESS') return latest.status;
   if (booking?.remainingAmount !== invoice.remainingAmount) return undefined;
-  // An older one may have paid another part.
+  // An older payment may have been for another part of the amount.
   const isPaid =
     latest?.status === 'CLOSED' && getCurrentDate().getTime() - Number(latest.startTime ?? 0) < hour;
   if (isPaid) return latest.status;

@@ -69,7 +69,7 @@ export function useInvoicePayment(
     if (invoice) void awaitBooking(queryClient, invoice);
   });
   const isUnderWay = latest?.status === 'IN_PROGRESS' || own?.status === 'CLOSED';
-  // A second way back with the same outcome changes nothing here but the focus.
+  // Returning twice with the same outcome only changes the focus, so the effect depends on it.
   const isFocused = useIsFocused();
   useEffect(() => {
     if ((isFocused && hasPaid !== undefined) || isUnderWay) started$.set(undefined);

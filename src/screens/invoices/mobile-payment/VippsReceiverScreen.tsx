@@ -23,7 +23,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const queryClient = useQueryClient();
   const { data, error, refetch } = useGetOrderStatus(orderId, {
     query: {
-      // What an earlier visit has read says nothing of now.
+      // Never cached: an earlier status may be outdated.
       gcTime: 0,
       refetchInterval: ({ state }) =>
         state.data && describeOrderStatus(state.data, params)?.isFinal ? false : interval,

@@ -61,7 +61,7 @@ function getMonth(transaction: MergedTransaction): number {
   const { internalType, invoiceDate } = transaction;
   const dueDate =
     internalType === 'creditMemo' || internalType === 'vippsReceipt' ? undefined : transaction.dueDate;
-  // What has no date at all is listed as new, so that nobody overlooks it.
+  // Entries without any date are listed under the current month, so that nobody overlooks them.
   const date = dueDate ?? invoiceDate ?? getCurrentDate();
   return new Date(date.getFullYear(), date.getMonth()).getTime();
 }

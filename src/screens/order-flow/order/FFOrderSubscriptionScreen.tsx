@@ -51,7 +51,7 @@ export function FFOrderSubscriptionScreen({
   const presentItems = useOrderItems(changeSubscriptions);
   const [sentItems, setSentItems] = useState<OrderItem[]>();
   const { isBusy, run } = useChange(outdated, { closesItself: true });
-  // The cart is emptied while this still shows.
+  // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
   const { order, lines, customer, isPending, problems, error, refetch } = useOrderSummary(items);
   const { isCorporate } = useChangedSubscriptions(items);

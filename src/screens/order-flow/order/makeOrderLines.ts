@@ -168,7 +168,7 @@ function makeLine(
   };
 }
 
-/** New numbers first, then transferred ones, then changes. What has no user, name or price gets no line. */
+/** New numbers first, then transferred ones, then changes. Items without a user, name or price are left out. */
 export const makeOrderLines = (
   { newSubscriptions = [], importedSubscriptions = [], changedSubscriptions = [] }: MobileOrderValidation,
   facts: OrderLineFacts,

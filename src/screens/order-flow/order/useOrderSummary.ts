@@ -21,7 +21,10 @@ async function prepareOrder(items: readonly OrderItem[]) {
   return { request, portTimes, earliestDate, validation: await validateOrderUsingPOST(request) };
 }
 
-/** What the service says that these items cost and bring along. Once told, it stays until the screen is left. */
+/**
+ * The service's validation of these items, with prices and included products. Read once and kept until the
+ * screen closes.
+ */
 export function useOrderSummary(items: readonly OrderItem[]) {
   const prepared = useQuery({
     queryKey: ['order-summary', items],

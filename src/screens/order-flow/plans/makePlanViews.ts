@@ -11,7 +11,7 @@ import {
 } from '@/core/prices';
 import type { IncludedProductView, PlanView } from './makeAvailableSubscriptionCard';
 
-/** In the order of the filter; the first segment, "All", stands for none of them. */
+/** In the order of the filter, where "All" comes first and has no type. */
 export const discountTypes = ['SUBSCR_FAMILY_DISCOUNT', 'SUBSCR_UNDER_30', 'SUBSCR_UNDER_13'] as const;
 export type DiscountType = (typeof discountTypes)[number];
 

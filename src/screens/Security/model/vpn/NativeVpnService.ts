@@ -34,7 +34,7 @@ export class NativeVpnService implements VpnService {
     this.eventSubscription = undefined;
     this.hasInited = false;
     this.nuvelProduct = undefined;
-    // Nobody tells of the tunnel any more, so it must not seem to run for ever.
+    // No more state updates arrive, so the state is reset instead of staying "connected".
     this.state$.set(VpnState.INVALID);
     return isLogout ? this.logout() : true;
   }

@@ -62,7 +62,7 @@ export function useToggleVpn() {
     track(state);
     if (state !== VpnState.DISCONNECTED) return;
     setConnectedCard({ networkName, expiryTime: secondsNow() + day });
-    // Finding the position may take long, and nothing waits for it.
+    // Not awaited, since locating the phone may take long.
     checkIsAbroad()
       .then((answer) => setIsAbroad(answer ?? false))
       .catch(captureException);
