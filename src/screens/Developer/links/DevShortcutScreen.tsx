@@ -5,9 +5,9 @@ import type { TextFieldProps } from '@/design-system/components/TextField';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
-import { makeDeveloperCard } from '../makeDeveloperCard';
 
 const blockedExample = 'https://win-a-phone.example/claim';
 
@@ -66,15 +66,19 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
     description?: string,
     fields: ContentItem[] = [],
   ) =>
-    makeDeveloperCard(
-      key,
+    makeScreenStack(
       [
-        description
-          ? { type: 'titleDescription', key: 'title', props: { title, description, isInteractive: true } }
-          : { type: 'titleTagline', key: 'title', props: { title, isInteractive: true } },
-        ...fields,
+        {
+          onPress,
+          blocks: [
+            description
+              ? { type: 'titleDescription', key: 'title', props: { title, description, isInteractive: true } }
+              : { type: 'titleTagline', key: 'title', props: { title, isInteractive: true } },
+          ],
+        },
+        ...(fields.length ? [{ blocks: fields }] : []),
       ],
-      onPress,
+      key,
     );
 
   const cards = [

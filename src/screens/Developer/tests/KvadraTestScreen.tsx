@@ -23,6 +23,7 @@ export function KvadraTestScreen() {
   return (
     <Screen
       layout="default"
+      hasOnlyTexts
       content={makeScreenContent([
         {
           type: 'title',

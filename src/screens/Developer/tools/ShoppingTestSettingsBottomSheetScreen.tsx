@@ -27,7 +27,8 @@ export function ShoppingTestSettingsBottomSheetScreen({
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'blank',
+          type: 'title',
+          title: 'Shop test settings',
           data: [
             makeScreenStack(
               [
