@@ -10,7 +10,8 @@ const isGrave = ({ impact }: Result) => impact === 'serious' || impact === 'crit
 
 /** What keeps people from using the page: the broken rule, the element and the reason. */
 export async function findAccessibilityFaults(page: Page) {
-  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+  if (!(await page.evaluate(() => 'axe' in window)))
+    await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   const found = await page.evaluate(
     async (given) =>
       (await (window as unknown as { axe: typeof import('axe-core') }).axe.run(given)).violations,

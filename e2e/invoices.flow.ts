@@ -1,13 +1,8 @@
 import assert from 'node:assert/strict';
 import { flow, type Play } from './flow';
+import { pay } from './pay';
 
 const openInvoices = ({ page }: Play) => page.getByRole('tab', { name: /^Faktura/ }).click();
-
-/** Presses what leads to the payment page, twice, and then a button there. */
-async function pay({ page, button }: Play, name: string | RegExp, answer: string) {
-  const [payment] = await Promise.all([page.context().waitForEvent('page'), button(name).dblclick()]);
-  await payment.getByRole('button', { name: answer, exact: true }).click();
-}
 
 flow('invoice: it is paid once, and every tab knows', async (play) => {
   const { page, logIn, press, see, seeNoMore, text } = play;
