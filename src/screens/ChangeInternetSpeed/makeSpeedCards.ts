@@ -1,8 +1,8 @@
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
-import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
@@ -15,6 +15,23 @@ export interface PricedSpeed {
 
 const describePrice = ({ monthlyPrice }: PricedSpeed) =>
   monthlyPrice === undefined ? getString('generic_unknown') : pricePerMonth(monthlyPrice);
+
+/** The price of a speed, with the button that chooses it. */
+export const makeChooseButton = (
+  price: number,
+  listPrice: number | undefined,
+  onPress: () => void,
+): ItemOf<'detailsFilledButtonBlock'> => ({
+  type: 'detailsFilledButtonBlock',
+  key: 'choose',
+  props: {
+    buttonType: 'primary',
+    detailsText: pricePerMonth(price),
+    supportText: listPrice === undefined ? undefined : ordinaryPricePerMonth(listPrice),
+    buttonTitle: getString('generic_choose'),
+    onPress,
+  },
+});
 
 export const makeTotalRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
   type: 'listStrongTextLeftRight',

@@ -1,4 +1,5 @@
 import type { AppNavigationProp, RouteParams } from '@/framework/navigation/types';
+import { makeMonitoringActions } from './makeMonitoringActions';
 
 export type SecurityActions = ReturnType<typeof useActionDelegateSecurity>;
 
@@ -6,12 +7,7 @@ export type SecurityActions = ReturnType<typeof useActionDelegateSecurity>;
 export function useActionDelegateSecurity(navigation: Pick<AppNavigationProp, 'navigate'>) {
   return {
     openSecuritySubscriptionOverview: () => navigation.navigate('SecuritySubscriptionOverviewScreen'),
-    onAddLukamoEmail: () => navigation.navigate('LukamoAddMonitoredEmailScreen'),
-    openLukamoOverview: () => navigation.navigate('LukamoOverviewScreen'),
-    viewBreaches: () => navigation.navigate('LukamoNewBreachesOverviewScreen'),
-    manageLukamoEmails: () => navigation.navigate('LukamoManageEmailAddressesScreen'),
-    openDossmarOverview: () => navigation.navigate('DossmarOverviewScreen'),
-    openDossmarContent: () => navigation.navigate('DossmarConsentScreen'),
+    ...makeMonitoringActions(navigation),
     openNUVELSetupScreen: () => navigation.navigate('NuvelWifiPlusSetupScreen'),
     openNUVELOverview: () => navigation.navigate('NuvelWifiPlusOverviewScreen'),
     openNUVELNews: () => navigation.navigate('NuvelWifiPlusNewsScreen'),

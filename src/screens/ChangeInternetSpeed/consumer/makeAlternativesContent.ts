@@ -1,10 +1,10 @@
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
-import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedConsumer } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeNoOffersSection } from '../makeSpeedCards';
+import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 
 const makeCurrentCard = (product: AlternativeProduct): StackItem =>
   makeScreenStack(
@@ -52,18 +52,7 @@ function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number
               isInteractive: false,
             },
           },
-          {
-            type: 'detailsFilledButtonBlock',
-            key: 'choose',
-            props: {
-              buttonType: 'primary',
-              detailsText: pricePerMonth(monthlyEffectivePrice),
-              supportText:
-                monthlyListPrice === undefined ? undefined : ordinaryPricePerMonth(monthlyListPrice),
-              buttonTitle: getString('generic_choose'),
-              onPress: () => onChoose(product.productOfferId),
-            },
-          },
+          makeChooseButton(monthlyEffectivePrice, monthlyListPrice, () => onChoose(product.productOfferId)),
         ],
       },
     ],

@@ -1,12 +1,11 @@
 import type { MainProduct, SpeedOffer } from '@/api-client/services/productfeasibility/types';
-import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { capitalize } from '@/core/format/text';
 import { getPriceFromFixedSubscription } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeNoOffersSection } from '../makeSpeedCards';
+import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 
 interface SpeedChoices {
   /** Products whose note on equipment is unfolded. */
@@ -103,18 +102,7 @@ function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => 
                   text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
                 },
               },
-          {
-            type: 'detailsFilledButtonBlock',
-            key: 'choose',
-            props: {
-              buttonType: 'primary',
-              detailsText: pricePerMonth(monthlyEffectivePrice),
-              supportText:
-                monthlyListPrice === undefined ? undefined : ordinaryPricePerMonth(monthlyListPrice),
-              buttonTitle: getString('generic_choose'),
-              onPress,
-            },
-          },
+          makeChooseButton(monthlyEffectivePrice, monthlyListPrice, onPress),
           ...(equipmentRequired
             ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))
             : []),

@@ -1,17 +1,13 @@
 import { getString } from '@/core/texts/getString';
 import type { AppNavigationProp } from '@/framework/navigation/types';
+import { makeMonitoringActions } from '../makeMonitoringActions';
 
 export type GlenvoScreenActions = ReturnType<typeof useActionDelegateGlenvo>;
 
 /** Where the cards of the Glenvo overview lead. */
 export function useActionDelegateGlenvo(navigation: Pick<AppNavigationProp, 'navigate'>) {
   return {
-    onAddLukamoEmail: () => navigation.navigate('LukamoAddMonitoredEmailScreen'),
-    openLukamoOverview: () => navigation.navigate('LukamoOverviewScreen'),
-    viewBreaches: () => navigation.navigate('LukamoNewBreachesOverviewScreen'),
-    manageLukamoEmails: () => navigation.navigate('LukamoManageEmailAddressesScreen'),
-    openDossmarOverview: () => navigation.navigate('DossmarOverviewScreen'),
-    openDossmarContent: () => navigation.navigate('DossmarConsentScreen'),
+    ...makeMonitoringActions(navigation),
     openZorurirScreen: (productOfferId?: number) =>
       navigation.navigate('ZorurirLocalInfoScreen', { productOfferId }),
     openVeltrumZarezurerInfo: (category: string) =>
