@@ -1,0 +1,46 @@
+import { flow } from './flow';
+
+flow(
+  'from area to area: data and a new plan show on the front page without a pull',
+  async ({ acceptTerms, logIn, page, press, see }) => {
+    await logIn('Solveig Lundemo');
+    await see('26 GB gjenstår');
+    await page.getByText('Kjøp data').filter({ visible: true }).first().click();
+    await press('Bestill for 79,-');
+    await press('Fortsett');
+    await acceptTerms();
+    await press('Bekreft kjøp');
+    await see('Bestilling fullført');
+    await press('Fortsett');
+    await see('27 GB gjenstår');
+
+    await page.getByText('Skedra 15 GB').filter({ visible: true }).first().click();
+    await press('Bytt abonnement');
+    await press('Velg');
+    await press('Fortsett');
+    await acceptTerms();
+    await press('Bekreft kjøp');
+    await see(/Du får en ordrebekreftelse/);
+    await press('Fortsett');
+    await see('Skedra 30 GB');
+  },
+);
+
+flow(
+  'from area to area: a top-up from the front page is paid, and the new balance shows there',
+  async ({ acceptTerms, button, logIn, page, press, see }) => {
+    await logIn('Sander Lyngmoen');
+    await see('143,50');
+    await press('Fyll på');
+    await press('Fortsett');
+    await acceptTerms();
+    const [payment] = await Promise.all([
+      page.context().waitForEvent('page'),
+      button('Betal med Vipps').click(),
+    ]);
+    await payment.getByRole('button', { name: 'Betal', exact: true }).click();
+    await see('Betaling vellykket');
+    await press('Fortsett');
+    await see('343,50');
+  },
+);
