@@ -16,7 +16,7 @@ const servers = [];
 for (const app of [await exportWebApp(), emptyPage]) servers.push(await listen({ app, port: 0 }));
 const [app, empty] = servers.map(({ port }) => `http://localhost:${port}`);
 try {
-  const { bundle, code, login, start, yardstick, tab, calls, repeated } = await measure(browser, {
+  const { bundle, code, login, start, yardstick, tab, screen, calls, repeated } = await measure(browser, {
     app,
     empty,
   });
@@ -28,6 +28,7 @@ try {
     'Start with a saved session': `${ms(start)}, ${(start / yardstick).toFixed(1)} times an empty page`,
     'Start of an empty page': ms(yardstick),
     'Change of tab': ms(tab),
+    'First opening of a screen': ms(screen),
     'Requests per start': `${calls}, sent twice: ${repeated}`,
   };
   for (const [name, figure] of Object.entries(rows)) console.log(`${name.padEnd(28)}${figure}`);

@@ -80,7 +80,10 @@ async function measureOnce(options, { app, empty }) {
     await third.waitForFunction(isQuiet);
     const traffic = await third.evaluate(readTraffic);
     await third.getByRole('tab', { name: 'Faktura' }).click();
-    const tab = await timeUntil(third, showsTitle, 'Fakturaer', 'clickedAt');
+    const tab = await timeUntil(third, showsText, 'Ubetalte fakturaer', 'clickedAt');
+    await third.getByRole('tab', { name: 'Hjem' }).click();
+    await third.getByRole('button', { name: 'Forbruk', exact: true }).click();
+    const screen = await timeUntil(third, showsTitle, 'Forbruk', 'clickedAt');
     await third.close();
 
     // Like the app, the empty page is opened by a browser that was there twice.
@@ -91,7 +94,7 @@ async function measureOnce(options, { app, empty }) {
       await page.waitForTimeout(1000);
       await page.close();
     }
-    return { login, start, tab, yardstick: starts[2], ...traffic };
+    return { login, start, tab, screen, yardstick: starts[2], ...traffic };
   } finally {
     await context.close();
     rmSync(profile, { recursive: true, force: true });
