@@ -15,7 +15,8 @@ function requestsFor(name: OperationName, customer: PersonData): object[] {
   if (sample) return sample(customer);
   const { pathNames, kind } = allOperations[name];
   const [first, ...others] = pathNames;
-  if (kind || others.length || (first && !numberNames.includes(first)))
+  const hasBody = kind !== undefined && kind !== 'list';
+  if (hasBody || others.length || (first && !numberNames.includes(first)))
     throw new Error(`${name} needs a request in samples.ts`);
   if (!first) return [{}];
   return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));

@@ -102,8 +102,11 @@ export const mobileSamples: Samples = {
     securityProducts(customer).map((product) => ({ ...product, body: securityOrder(78565) })),
   getProductOffers: securityProducts,
   deleteConsumerProduct: securityProducts,
+  // The insurance alone brings no VPN.
   createToken: ({ securityProducts: products, vpnDevices }) =>
-    products.length && vpnDevices.consumer.length < 4 ? [{}] : [],
+    products.some(({ subscribedOffers }) => subscribedOffers?.length) && vpnDevices.consumer.length < 4
+      ? [{}]
+      : [],
   createTokenForBusiness: ({ vpnDevices }) => (vpnDevices.business.length ? [{}] : []),
   vpnv1deleteDevicesOnCustomerUsingDELETE: ({ vpnDevices }) =>
     vpnDevices.consumer.map(({ deviceId }) => ({ params: { deviceId } })),

@@ -209,5 +209,6 @@ test('each person sees what they have at home', async () => {
   operator.stop();
   expect(homes).toEqual({
     arne: ['F100481', 'F100455', '61200432', '61200430+61200431', 'F100390', 7300221],
+    vidar: ['F100512', '61200450', '61200451', '61200452', 7300231],
   });
 });
