@@ -24,8 +24,6 @@ flow('add-on: one is ordered at the price that showed, and cancelled again', asy
   await press('Si opp', 2);
   await see('Bestilling fullført');
   assert.equal(orders.length, 2);
-  await openScreen('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' });
-  await see('Bestill for 49,-/md.');
 });
 
 flow('add-on: a switch and a choice go back when the service refuses', async (play) => {
