@@ -82,7 +82,7 @@ async function measureOnce(options, { app, empty }) {
     await third.getByRole('tab', { name: 'Faktura' }).click();
     const tab = await timeUntil(third, showsText, 'Ubetalte fakturaer', 'clickedAt');
     await third.getByRole('tab', { name: 'Hjem' }).click();
-    await third.getByRole('button', { name: 'Forbruk', exact: true }).click();
+    await third.getByText('Forbruk', { exact: true }).filter({ visible: true }).first().click();
     const screen = await timeUntil(third, showsTitle, 'Forbruk', 'clickedAt');
     await third.close();
 
