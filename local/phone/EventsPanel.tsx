@@ -27,6 +27,7 @@ const testConfigs = {
     ],
   }),
   'Feature flags only': testConfigLink({
+    backends: [],
     featureFlagOnlyDevMode: true,
     featureFlags: ['featureFlagLirvoQuiz'],
   }),
