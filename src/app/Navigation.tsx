@@ -1,6 +1,6 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { userDidNavigateToScreen } from '@/access/feedback';
 import { getNeedsScopeUpdate } from '@/access/scopes';
@@ -43,7 +43,8 @@ const noBadges: TabBadges = {
 
 function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
   const badges = useTabBadges();
-  useLayoutEffect(() => {
+  // Not before the first paint, which it would hold up by another render of all tabs.
+  useEffect(() => {
     onChange(badges);
     return () => onChange(noBadges);
   }, [badges, onChange]);

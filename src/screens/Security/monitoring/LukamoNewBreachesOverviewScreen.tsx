@@ -33,8 +33,6 @@ export function LukamoNewBreachesOverviewScreen({
           nextScreen: 'LukamoOverviewScreen',
         });
       },
-      // A failure shows no message: the breaches simply stay in the list.
-      onFailure: () => undefined,
     });
   const confirm = () =>
     showDialog(
@@ -75,13 +73,16 @@ export function LukamoNewBreachesOverviewScreen({
         {
           type: 'blank',
           key: 'about',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString('lukamo_new_breaches_description') },
-            },
-          ],
+          // It says that there are breaches, which only the answer can tell.
+          data: data
+            ? [
+                {
+                  type: 'descriptionText',
+                  key: 'description',
+                  props: { description: getString('lukamo_new_breaches_description') },
+                },
+              ]
+            : [],
         },
         { type: 'blank', key: 'breaches', data: makeBreaches() },
       ])}
