@@ -22,6 +22,20 @@ export function getCurrentDate(): Date {
   return new Date(now());
 }
 
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+/** Making a format takes a hundred times longer than using it. It keeps the time zone of the day it was made. */
+function getDateFormat(
+  locale: string | undefined,
+  parts: Intl.DateTimeFormatOptions,
+  timeZoneOffset: number,
+) {
+  const key = JSON.stringify([locale, parts, timeZoneOffset]);
+  const format = formats.get(key) ?? new Intl.DateTimeFormat(locale, parts);
+  formats.set(key, format);
+  return format;
+}
+
 export function formatLocaleDate(
   value: DateValue,
   locale: LanguagePreference,
@@ -30,12 +44,14 @@ export function formatLocaleDate(
   const date = new Date(value ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
   // The app's own language, which may differ from the browser's.
-  return date.toLocaleDateString(locale === 'system' ? currentLanguage$.get() : locale, {
+  const language = locale === 'system' ? currentLanguage$.get() : locale;
+  const parts: Intl.DateTimeFormatOptions = {
     day: 'numeric',
     month: 'short',
     year: 'numeric',
     ...options?.format,
-  });
+  };
+  return getDateFormat(language, parts, date.getTimezoneOffset()).format(date);
 }
 
 /** `formatLocaleDate` in the language that the user has chosen. */
