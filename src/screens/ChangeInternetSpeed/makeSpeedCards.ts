@@ -39,11 +39,11 @@ export const makeTotalRow = (key: string, textLeft: string, textRight: string): 
   props: { textLeft, textRight, divider: true },
 });
 
-/** Who changes the speed, where, and from what to what. */
+/** Who changes the speed, where, and from what to what, once that is known. */
 export function makeSpeedChangeCard(
   customer: CustomerRecord | undefined,
   address: string | undefined,
-  to: PricedSpeed,
+  to?: PricedSpeed,
   from?: PricedSpeed,
   equipment: ContentItem[] = [],
 ): StackItem {
@@ -67,13 +67,17 @@ export function makeSpeedChangeCard(
         ),
       ]
     : [];
-  const newSpeed = makePriceRow(
-    'to',
-    getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
-    describePrice(to),
-  );
+  const newSpeed: ContentItem[] = to
+    ? [
+        makePriceRow(
+          'to',
+          getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
+          describePrice(to),
+        ),
+      ]
+    : [];
   return makeScreenStack(
-    [{ blocks: [person] }, { blocks: [...oldSpeed, newSpeed, ...equipment] }],
+    [{ blocks: [person] }, { blocks: [...oldSpeed, ...newSpeed, ...equipment] }],
     'order_top_card',
   );
 }

@@ -93,13 +93,16 @@ test.each([
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
 });
 
-test('an order that the service answers with "no" is a failure', async () => {
-  const { visits } = showSummary({ [order]: { orderSuccessful: false, errorMessage: 'Under way' } });
-  await acceptTerms();
-  await press('Confirm change');
-  await waitFor(() => expect(visits).toHaveLength(1));
-  expect(visits[0]).toMatchObject(['FeedbackScreen', { description: 'Under way', status: 'critical' }]);
-});
+test.each(['Under way', undefined])(
+  'an order that the service answers with "no" is a failure, for the reason %s',
+  async (errorMessage) => {
+    const { visits } = showSummary({ [order]: { orderSuccessful: false, errorMessage } });
+    await acceptTerms();
+    await press('Confirm change');
+    await waitFor(() => expect(visits).toHaveLength(1));
+    expect(visits[0]).toMatchObject(['FeedbackScreen', { description: errorMessage, status: 'critical' }]);
+  },
+);
 
 test('new contact details are validated, and the terms have to be accepted anew', async () => {
   const { answers, client, writes } = showSummary({ [contactPath]: {} });

@@ -17,15 +17,19 @@ import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
+import { makeSpeedChangeCard } from '../makeSpeedCards';
 import { makeSpeedSummary } from './makeSpeedSummary';
 import { getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
 import { useSpeedValidation } from './useSpeedValidation';
 
 function describeFailure(error: unknown): FeedbackScreenParams {
   const { errorCode } = failureOf(error);
+  const title = getString('generic_error_message');
+  const description = getErrorDescription(error);
   return {
-    title: getString('generic_error_message'),
-    description: getErrorDescription(error),
+    title,
+    // A refusal without a reason would repeat the title.
+    description: description === title ? undefined : description,
     disclaimer: errorCode ? getString('generic_error_code__format', { errorCode }) : undefined,
     status: 'critical',
     nextScreen: 'popToTop',
@@ -108,7 +112,11 @@ export function ChangeInternetSpeedSummaryScreen({
   const makeContent = (): ScreenSection[] => {
     if (validation && !isRefused && subscription && customer)
       return makeSpeedSummary(validation, subscription, customer);
-    return [makeMissingSection({ error: problem, refetch })];
+    const card = makeSpeedChangeCard(customer, subscription?.address?.addressLine1);
+    return [
+      { type: 'blank', key: 'change', data: problem ? [] : [card] },
+      makeMissingSection({ error: problem, refetch }),
+    ];
   };
   return (
     <Screen

@@ -55,3 +55,15 @@ test('only this subscription’s equipment shows, and a failed read of it says s
   expect(screen.getAllByText('Router')).toHaveLength(2);
   expect(screen.queryByText('Decoder')).toBeNull();
 });
+
+test.each([
+  ['Tulmo guarantee', /tulmo/],
+  ['Brisvo', /brisvo/],
+  ['Klavo', /feilsok/],
+  ['Tavrel+', /tavrel/],
+])('the benefit "%s" opens its own page', async (title, page) => {
+  const { show, visits } = makeTestApp({ [subscriptionPath]: subscription });
+  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+  await press(title);
+  await waitFor(() => expect(visits).toEqual([[expect.stringMatching(page)]]));
+});

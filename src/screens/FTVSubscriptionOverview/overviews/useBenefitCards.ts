@@ -8,14 +8,14 @@ export const useBenefitCards = (): ContentItem[] => [
   useMakeProductIconLinkedCard(
     getString('ftv_always_online_benefit_title'),
     'TulmoGarantiIcon',
-    remoteText('URLFixedInternetBenefitsDevuziZovu'),
+    remoteText('URLFixedInternetBenefitsVuduviDedoze'),
     getString('ftv_always_online_benefit_description'),
     'card_benefit_tulmo',
   ),
   useMakeProductIconLinkedCard(
     getString('ftv_always_wifi_benefit_title'),
     'HemsaGarantiIcon',
-    remoteText('URLFixedInternetBenefitsVuduviDedoze'),
+    remoteText('URLFixedInternetBenefitsDevuziZovu'),
     getString('ftv_always_wifi_benefit_description'),
     'card_benefit_brisvo',
   ),
