@@ -27,6 +27,6 @@ test('an unlimited meter has a name and no value', () => {
       <UnlimitedUsage title="Tale" />
     </KvadraProvider>,
   );
-  const meter = screen.getByRole('progressbar', { name: /^Tale, (Unlimited|Ubegrenset)$/ });
+  const meter = screen.getByRole('progressbar', { name: 'Tale, Unlimited' });
   expect(meter.hasAttribute('aria-valuenow')).toBe(false);
 });

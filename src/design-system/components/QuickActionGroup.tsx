@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { currentLanguage$, sourceLanguage } from '@/core/texts/getString';
-import { useObservable } from '@/core/useObservable';
 import { View, type ViewElement } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import { useFontScale } from '../theme/system';
@@ -22,8 +20,6 @@ export interface QuickActionGroupProps {
   breakStyle?: boolean;
   tooltip?: TooltipProps;
 }
-
-const more = { en: 'More', nb: 'Mer' };
 
 function useLayout({ content, breakStyle }: QuickActionGroupProps) {
   const { spacing } = useKvadra().theme;
@@ -46,7 +42,6 @@ function useLayout({ content, breakStyle }: QuickActionGroupProps) {
 export function QuickActionGroup(props: QuickActionGroupProps) {
   const { wide, shown, hidden, row, box } = useLayout(props);
   const { trigger, bubble } = useTooltip(props.tooltip);
-  const language = useObservable(currentLanguage$) ?? sourceLanguage;
   const moreButton = useRef<ViewElement>(null);
   const [anchor, setAnchor] = useState<Anchor>();
   if (!shown.length && !hidden.length) return null;
@@ -64,7 +59,7 @@ export function QuickActionGroup(props: QuickActionGroupProps) {
       ))}
       {hidden.length > 0 && (
         <View ref={moreButton} style={box}>
-          <QuickActionButton icon="OverflowMenuHorizontalIcon" label={more[language]} onPress={openMenu} />
+          <QuickActionButton icon="OverflowMenuHorizontalIcon" label="More" onPress={openMenu} />
         </View>
       )}
       <QuickActionMenu actions={hidden} anchor={anchor} onClose={() => setAnchor(undefined)} />
