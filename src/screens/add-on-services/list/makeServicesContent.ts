@@ -10,6 +10,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
 import { findCancellable } from '../model/findAddOn';
+import { isListed } from '../model/isListed';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
 export interface ServicesFilter {
@@ -24,7 +25,11 @@ interface Actions {
 }
 
 /** Leaves out families that have screens of their own: SIM cards and mutually exclusive products. */
-const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToShow }: ServicesFilter) =>
+const selectFamilies = (
+  families: ProductFamily[],
+  { categoryToHide, categoryToShow }: ServicesFilter,
+  isShown: (product: MobileProduct) => boolean = () => true,
+) =>
   families
     .filter(
       ({ category, isMutuallyExclusive }) =>
@@ -35,13 +40,13 @@ const selectFamilies = (families: ProductFamily[], { categoryToHide, categoryToS
     )
     .map((family) => ({
       ...family,
-      products: (family.products ?? []).filter(({ isDataProduct }) => !isDataProduct),
+      products: (family.products ?? []).filter((product) => !product.isDataProduct && isShown(product)),
     }))
     .sort(bySortOrder);
 
 /** What the subscription can order and, unless settings are hidden, what it has. */
 function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, filter: ServicesFilter) {
-  const owned = filter.categoryToHide === 'SETTINGS' ? [] : selectFamilies(inventory, filter);
+  const owned = filter.categoryToHide === 'SETTINGS' ? [] : selectFamilies(inventory, filter, isListed);
   const families = selectFamilies(offers, filter);
   for (const family of owned) {
     const index = families.findIndex(({ productFamilyId }) => productFamilyId === family.productFamilyId);

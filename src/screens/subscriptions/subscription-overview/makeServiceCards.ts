@@ -12,6 +12,7 @@ import type { StatusTagProps } from '@/design-system/components/StatusTag';
 import type { ContentItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { isListed } from '@/screens/add-on-services/model/isListed';
 
 type Service = InventoryProduct & { familyId: number };
 
@@ -22,7 +23,7 @@ export const listServices = ({ inventory = [] }: MobileProducts): Service[] =>
     .sort(bySortOrder)
     .flatMap(({ productFamilyId: familyId, products = [] }) =>
       products
-        .filter(({ isDataProduct }) => !isDataProduct)
+        .filter((product) => !product.isDataProduct && isListed(product))
         .sort(bySortOrder)
         .map((product) => ({ ...product, familyId })),
     );

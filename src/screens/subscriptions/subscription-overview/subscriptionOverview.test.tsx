@@ -100,6 +100,8 @@ const answers = {
           service(1, 'REMOVE_CANCEL'),
           { ...service(2), isDataProduct: true },
           service(4),
+          // A fee, which the operator keeps out of such lists.
+          service(801),
         ],
       },
       { productFamilyId: 8, sortOrder: 0, category: 'SETTINGS', products: [service(9)] },
