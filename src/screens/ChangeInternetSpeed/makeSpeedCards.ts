@@ -13,12 +13,12 @@ export interface PricedSpeed {
   monthlyPrice: number | undefined;
 }
 
-const describePrice = ({ monthlyPrice }: PricedSpeed) =>
+export const describePrice = (monthlyPrice: number | undefined) =>
   monthlyPrice === undefined ? getString('generic_unknown') : pricePerMonth(monthlyPrice);
 
 /** The price of a speed, with the button that chooses it. */
 export const makeChooseButton = (
-  price: number,
+  price: number | undefined,
   listPrice: number | undefined,
   onPress: () => void,
 ): ItemOf<'detailsFilledButtonBlock'> => ({
@@ -26,7 +26,7 @@ export const makeChooseButton = (
   key: 'choose',
   props: {
     buttonType: 'primary',
-    detailsText: pricePerMonth(price),
+    detailsText: describePrice(price),
     supportText: listPrice === undefined ? undefined : ordinaryPricePerMonth(listPrice),
     buttonTitle: getString('generic_choose'),
     onPress,
@@ -63,7 +63,7 @@ export function makeSpeedChangeCard(
         makePriceRow(
           'from',
           getString('ChangeInternetSpeedSummaryScreen:change_from__format', { productName: from.name }),
-          describePrice(from),
+          describePrice(from.monthlyPrice),
         ),
       ]
     : [];
@@ -72,7 +72,7 @@ export function makeSpeedChangeCard(
         makePriceRow(
           'to',
           getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
-          describePrice(to),
+          describePrice(to.monthlyPrice),
         ),
       ]
     : [];

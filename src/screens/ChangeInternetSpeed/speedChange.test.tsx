@@ -5,6 +5,7 @@ import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/control
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { listProducts } from './consumer/alternativeProducts';
+import { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
 import { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
 import { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';
 
@@ -160,4 +161,20 @@ test('products follow their families, and families without a place come last', (
     { sortOrder: 1, products: [product('b', 2), product('a', 1)] },
   ];
   expect(listProducts({ productFamilies: families }).map(({ name }) => name)).toEqual([...'abcde']);
+});
+
+test.each([
+  [{ listPrices: [{ priceType: 'MONTHLY_LIST_PRICE', price: 0 }] }, '0,-/mo.', true],
+  [{}, 'Unknown', false],
+])('with %j a speed of the newer platform costs %s', async (prices, price, canBeOrdered) => {
+  const offer = { productOfferId: 7, name: 'Fiber 500', sortOrder: 1, subscribed: false, isSelectable: true };
+  const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
+  const { show } = makeTestApp({
+    [path]: { accessType: 'FIBER', subscriptionProduct: { monthlyListPrice: { price: 749 } } },
+    [`${path}/change`]: { productFamilies: [{ products: [{ ...offer, ...prices }] }] },
+  });
+  show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
+  expect(await screen.findAllByText(price)).toHaveLength(3);
+  await acceptTerms();
+  expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
 });

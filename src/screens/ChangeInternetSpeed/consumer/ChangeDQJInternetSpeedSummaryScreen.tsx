@@ -7,8 +7,6 @@ import {
 } from '@/api-client';
 import type { FixedConsumerOrderResult } from '@/api-client/services/fixed-consumer/types';
 import { getErrorDescription } from '@/core/errors';
-import { pricePerMonth } from '@/core/format/pricePerMonth';
-import { getPriceFromFixedConsumer } from '@/core/prices';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -23,8 +21,8 @@ import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { useChange } from '@/screens/shared/useChange';
-import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
-import { listProducts } from './alternativeProducts';
+import { describePrice, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
+import { getMonthlyPrice, listProducts } from './alternativeProducts';
 
 const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>
   priceChanges?.find(({ priceChangeItems }) =>
@@ -46,6 +44,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const offer =
     alternatives.data &&
     listProducts(alternatives.data).find((product) => product.productOfferId === Number(productOfferId));
+  const monthlyPrice = offer && getMonthlyPrice(offer);
 
   const confirm = () => {
     if (!current.data || !offer) return;
@@ -86,12 +85,11 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const makeContent = (): ScreenSection[] => {
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
-      const { monthlyEffectivePrice } = getPriceFromFixedConsumer(offer);
-      const price = pricePerMonth(monthlyEffectivePrice);
+      const price = describePrice(monthlyPrice);
       const card = makeSpeedChangeCard(
         customer.data,
         address?.street,
-        { name: offer.name, monthlyPrice: monthlyEffectivePrice },
+        { name: offer.name, monthlyPrice },
         {
           name: subscriptionProduct?.name ?? '',
           monthlyPrice:
@@ -133,7 +131,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !current.data || !offer,
+        isDisabled: !current.data || monthlyPrice === undefined,
         onConfirm: confirm,
       })}
     />

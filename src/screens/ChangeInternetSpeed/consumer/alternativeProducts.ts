@@ -1,4 +1,5 @@
 import type { AlternativeProduct, AlternativeProducts } from '@/api-client/services/fixed-consumer/types';
+import { getPriceFromFixedConsumer } from '@/core/prices';
 
 const last = 999;
 
@@ -10,3 +11,10 @@ export const listProducts = ({ productFamilies }: AlternativeProducts): Alternat
     .flatMap(({ products }) =>
       products.toSorted((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),
     );
+
+/** Missing where the service doesn't tell it. */
+export function getMonthlyPrice(product: AlternativeProduct): number | undefined {
+  const { monthlyCampaign, monthlyEffectivePrice } = getPriceFromFixedConsumer(product);
+  const hasListPrice = product.listPrices?.some(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
+  return monthlyCampaign || hasListPrice ? monthlyEffectivePrice : undefined;
+}

@@ -1,10 +1,10 @@
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
-import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedConsumer } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
+import { describePrice, makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
+import { getMonthlyPrice } from './alternativeProducts';
 
 const makeCurrentCard = (product: AlternativeProduct): StackItem =>
   makeScreenStack(
@@ -16,7 +16,7 @@ const makeCurrentCard = (product: AlternativeProduct): StackItem =>
             key: 'current_name',
             props: {
               title: product.name,
-              tagline: pricePerMonth(getPriceFromFixedConsumer(product).monthlyEffectivePrice),
+              tagline: describePrice(getMonthlyPrice(product)),
               isInteractive: false,
             },
           },
@@ -37,7 +37,7 @@ const makeCurrentCard = (product: AlternativeProduct): StackItem =>
   );
 
 function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number) => void): StackItem {
-  const { monthlyEffectivePrice, monthlyListPrice } = getPriceFromFixedConsumer(product);
+  const { monthlyListPrice } = getPriceFromFixedConsumer(product);
   return makeScreenStack(
     [
       {
@@ -52,7 +52,9 @@ function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number
               isInteractive: false,
             },
           },
-          makeChooseButton(monthlyEffectivePrice, monthlyListPrice, () => onChoose(product.productOfferId)),
+          makeChooseButton(getMonthlyPrice(product), monthlyListPrice, () =>
+            onChoose(product.productOfferId),
+          ),
         ],
       },
     ],

@@ -73,7 +73,7 @@ const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): ContentIt
 ];
 
 function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => void): StackItem {
-  const { productId, equipmentRequired, discounts } = product;
+  const { productId, equipmentRequired, prices, discounts } = product;
   const { monthlyEffectivePrice, monthlyListPrice, monthlyDiscount } = getPriceFromFixedSubscription(product);
   return makeScreenStack(
     [
@@ -102,7 +102,7 @@ function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => 
                   text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
                 },
               },
-          makeChooseButton(monthlyEffectivePrice, monthlyListPrice, onPress),
+          makeChooseButton(prices?.MONTHLY && monthlyEffectivePrice, monthlyListPrice, onPress),
           ...(equipmentRequired
             ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))
             : []),
