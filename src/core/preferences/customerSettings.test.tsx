@@ -151,7 +151,7 @@ test.each([
   expect(result.current[0]?.primaryFixedAddress).toBe('77');
 });
 
-test('the kept settings read plain texts; a change shows at once, by PUT for a kept key and POST for a new one', async () => {
+test('kept settings read plain texts; a change shows at once, by PUT for a kept key, else POST; a deletion too', async () => {
   answers[settingsPath] = [
     { key: 'darkMode', value: 'on' },
     { key: 'language', value: 'nb' },
@@ -173,4 +173,8 @@ test('the kept settings read plain texts; a change shows at once, by PUT for a k
       `POST ${settingsPath}/lastKnownSubscriptionCount value=2`,
     ]),
   );
+
+  answers[settingsPath] = [];
+  await act(async () => result.current.deleteCustomerPreference('darkMode'));
+  await waitFor(() => expect(result.current.getCustomerPreference('darkMode')).toBe('system'));
 });

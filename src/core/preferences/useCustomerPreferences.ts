@@ -42,14 +42,14 @@ export function useCustomerPreferences() {
     if (!isLoggedIn) void queryClient.cancelQueries({ queryKey: listKey });
   }, [isLoggedIn, queryClient]);
 
-  const mutation = {
-    onMutate: optimisticUpdate(queryClient),
+  const readAgain = {
     onError: (error: unknown, { key }: { key: string | number }) => reportRefusedSetting(key, error),
     onSettled: () => queryClient.invalidateQueries({ queryKey: listKey }),
   };
+  const mutation = { ...readAgain, onMutate: optimisticUpdate(queryClient) };
   const update = useUpdateSettingForLoggedInUser({ mutation });
   const create = useCreateSettingForLoggedInUser({ mutation });
-  const remove = useDeleteSettingForLoggedInUser();
+  const remove = useDeleteSettingForLoggedInUser({ mutation: readAgain });
 
   const preferences = parseCustomerSettings(data ?? []);
   const hasCustomerPreference = (key: string) => !!data?.some((setting) => setting.key === key);
