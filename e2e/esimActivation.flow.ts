@@ -20,7 +20,7 @@ flow(
     await fail({ getESimActivationInfo_1: { status: 503, once: true } });
     await press('Aktiver på denne enheten');
     await press('Nedlastning', 2);
-    await see('Aktiveringen er fullført');
+    await see('Bestilling fullført');
     await press('Fortsett');
     await press('Aktiver på en annen enhet');
     await page.locator('img[src^="data:image/png"]').waitFor();

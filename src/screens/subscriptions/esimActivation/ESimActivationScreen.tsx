@@ -44,7 +44,7 @@ export function ESimActivationScreen({
   const install = (activationCode: string) =>
     run({
       send: () => installEsim(activationCode),
-      onSuccess: () => ({ description: getString('sim_activate_success_title'), nextScreen: 'pop' }),
+      onSuccess: () => ({ description: getString('generic_order_completed'), nextScreen: 'pop' }),
       onFailure: (failure) => {
         captureException(failure);
         return { description: getString('esim_activate_screen_generic_fallback_error') };

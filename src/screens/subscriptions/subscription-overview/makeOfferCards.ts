@@ -111,7 +111,9 @@ export const makeHybridOfferCard = (
             props: {
               productIcon: 'FallbackPhonePlanIcon',
               title: name,
-              tagline: lookupText(texts, 'SUBSCRIPTION_FAMILY_HEADLINE'),
+              tagline:
+                lookupText(texts, 'SUBSCRIPTION_FAMILY_HEADLINE') ??
+                getString('sub_carousel_action_hybrid_information_title'),
               isInteractive: false,
             },
           },

@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
-import { formatBytes, isHomeData, sumHomeUsage } from '@/screens/usage/model/dataAmounts';
+import { formatBytes, sumDataUsage } from '@/screens/usage/model/dataAmounts';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 const makeFigure = (key: string, title: string, description: string): ContentItem => ({
@@ -16,7 +16,8 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
-  const { consumed, assigned } = sumHomeUsage(counters.data.filter(isHomeData));
+  // Data abroad counts too; minutes and messages have counters of their own.
+  const { consumed, assigned } = sumDataUsage(counters.data.filter(({ usageType }) => usageType === 'DATA'));
   const { isPrepaid, dataQuotaType } = subscription.data ?? {};
   if (isPrepaid) return [makeFigure('data_usage', title, formatBytes(consumed))];
   const used = getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(consumed) });

@@ -117,9 +117,8 @@ test('tells of prices, use, services and people', async () => {
   await screen.findByText('299,-/mo.');
   screen.getByText('*Ordinary 399,-/mo.');
   await screen.findByText('299,00 kr');
-  // Data abroad and calls are counted by themselves.
-  screen.getByText('2 GB used');
-  screen.getByText('8 GB remains');
+  screen.getByText('3 GB used');
+  screen.getByText('12 GB remains');
   screen.getByText('1 message');
   screen.getByText('Owner, Payer');
   expect(screen.queryByText('Try again')).toBeNull();

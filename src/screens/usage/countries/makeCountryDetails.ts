@@ -40,13 +40,16 @@ export const makeCountryPicture = (status: RoamingStatus | undefined, size: numb
   ],
 });
 
-/** What it is like to use the phone there. */
-export const makeTerms = (status: RoamingStatus): ScreenSection => ({
-  type: 'title',
-  key: 'terms',
-  title: getHeader(status),
-  data: [{ type: 'descriptionText', key: 'terms', props: { description: getDescription(status) } }],
-});
+/** What it is like to use the phone there, where the service says so. */
+export function makeTerms(status: RoamingStatus): ScreenSection {
+  const description = getDescription(status);
+  return {
+    type: 'title',
+    key: 'terms',
+    title: getHeader(status),
+    data: description ? [{ type: 'descriptionText', key: 'terms', props: { description } }] : [],
+  };
+}
 
 export const makePriceSections = ({ segments = [] }: CountryPrices): ScreenSection[] =>
   segments.map(({ name = '', prices = [] }, index) => ({

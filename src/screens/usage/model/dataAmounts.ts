@@ -2,7 +2,7 @@ import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } from '@/core/format/numbers';
 
 /** In bytes. Without a quota only `consumed` is known. */
-export interface HomeUsage {
+export interface DataUsage {
   consumed: number;
   assigned?: number;
   balance?: number;
@@ -18,8 +18,8 @@ export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, sel
 export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
   usageType === 'DATA' && areaZoneType === 'NATIONAL';
 
-/** Adds up what a subscription's data counters for Norway and the EU tell. */
-export function sumHomeUsage(counters: UsageCounter[]): HomeUsage {
+/** Adds up what a subscription's data counters tell. */
+export function sumDataUsage(counters: UsageCounter[]): DataUsage {
   const total = (field: 'consumed' | 'assigned' | 'balance') =>
     counters.reduce((sum, { usage }) => sum + toBytes(usage?.[field], usage?.unit), 0);
   const quota = counters.length > 0 && { assigned: total('assigned'), balance: total('balance') };
