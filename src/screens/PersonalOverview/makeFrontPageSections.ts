@@ -1,5 +1,5 @@
 import { getErrorDescription } from '@/core/errors';
-import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { getString } from '@/core/texts/getString';
 import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { CarouselProps, ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
@@ -121,8 +121,6 @@ export const makeNotificationsCarousel = (
       }
     : none;
 
-const failedInvoices = { EN: "Couldn't load invoices", NO: 'Kunne ikke laste fakturaer' };
-
 export const makeInvoices = (
   { error, invoices, status }: PersonalOverviewContent['invoices'],
   openInvoices: () => void,
@@ -130,7 +128,7 @@ export const makeInvoices = (
 ) =>
   error && !invoices.length
     ? makeErrorCard(
-        failedInvoices[getTextLanguageForAPI() === 'EN' ? 'EN' : 'NO'],
+        "Couldn't load invoices",
         getString('generic_please_try_again_later'),
         getErrorDescription(error),
         'invoices_personal_overview',
