@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
 import { AppPackageManifest } from '@/core/appPackage';
+import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
@@ -40,7 +41,11 @@ async function fetchContent(address: string): Promise<ShopElement[]> {
   const response = await fetch(address);
   if (!response.ok) throw new Error(`The shop answers ${response.status}`);
   const content: unknown = (await response.json()) ?? [];
-  if (!Array.isArray(content)) throw new Error('The shop answers with something else than a list');
+  if (!Array.isArray(content)) {
+    const error = new Error('The shop answers with something else than a list');
+    captureException(error);
+    throw error;
+  }
   return content;
 }
 

@@ -87,7 +87,10 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
             }
           : { type: 'blank', data: makeMissingProduct(products, isBusy) },
       ])}
-      stickyFooter={makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true })}
+      stickyFooter={{
+        ...makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true }),
+        opaqueBackground: true,
+      }}
     />
   );
 }

@@ -38,6 +38,15 @@ test.each<
     '149,-/mo.',
   ],
   ['an ended campaign', { prices: list(149), campaign: until(new Date(2026, 8, 1)) }, '99,-/mo.', null],
+  [
+    'a campaign that makes it free',
+    {
+      prices: list(149),
+      campaign: { ...until(new Date(2026, 11, 1)), prices: { monthlyDiscountedPrice: { value: 0 } } },
+    },
+    '0,-/mo. for 2 months',
+    '149,-/mo.',
+  ],
   ['a price of nothing', { prices: list(0) }, '0,-/mo.', null],
   ['a price that isn’t told', { prices: {} }, null, null],
 ])('an insurance with %s', (_, insurance, effective, ordinary) => {

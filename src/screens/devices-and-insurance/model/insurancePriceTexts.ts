@@ -9,7 +9,7 @@ type Prices = ReturnType<typeof getPriceFromHardwareSubscription>;
 
 /** What is paid a month now; nothing for an insurance that tells no price. */
 const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): number | undefined =>
-  monthlyEffectivePrice || monthlyListPrice;
+  monthlyListPrice === undefined && !monthlyEffectivePrice ? undefined : monthlyEffectivePrice;
 
 /** `months` is how long the price still lasts. */
 function describePrice(price: number | undefined, months: number | undefined): string | undefined {

@@ -53,7 +53,8 @@ export function FFOrderSubscriptionScreen({
   const { isBusy, run } = useChange(outdated, { closesItself: true });
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
-  const { order, lines, customer, isPending, problems, error, refetch } = useOrderSummary(items);
+  const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =
+    useOrderSummary(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useRecentlyOrderedPlans();
@@ -66,8 +67,8 @@ export function FFOrderSubscriptionScreen({
 
   const analyticsService = useAnalyticsService();
   const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
-  const trackView = useEffectEvent(() =>
-    trackOrderSummaryView(analyticsService, pageName, isCorporate, {
+  const trackView = useEffectEvent((corporate: boolean) =>
+    trackOrderSummaryView(analyticsService, pageName, corporate, {
       products: lines.map((line) => ({
         name: line.newSubscriptionName,
         price: line.newSubscriptionPrice,
@@ -78,8 +79,8 @@ export function FFOrderSubscriptionScreen({
     }),
   );
   useEffect(() => {
-    if (isShown) trackView();
-  }, [isShown]);
+    if (isShown) trackView(isCorporate);
+  }, [isShown, isCorporate]);
 
   const sendOrder = () => {
     if (!isShown || isBusy) return;
@@ -92,7 +93,10 @@ export function FFOrderSubscriptionScreen({
         return finishOrder({ items, lines, isCorporate, isFromCart: !changeSubscriptions });
       },
       // Back to the cart, which still holds everything.
-      onFailure: (failure) => ({ title: failureOf(failure).httpMessage, nextScreen: 'popThis' }),
+      onFailure: (failure) => ({
+        title: failureOf(failure).httpMessage ?? getString('generic_error'),
+        nextScreen: 'popThis',
+      }),
     });
   };
   const { needsStepUp, confirm } = useStepUpBefore(
@@ -139,6 +143,7 @@ export function FFOrderSubscriptionScreen({
   return (
     <Screen
       layout="default"
+      refreshHandlers={[refetchCatalogue]}
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy

@@ -95,6 +95,24 @@ test('the price of a changed cart is asked for anew', async () => {
   await waitFor(() => expect(writes.filter(([request]) => request === validate)).toHaveLength(2));
 });
 
+test('the order of a company is reported as one, also when that is known late', async () => {
+  const subscription = 'GET /mobile-subscription/v1/tel:4790000001' as const;
+  const { answers, client, locator } = open([item('4790000001', { type: 'change' })], {
+    [validate]: { changedSubscriptions: [validated('90000001')] },
+    [subscription]: undefined,
+  });
+  const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
+  await screen.findByText('Confirm purchase');
+  answers[subscription] = { isCorporate: true };
+  await act(() => client.refetchQueries());
+  await waitFor(() =>
+    expect(trackEvent).toHaveBeenLastCalledWith(
+      'view_cart',
+      expect.objectContaining({ site_section: 'QV-Bedrift' }),
+    ),
+  );
+});
+
 const monday = new Date(2027, 0, 11, 9);
 
 test.each<[string, Date | undefined, Date[]]>([

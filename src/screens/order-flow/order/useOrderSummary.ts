@@ -66,5 +66,7 @@ export function useOrderSummary(items: readonly OrderItem[]) {
       : undefined,
     error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
     refetch: prepared.refetch,
+    /** Tells anew what the plans include; the order stays as validated. */
+    refetchCatalogue: catalogue.refetch,
   };
 }

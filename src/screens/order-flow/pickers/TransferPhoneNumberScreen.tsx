@@ -104,7 +104,8 @@ export function TransferPhoneNumberScreen({
         props: {
           type: 'primary',
           label: getString('generic_continue'),
-          disabled: !number || !onPhoneNumberPicked,
+          // The fee for a new number may change.
+          disabled: !number || !onPhoneNumberPicked || catalogue.isFetching,
           onPress: () =>
             number &&
             navigation.isFocused() &&

@@ -58,7 +58,12 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
 
   const makeSections = (): ScreenSection[] => {
     if (!error && !isBusy && !catalogue.isPending)
-      return makeSegmentDetails({ family, current: current.data, onOrder: order });
+      return makeSegmentDetails({
+        family,
+        current: current.data,
+        isChange: msisdn !== undefined,
+        onOrder: order,
+      });
     return [makeMissingSection({ error, refetch: catalogue.refetch })];
   };
   return (

@@ -58,13 +58,15 @@ interface SegmentDetails {
   family?: SubscriptionProductFamily;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
+  /** For a subscription that has one of the plans already; a new one may get any. */
+  isChange: boolean;
   onOrder: (plan: SubscriptionProduct) => void;
 }
 
 /** The plans of a customer segment, to be chosen by their amount of data. */
-export function makeSegmentDetails({ family, current, onOrder }: SegmentDetails): ScreenSection[] {
+export function makeSegmentDetails({ family, current, isChange, onOrder }: SegmentDetails): ScreenSection[] {
   const description = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_BODYTEXT');
-  const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isSubscribed);
+  const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
   const sections: ScreenSection[] = [
     {
       type: 'blank',

@@ -4,7 +4,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { findDowngradeMessage, readEntries } from './downgradeInfo';
 import { makePlanViews } from './makePlanViews';
-import { getShortName } from './makeSegmentDetails';
+import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
 
 const plan = (
   subscriptionProductId: number,
@@ -65,6 +65,15 @@ test.each<[string, Parameters<typeof makePlanViews>[1], [id: number, price?: num
   ],
 ])('%s', (_, choice, expected) => {
   expect(makePlanViews(families, choice).map(({ productId, price }) => [productId, price])).toEqual(expected);
+});
+
+test.each([
+  [true, 1],
+  [false, 2],
+])('a plan that the customer has is offered again, but not as its own change (%s)', (isChange, count) => {
+  const subscriptions = [plan(1, { isSubscribed: true }), plan(2)];
+  const sections = makeSegmentDetails({ family: family({ subscriptions }), isChange, onOrder: () => {} });
+  expect(sections.find(({ key }) => key === 'data')?.data).toHaveLength(count);
 });
 
 test.each([
