@@ -53,7 +53,7 @@ flow(
     await press('OK');
     await phone.set({ esim: { outcome: 'installed' } });
     await press('Installer eSIM');
-    await see('Aktiveringen er fullført');
+    await see('Bestilling fullført');
   },
 );
 
