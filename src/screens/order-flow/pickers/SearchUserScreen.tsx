@@ -53,7 +53,7 @@ export function SearchUserScreen({
   const field = (key: string, props: PropsOf<'textField'>): ContentItem => ({
     type: 'textField',
     key,
-    props: { size: 'S', disabled: isBusy, ...props },
+    props: { size: 'S', keyboardType: 'default', disabled: isBusy, ...props },
   });
   return (
     <Screen
