@@ -69,7 +69,6 @@ flow(
     await see('Tredje');
     await page.getByRole('button', { name: 'Lukk' }).first().click();
     await seeNoMore('Tredje');
-    assert.ok((await stored(play)).every(({ read }) => !read));
     await page.goBack();
     await page.waitForFunction(() =>
       JSON.parse(localStorage['store:remoteMessages']).every(({ read }: { read: boolean }) => read),

@@ -83,23 +83,19 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('who leaves has read what was shown: one change of the store, one receipt each', async () => {
+test('shown messages are read once the list changes or the user leaves, with one receipt each', async () => {
+  const readFlags = async () => (await readMessages()).map(({ read }) => read);
   await receive('A');
   await receive('B');
   const { container } = show();
   await screen.findByText('B');
+  expect(await readFlags()).toEqual([false, false]);
   await act(() => receive('C'));
   await screen.findByText('C');
-  fireEvent.click(screen.getAllByRole('button', { name: /close|dismiss/i })[0] as HTMLElement);
-  await waitFor(() => expect(screen.queryByText('A')).toBeNull());
-  expect((await readMessages()).map(({ read }) => read)).toEqual([false, false, false]);
+  await waitFor(async () => expect(await readFlags()).toEqual([true, true, false]));
 
-  const write = jest.spyOn(keyValueStore, 'setItem');
   act(() => container.navigate('RegisterUserScreen'));
-  await waitFor(async () =>
-    expect((await readMessages()).map(({ read }) => read)).toEqual([true, true, true]),
-  );
-  expect(write).toHaveBeenCalledTimes(1);
+  await waitFor(async () => expect(await readFlags()).toEqual([true, true, true]));
   expect(clicked).toEqual(['ref A', 'ref B', 'ref C']);
 
   // Arrives unseen, under another screen.

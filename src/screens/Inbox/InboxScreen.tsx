@@ -13,22 +13,26 @@ import { useGetEmptyContent } from './useGetEmptyContent';
 import { useOnboardingCards } from './useOnboardingCards';
 import { type PushMessage, useStoredMessages } from './useStoredMessages';
 
-/** Once the user leaves, whatever was unread while they looked has been read. */
-function useReadOnLeaving(
+/** What was unread while the user looked has been read once they leave, or the list changes before their eyes. */
+function useMarkShownAsRead(
   messages: readonly PushMessage[],
   markAsRead: (messages: readonly PushMessage[]) => void,
 ) {
   const isFocused = useIsFocused();
-  const seen = useRef(new Map<string, PushMessage>());
-  useEffect(() => {
-    if (isFocused) for (const message of messages) if (!message.read) seen.current.set(message.id, message);
-  }, [isFocused, messages]);
-
-  const leave = useEffectEvent(() => {
-    markAsRead([...seen.current.values()]);
-    seen.current.clear();
+  const listed = messages.map(({ id }) => id).join();
+  const marked = useRef(new Set<string>());
+  const getUnread = useEffectEvent(() => messages.filter(({ read }) => !read));
+  const mark = useEffectEvent((shown: readonly PushMessage[]) => {
+    // The store tells a moment later that they are read; until then the list still has them as unread.
+    const unmarked = shown.filter(({ id }) => !marked.current.has(id));
+    for (const { id } of unmarked) marked.current.add(id);
+    markAsRead(unmarked);
   });
-  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
+  useEffect(() => {
+    if (!isFocused || !listed) return;
+    const shown = getUnread();
+    return () => mark(shown);
+  }, [isFocused, listed]);
 }
 
 const makeFailedCard = () =>
@@ -38,7 +42,7 @@ const makeFailedCard = () =>
 
 export function InboxScreen({ navigation }: Pick<ScreenProps<'Inbox'>, 'navigation'>) {
   const { pushMessages, markMessagesAsRead } = useStoredMessages();
-  useReadOnLeaving(pushMessages, markMessagesAsRead);
+  useMarkShownAsRead(pushMessages, markMessagesAsRead);
   const permissionCard = useNotificationPermissionCard();
   const onboardingCards = useOnboardingCards(
     () => navigation.navigate('RegisterUserScreen'),
