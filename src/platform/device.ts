@@ -14,7 +14,7 @@ export interface DeviceState {
   /** URL schemes of other apps that can be opened, such as "vipps". */
   installedApps: string[];
   esim: { supported: boolean; outcome: 'installed' | 'cancelled' | 'failed' };
-  /** `countryCode` is an ISO code such as "NO"; empty when the country can't be told. */
+  /** `countryCode` is an ISO code such as "NO"; empty at sea. */
   position: { latitude: number; longitude: number; countryCode: string };
   /** System language as a tag, such as "nb-NO". */
   language: string;

@@ -10,7 +10,8 @@ export const location: Location = {
   getPosition,
   async getCountryCode() {
     const { reverseGeocodeAsync } = await import('expo-location');
-    const places = await reverseGeocodeAsync(await getPosition());
-    return places.find(({ isoCountryCode }) => isoCountryCode)?.isoCountryCode ?? undefined;
+    const [place] = await reverseGeocodeAsync(await getPosition());
+    if (!place) throw new Error('The place of the position is unknown');
+    return place.isoCountryCode ?? undefined;
   },
 };

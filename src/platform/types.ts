@@ -80,7 +80,7 @@ export interface Position {
 
 export interface Location {
   getPosition(): Promise<Position>;
-  /** ISO code of the country the device is in, such as "NO"; nothing when it can't be told. */
+  /** ISO code of the country the device is in, such as "NO"; nothing at sea. */
   getCountryCode(): Promise<string | undefined>;
 }
 

@@ -9,8 +9,6 @@ export function useIsAbroad(): () => Promise<boolean | undefined> {
   return async () => {
     if (state$.get() !== VpnState.CONNECTED || locationPermissionStatus$.get() !== 'granted')
       return undefined;
-    const country = await location.getCountryCode();
-    if (!country) throw new Error('The country of the position is unknown');
-    return country !== 'NO';
+    return (await location.getCountryCode()) !== 'NO';
   };
 }

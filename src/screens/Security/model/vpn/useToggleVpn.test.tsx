@@ -138,17 +138,21 @@ test.each<[string, Start, object | undefined, unknown[][]]>([
   expect([app.calls, app.lists()]).toEqual([calls, unchanged]);
 });
 
-test('a start is tracked and noted with its network, and looks where the phone is', async () => {
+test.each([
+  ['NO', false],
+  ['SE', true],
+  ['', true],
+])('a start in country "%s" is tracked and noted; abroad: %s', async (countryCode, isAbroad) => {
   const app = await start({ isLoggedIn: true });
   const track = jest.spyOn(app.locator.getAnalyticsService(), 'trackEvent');
   act(() => app.locator.getPermissionsService().locationPermissionStatus$.set('granted'));
-  setDevice({ permissions: { location: 'granted' }, position: { countryCode: 'SE' } });
+  setDevice({ permissions: { location: 'granted' }, position: { countryCode } });
   act(() => void app.result.current.toggleVpn('Cafe'));
   await app.settle();
   const card = app.preferences.get('nuvelVpnConnectedCardExpiryTime');
   expect(card?.networkName).toBe('Cafe');
   expect((card?.expiryTime ?? 0) - Date.now() / 1000).toBeCloseTo(86_400, -1);
-  expect(app.result.current.isAbroad).toBe(true);
+  expect(app.result.current.isAbroad).toBe(isAbroad);
   expect(track.mock.calls.map(([name, params]) => [name, params])).toEqual([
     ['nuvel_wifi_changed', expect.objectContaining({ nuvel_action: 'NUVEL WIFI activated' })],
   ]);
