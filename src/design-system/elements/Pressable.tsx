@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type LayoutRectangle, Pressable as NativePressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
-import { canBePressed, type PressableProps, shrinks, touchTarget } from './press';
+import { canBePressed, type PressableProps, pressedOpacity, shrinks, touchTarget } from './press';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 
@@ -20,7 +20,8 @@ export function Pressable(props: PressableProps) {
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
-  const answer = pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: 0.6 });
+  const answer =
+    pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
 
   return (
     <AnimatedPressable

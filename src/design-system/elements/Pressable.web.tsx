@@ -2,7 +2,14 @@ import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
-import { canBePressed, type PressableProps, type PressState, shrinks, touchTarget } from './press';
+import {
+  canBePressed,
+  type PressableProps,
+  type PressState,
+  pressedOpacity,
+  shrinks,
+  touchTarget,
+} from './press';
 import { View, type ViewElement } from './View';
 
 // In CSS the answer comes with the finger, even while the app is busy; only the innermost pressable answers.
@@ -20,10 +27,10 @@ sheet.textContent = `
 [data-press]:focus { outline-width: 0 }
 [data-press]:focus-visible { outline-style: solid; outline-width: 2px; outline-offset: 2px }
 ${shrinking.join('')}
-[data-press=fade]${pressed} { opacity: 0.6 }
+[data-press=fade]${pressed} { opacity: ${pressedOpacity} }
 @media (prefers-reduced-motion: reduce) {
   [data-press] { transition: none }
-  [data-press]:not([data-press=none])${pressed} { scale: none; opacity: 0.6 }
+  [data-press]:not([data-press=none])${pressed} { scale: none; opacity: ${pressedOpacity} }
 }`;
 document.head.append(sheet);
 

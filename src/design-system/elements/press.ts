@@ -26,6 +26,9 @@ export const shrinks = {
   hold: { to: 0.9, ms: 400 },
 };
 
+/** How much of a pressable that doesn't shrink shows while pressed. */
+export const pressedOpacity = 0.7;
+
 /** Smallest side of an area that a finger can hit; what is drawn smaller gets an invisible margin. */
 export const touchTarget = 44;
 

@@ -37,8 +37,6 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
   };
   return (
     <BaseBottomSheetScreen
-      topPadding="M"
-      bottomPadding="L"
       onDismiss={() => navigation.pop()}
       content={[
         {

@@ -57,8 +57,6 @@ export function ChangeShoppingCartItemBottomSheetScreen({
   });
   return (
     <BaseBottomSheetScreen
-      topPadding="M"
-      bottomPadding="L"
       onDismiss={() => navigation.pop()}
       content={[
         {
