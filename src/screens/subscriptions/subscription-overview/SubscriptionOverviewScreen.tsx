@@ -27,11 +27,12 @@ function makeRoaming(
   { msisdn, roaming: { data } }: SubscriptionOverview,
   navigation: Navigation,
 ): ContentItem {
-  const { countryIso, countryName } = data ?? {};
-  if (!data || !countryIso) return none;
+  if (!data) return none;
+  // The network of a ship belongs to no country.
+  const { countryIso, countryName } = data;
   return makeRoamingCard(
     data,
-    () => navigation.navigate('CountryDetailsScreen', { msisdn, countryIso }),
+    countryIso ? () => navigation.navigate('CountryDetailsScreen', { msisdn, countryIso }) : undefined,
     () =>
       navigation.navigate('DataPurchaseScreen', {
         ...{ msisdn, countryIso, selectedCountryName: countryName },

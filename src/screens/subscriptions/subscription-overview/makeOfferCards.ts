@@ -13,7 +13,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 /** Shows customers who are abroad what it costs to use the phone there. */
 export function makeRoamingCard(
   { status, countryName }: RoamingStatus,
-  onOpen: () => void,
+  onOpen: (() => void) | undefined,
   onBuyData: () => void,
 ): ContentItem {
   if (status === 'NORWAY') return { type: 'none' };

@@ -186,6 +186,20 @@ test('an employee sees the packages they pay for, and no price', async () => {
   ]);
 });
 
+test('a customer on a ship is told to buy data', async () => {
+  const { show, visits } = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}/roaming/status`]: {
+      status: 'ABROAD_WITH_NORMAL_PRICES',
+      countryName: 'MS Havsula',
+    },
+  });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Welcome to MS Havsula!');
+  await press('Buy data package');
+  expect(visits).toMatchObject([['DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }]]);
+});
+
 test('a plan that can become another is ordered as such', async () => {
   const { preferences, show, visits } = makeTestApp({
     ...answers,
