@@ -42,6 +42,8 @@ const schema = z.object({
 export type CustomerPreferences = z.infer<typeof schema>;
 export type CustomerPreferenceKey = keyof CustomerPreferences;
 
+export const customerPreferenceKeys = Object.keys(schema.shape) as CustomerPreferenceKey[];
+
 export const parseCustomerPreferences = (record: object): CustomerPreferences => schema.parse(record);
 export const isCustomerPreferenceKey = (key: string): key is CustomerPreferenceKey =>
   Object.hasOwn(schema.shape, key);

@@ -3,6 +3,7 @@ import { getCurrentDate } from '@/core/dates';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
+import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { share } from '@/platform/share';
 import { createErrorDetailsTextPretty, createSharableText } from './errorDetailsText';
@@ -33,14 +34,19 @@ export function ErrorDetailsScreen({ params: { errorInfo }, navigation }: Screen
       layout="default"
       content={makeScreenContent(
         sections.map(({ title, lines }, place) => ({
-          type: 'title',
+          type: 'blank',
           key: `${place}`,
-          title,
-          data: lines.map((description, line) => ({
-            type: 'descriptionText',
-            key: `${place}_${line}`,
-            props: { description },
-          })),
+          data: [
+            // Some have nothing but a title, which the title of a section wouldn't show.
+            { type: 'titleText', key: `${place}_title`, props: { title } },
+            ...lines.map(
+              (description, line): ContentItem => ({
+                type: 'descriptionText',
+                key: `${place}_${line}`,
+                props: { description },
+              }),
+            ),
+          ],
         })),
       )}
     />

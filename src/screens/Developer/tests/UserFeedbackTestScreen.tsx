@@ -53,7 +53,13 @@ export function UserFeedbackTestScreen() {
       layout="default"
       refreshHandlers={[async () => setValues(getCurrentCustomVariables())]}
       content={makeScreenContent([
-        { type: 'title', title: 'This screen should trigger inercepts', data: [warning] },
+        {
+          type: 'blank',
+          data: [
+            { type: 'titleText', key: 'title', props: { title: 'This screen should trigger inercepts' } },
+            warning,
+          ],
+        },
         {
           type: 'title',
           title: 'How to setup rules',

@@ -1,4 +1,8 @@
-import { type CustomerPreferenceKey, parseCustomerPreferences } from '@/core/preferences/customerSettings';
+import {
+  type CustomerPreferenceKey,
+  customerPreferenceKeys,
+  parseCustomerPreferences,
+} from '@/core/preferences/customerSettings';
 import { useCustomerPreferences } from '@/core/preferences/useCustomerPreferences';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -59,7 +63,7 @@ export function CustomerPreferencesDevScreen() {
               {
                 type: 'title',
                 title: 'Alter customer preferences',
-                data: (Object.keys(defaults) as CustomerPreferenceKey[]).map(makeCard),
+                data: customerPreferenceKeys.map(makeCard),
               },
             ]
           : [],

@@ -1,8 +1,10 @@
 import { screen, waitFor } from '@testing-library/react';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { isChecked, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { ApiEndpointErrorDebuggingScreen } from './ApiEndpointErrorDebuggingScreen';
+import { CustomerPreferencesDevScreen } from './CustomerPreferencesDevScreen';
 import { MessagingSubscriptionsScreen } from './MessagingSubscriptionsScreen';
 
 test('services fail one by one or all together', async () => {
@@ -32,4 +34,21 @@ test('a device is removed once; a failed removal can be tried again', async () =
   answers[remove] = {};
   await press('remove');
   await waitFor(() => expect(screen.queryByText('Phone')).toBeNull());
+});
+
+test('a setting that the operator keeps shows until it is reset', async () => {
+  const path = '/customer-settings/v1/customer';
+  const { show, answers, preferences } = makeTestApp({
+    [`GET ${path}`]: [{ key: 'contactEmail', value: 'nora@fjell.example' }],
+  });
+  answers[`DELETE ${path}/contactEmail`] = () => {
+    answers[`GET ${path}`] = [];
+    return {};
+  };
+  preferences.set('auth', {} as AuthRecord);
+  show(CustomerPreferencesDevScreen);
+  await screen.findByText('nora@fjell.example');
+  await press('Reset');
+  await waitFor(() => expect(screen.queryByText('Reset')).toBeNull());
+  screen.getByText('contactEmail');
 });
