@@ -35,11 +35,9 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   );
   // The padding lies inside, so that a tap on the dialog itself is one on its backdrop.
   const body = element('div', 'padding:24px 24px 12px');
-  const heading = element('h2', 'margin:0 0 8px;font-size:18px', title);
-  heading.id = 'system-dialog-title';
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-labelledby', heading.id);
-  body.append(heading);
+  dialog.setAttribute('aria-label', title || message || '');
+  if (title) body.append(element('h2', 'margin:0 0 8px;font-size:18px', title));
   if (message) body.append(element('p', 'margin:0 0 8px;white-space:pre-line', message));
   if (content) body.append(content);
 

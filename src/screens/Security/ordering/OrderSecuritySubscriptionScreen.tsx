@@ -77,7 +77,12 @@ export function OrderSecuritySubscriptionScreen({
   const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
-  const ordered = validation.data && findOrderedProduct(validation.data, productOfferId);
+  // The offer tells how long its campaign lasts, and so from when the customer pays more.
+  const offerFailure = offer.targetProduct ? null : offer.error;
+  const ordered =
+    validation.data && !offer.isPending && !offerFailure
+      ? findOrderedProduct(validation.data, productOfferId)
+      : undefined;
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = ({ line, price }: OrderedProduct) => {
     const name = line.publicName ?? getString('nuvel_order_title');
@@ -104,12 +109,13 @@ export function OrderSecuritySubscriptionScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (validation.data && ordered && !offer.isPending)
+    if (validation.data && ordered)
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
     if (validation.isPending || offer.isPending)
       return [{ type: 'blank', data: makeLoadingSection('validation_section') }];
-    const error = failureWithoutData(validation) ?? getString('generic_error_message');
-    return [{ type: 'blank', data: [makeReadErrorCard(error, validation.refetch)] }];
+    const error = offerFailure ?? failureWithoutData(validation) ?? getString('generic_error_message');
+    const { refetch } = offerFailure ? offer : validation;
+    return [{ type: 'blank', data: [makeReadErrorCard(error, refetch)] }];
   };
   return (
     <Screen
@@ -123,7 +129,7 @@ export function OrderSecuritySubscriptionScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered || offer.isPending,
+        isDisabled: !ordered,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

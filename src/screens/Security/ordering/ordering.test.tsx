@@ -91,14 +91,20 @@ test.each([
   ['a refused check', refuse(400, { description: 'You have this already' }), 'You have this already'],
   ['an order without a price', result(nuvel), /something went wrong/],
   ['an answer about another product', result(basis, monthly), /something went wrong/],
-])('%s can’t be confirmed, but tried again', async (_, answer, message) => {
-  const app = makeTestApp({ [offers]: offersOf(nuvel), [`POST ${products}`]: answer });
+  [
+    'a campaign of unknown length',
+    result(nuvel, monthly),
+    'No offers now',
+    refuse(400, { description: 'No offers now' }),
+  ],
+])('%s can’t be confirmed, but tried again', async (_, answer, message, offer: unknown = offersOf(nuvel)) => {
+  const app = makeTestApp({ [offers]: offer, [`POST ${products}`]: answer });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
   await screen.findByText(message);
   await acceptTerms();
   expect(isDisabled('Confirm purchase')).toBe(true);
   expect(screen.queryByText(/^0,-/)).toBeNull();
-  app.answers[`POST ${products}`] = result(nuvel, monthly);
+  Object.assign(app.answers, { [offers]: offersOf(nuvel), [`POST ${products}`]: result(nuvel, monthly) });
   await press('Try again');
   await screen.findByText('49,- kr');
   expect(screen.queryByText(message)).toBeNull();

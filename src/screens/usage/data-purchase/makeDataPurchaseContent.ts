@@ -46,13 +46,13 @@ function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): C
     isInteractive: true,
     interactiveIcon: 'EditIcon',
   } as const;
-  return makeScreenStack(
+  // A button of its own: the whole card would hold the one that closes it.
+  const picker = makeScreenStack(
     [{ onPress: onPickCountry, blocks: [{ type: 'flag', key: 'country', props }] }],
-    'country',
-    {
-      onDismiss: country.onClose,
-    },
+    'country_picker',
+    { canvas: true },
   );
+  return makeScreenStack([{ blocks: [picker] }], 'country', { onDismiss: country.onClose });
 }
 
 const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): StackItem =>
