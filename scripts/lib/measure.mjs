@@ -30,6 +30,12 @@ const noteClicks = () =>
     true,
   );
 
+/** Milliseconds from a click to what it shows, looked for from before the click: a later look would add its own delay. */
+async function timeAnswer(page, target, shows, text) {
+  const [time] = await Promise.all([timeUntil(page, shows, text, 'clickedAt'), target.click()]);
+  return time;
+}
+
 /** Bytes of code on their way to the page, and the service calls that it sent. */
 const readTraffic = () => {
   const entries = performance.getEntriesByType('resource');
@@ -79,11 +85,11 @@ async function measureOnce(options, { app, empty }) {
     const start = await timeUntil(third, showsText, ownContent);
     await third.waitForFunction(isQuiet);
     const traffic = await third.evaluate(readTraffic);
-    await third.getByRole('tab', { name: 'Faktura' }).click();
-    const tab = await timeUntil(third, showsText, 'Ubetalte fakturaer', 'clickedAt');
+    const invoices = third.getByRole('tab', { name: 'Faktura' });
+    const tab = await timeAnswer(third, invoices, showsText, 'Ubetalte fakturaer');
     await third.getByRole('tab', { name: 'Hjem' }).click();
-    await third.getByText('Forbruk', { exact: true }).filter({ visible: true }).first().click();
-    const screen = await timeUntil(third, showsTitle, 'Forbruk', 'clickedAt');
+    const usage = third.getByText('Forbruk', { exact: true }).filter({ visible: true }).first();
+    const screen = await timeAnswer(third, usage, showsTitle, 'Forbruk');
     await third.close();
 
     // Like the app, the empty page is opened by a browser that was there twice.
