@@ -50,9 +50,6 @@ function makeQuickActions(
       key: 'internetTroubleshooting',
       label: getString('generic_troubleshoot'),
       icon: 'HelpIcon',
-      accessibilityLabel: getString(
-        'PersonalOverviewScreen:internet_troubleshooting_quickaction_accessiblity_label',
-      ),
       onPress: () => actionDelegate.openInternetTroubleshooting(),
     },
   ];
