@@ -1,5 +1,4 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Badge } from '@react-navigation/elements';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enableScreens } from 'react-native-screens';
@@ -41,18 +40,15 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
   const active = colors['fg-interactive-primary_standout'];
   // The toolkit's own is too pale for these small labels.
   const inactive = colors['fg-neutral-secondary'];
-  const badgeLook = {
-    position: 'absolute' as const,
-    top: -3,
-    end: -3,
-    fontSize: 12,
-    fontFamily: fonts.bold.fontFamily,
-    color: colors['text-interactive-primary_inverted'],
-  };
   const screenOptions: BottomTabNavigationOptions = {
     ...(isAnimated && animation && { animation }),
     headerShown: false,
     tabBarAllowFontScaling: false,
+    tabBarBadgeStyle: {
+      fontSize: 12,
+      fontFamily: fonts.bold.fontFamily,
+      color: colors['text-interactive-primary_inverted'],
+    },
     tabBarLabelStyle: { fontFamily: fonts.regular.fontFamily },
     tabBarActiveTintColor: active,
     tabBarInactiveTintColor: inactive,
@@ -72,26 +68,18 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
             getComponent={() => stacks[tab.name]}
             options={({ route, navigation }) => ({
               title: getString(tab.title),
-              tabBarIcon: ({ focused, size }) => (
-                <>
-                  <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
-                  {/* The toolkit's own would be part of the name by which people call the tab. */}
-                  <Badge
-                    aria-hidden
-                    visible={badge.content !== undefined}
-                    size={size * 0.75}
-                    allowFontScaling={false}
-                    style={[
-                      badgeLook,
-                      { backgroundColor: badge.backgroundColor },
-                      badge.content === '' && dot,
-                    ]}
-                  >
-                    {badge.content}
-                  </Badge>
-                </>
+              tabBarIcon: ({ focused }) => (
+                <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
               ),
+              tabBarBadge: badge.content,
               tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
+              ...(badge.content !== undefined && {
+                tabBarBadgeStyle: [
+                  screenOptions.tabBarBadgeStyle,
+                  { backgroundColor: badge.backgroundColor },
+                  badge.content === '' && dot,
+                ],
+              }),
               ...tabBarCover(route, navigation.getState()),
             })}
           />
