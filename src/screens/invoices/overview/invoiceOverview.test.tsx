@@ -106,12 +106,13 @@ test('a month sums up what the customer has paid, and tells apart bills of the s
     ...fixed(1),
     ...fromMobileTransactions({ ...none, vippsReceipts: [receipt] }),
   ];
-  const make = (isExpanded: boolean) =>
-    makeInvoiceMonthlySummaryCard('May', jest.fn(), items, isExpanded, jest.fn(), formatDate)[0];
+  const make = (isExpanded: boolean, paid = items) =>
+    makeInvoiceMonthlySummaryCard('May', jest.fn(), paid, isExpanded, jest.fn(), formatDate)[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];
   expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 684,50 kr']);
   expect(new Set(rows.flatMap(({ blocks }) => blocks.map(({ key }) => key))).size).toBe(items.length);
+  expect(make(false, items.slice(-1))?.props.slots[0]?.blocks.flatMap(textsOf)).toEqual(['May']);
 });
 
 const mobilePath = 'GET /invoices/v1/transactions';

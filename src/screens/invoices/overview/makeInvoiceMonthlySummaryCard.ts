@@ -4,16 +4,20 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { type FormatDate, makeInvoiceCard } from './makeInvoiceCard';
 
-/** What the customer has paid, or got back, with the month's bills. */
-const sumUp = (items: readonly MergedTransaction[]) =>
-  items.reduce((sum, item) => {
+/** What the customer has paid, or got back, with the month's bills. Receipts alone have no sum: 0 would be wrong. */
+function sumUp(items: readonly MergedTransaction[]): string | undefined {
+  const amounts = items.flatMap((item) => {
     const { internalType } = item;
     const isCounted =
       internalType === 'creditMemo' ||
       internalType === 'ftvInvoice' ||
       (internalType === 'invoice' && item.userIsPayer);
-    return isCounted ? sum + (item.originalAmount || 0) : sum;
-  }, 0);
+    return isCounted ? [item.originalAmount || 0] : [];
+  });
+  if (!amounts.length) return undefined;
+  const sum = amounts.reduce((total, amount) => total + amount);
+  return formatPrice(sum, false, true);
+}
 
 /** A month's sum, which unfolds into its bills. */
 export function makeInvoiceMonthlySummaryCard(
@@ -38,7 +42,7 @@ export function makeInvoiceMonthlySummaryCard(
               key: title,
               props: {
                 title,
-                tagline: formatPrice(sumUp(paidItems), false, true),
+                tagline: sumUp(paidItems),
                 isInteractive: true,
                 interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
               },
