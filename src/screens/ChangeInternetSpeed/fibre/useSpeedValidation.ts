@@ -7,6 +7,7 @@ import {
 } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
+import { validationOptions } from '@/screens/shared/validationOptions';
 import { makeSpeedOrder } from './speedOrder';
 
 /**
@@ -24,10 +25,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     queryKey: ['speed-change', order],
     queryFn: () => order && fixedorderv1validateChangeOrder(params.subscriptionId, order),
     enabled: !!order && !!subscription.data && !!customer.data && !isSent,
-    networkMode: 'always',
-    retry: false,
-    gcTime: 0,
-    staleTime: Number.POSITIVE_INFINITY,
+    ...validationOptions,
   });
 
   const failed = reads.filter(({ data, error }) => !data && error);

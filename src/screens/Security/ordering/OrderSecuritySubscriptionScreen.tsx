@@ -17,6 +17,7 @@ import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
+import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
 import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
 import {
@@ -66,21 +67,18 @@ export function OrderSecuritySubscriptionScreen({
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
   const openLink = useLinkOpener();
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
-  // Never read again while the screen is open: after the order the validation would fail.
   const validation = useQuery({
     queryKey: ['security-order', productOfferId, subscriptionId],
     queryFn: () => sendOrder(true, productOfferId, subscriptionId),
-    gcTime: 0,
-    staleTime: Number.POSITIVE_INFINITY,
+    ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
   const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
-  const offerFailure = offer.targetProduct ? null : offer.error;
   const ordered =
-    validation.data && !offer.isPending && !offerFailure
+    validation.data && !offer.isPending && !offer.error
       ? findOrderedProduct(validation.data, productOfferId)
       : undefined;
   const isPackage = isNuvelPackage(productOfferId);
@@ -113,8 +111,8 @@ export function OrderSecuritySubscriptionScreen({
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
     if (validation.isPending || offer.isPending)
       return [{ type: 'blank', data: makeLoadingSection('validation_section') }];
-    const error = offerFailure ?? failureWithoutData(validation) ?? getString('generic_error_message');
-    const { refetch } = offerFailure ? offer : validation;
+    const error = offer.error ?? failureWithoutData(validation) ?? getString('generic_error_message');
+    const { refetch } = offer.error ? offer : validation;
     return [{ type: 'blank', data: [makeReadErrorCard(error, refetch)] }];
   };
   return (

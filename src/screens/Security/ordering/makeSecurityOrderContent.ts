@@ -6,6 +6,7 @@ import type {
 } from '@/api-client/services/security-subscriptions/types';
 import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { formatPrice } from '@/core/format/numbers';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -66,10 +67,8 @@ function makeChosenProduct(
   const accompanying = orders.find(isProduct(accompanyingPackage));
   return [
     makeProductCard(line, `target_product_card_${id}`, getNuvelProductIconById(id), {
-      details: getString('generic_per_month__format', { value: money(price) }),
-      support: hasCampaign
-        ? getString('generic_ordinary_per_month__format', { value: money(listPrice) })
-        : undefined,
+      details: pricePerMonth(price),
+      support: hasCampaign ? ordinaryPricePerMonth(listPrice) : undefined,
     }),
     accompanying
       ? makeProductIconCard(getString('nuvel_order_title'), {

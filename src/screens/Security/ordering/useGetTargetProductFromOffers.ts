@@ -4,6 +4,7 @@ import type {
   SecurityOffers,
   SecurityProductOffer,
 } from '@/api-client/services/security-subscriptions/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 const findOffer = ({ offersAsUser = [] }: SecurityOffers, id: number): SecurityProductOffer | undefined =>
   offersAsUser.flatMap(({ products = [] }) => products).find(({ productOfferId }) => productOfferId === id);
@@ -12,8 +13,14 @@ const findOffer = ({ offersAsUser = [] }: SecurityOffers, id: number): SecurityP
 export function useGetTargetProductFromOffers(productOfferId: number, subscriptionId?: string | number) {
   const forNew = useGetConsumerProducts(undefined, { query: { enabled: !subscriptionId } });
   const forChange = useGetProductOffers(subscriptionId ?? '');
-  const { data, error, isPending, refetch } = subscriptionId ? forChange : forNew;
-  return { targetProduct: data && findOffer(data, productOfferId), error, isPending, refetch };
+  const offers = subscriptionId ? forChange : forNew;
+  const { data, isPending, refetch } = offers;
+  return {
+    targetProduct: data && findOffer(data, productOfferId),
+    error: failureWithoutData(offers),
+    isPending,
+    refetch,
+  };
 }
 
 /** The first discount on the monthly price. */

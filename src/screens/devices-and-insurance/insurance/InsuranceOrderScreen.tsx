@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
+import { validationOptions } from '@/screens/shared/validationOptions';
 
 /** What will be ordered; nothing when the service tells no price, since that can't be agreed to. */
 function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
@@ -44,14 +45,10 @@ export function InsuranceOrderScreen({
 }: Pick<ScreenProps<'InsuranceOrderScreen'>, 'params'>) {
   const openLink = useLinkOpener();
   const change = { newInsuranceProductId: insuranceId };
-  // Never read again while the screen is open: after the order the validation would fail.
   const validation = useQuery({
     queryKey: ['insurance-change', imei, insuranceId],
     queryFn: () => validateInsuranceProductChange(imei, change),
-    networkMode: 'always',
-    retry: false,
-    gcTime: 0,
-    staleTime: Number.POSITIVE_INFINITY,
+    ...validationOptions,
   });
   const { isBusy, run } = useChange(['hardware-subscriptions', 'handsets']);
   const [areTermsAccepted, setAreTermsAccepted] = useState(false);
