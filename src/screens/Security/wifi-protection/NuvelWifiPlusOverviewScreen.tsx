@@ -12,6 +12,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
 import { useToggleVpn } from '../model/vpn/useToggleVpn';
 import { useVpnState, vpnStateName } from '../model/vpn/vpnState';
 import { useCarrierId } from './useCarrierId';
@@ -92,7 +93,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
   const vpn = useToggleVpn();
-  const { isOn, inProgress, vpnError, untrustedNetworks } = vpn;
+  const { vpnError, untrustedNetworks } = vpn;
   const debugCard = useDebugCard();
 
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
@@ -134,16 +135,11 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
       },
       {
         blocks: [
-          {
-            type: 'switchItem',
-            key: 'vpn_switch',
-            props: {
-              description: getString('NuvelWifiPlusOverviewScreen:automatic_vpn'),
-              selected: isOn,
-              disabled: isNotOnWifi || !networkName || inProgress,
-              onPress: () => void vpn.toggleVpn(networkName),
-            },
-          },
+          makeVpnSwitch(
+            vpn,
+            { networkName, isNotOnWifi },
+            getString('NuvelWifiPlusOverviewScreen:automatic_vpn'),
+          ),
         ],
       },
     ],

@@ -6,11 +6,12 @@ import type { useToggleVpn } from './useToggleVpn';
 export const makeVpnSwitch = (
   { toggleVpn, isOn, inProgress }: Pick<ReturnType<typeof useToggleVpn>, 'toggleVpn' | 'isOn' | 'inProgress'>,
   { networkName, isNotOnWifi }: { networkName?: string; isNotOnWifi: boolean },
+  description = getString(isOn ? 'generic_on' : 'generic_off'),
 ): ItemOf<'switchItem'> => ({
   type: 'switchItem',
   key: 'nuvel_vpn_toggle_item',
   props: {
-    description: getString(isOn ? 'generic_on' : 'generic_off'),
+    description,
     selected: isOn,
     disabled: !networkName || isNotOnWifi || inProgress,
     onPress: () => void toggleVpn(networkName),
