@@ -8,7 +8,7 @@ export function useGetSecurityServicesCard(onPress: () => void): ContentItem {
     query: { select: (subscriptions) => subscriptions.length > 0 },
   });
   // After a failure the page itself tells of it.
-  if (!hasSubscriptions && !isError) return { type: 'none' };
+  if (!(hasSubscriptions ?? isError)) return { type: 'none' };
   return makeMenuCard({
     key: 'security_services_card',
     rowKey: 'security_services_card',
