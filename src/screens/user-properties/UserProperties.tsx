@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { setCustomValueForFeedback } from '@/access/feedback';
 import { captureException } from '@/core/captureException';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -14,21 +14,26 @@ function describeCustomer(facts: CustomerFacts) {
   }
 }
 
-/** Tells analytics and surveys once what kind of customer this is. Draws nothing. */
-export function UserProperties() {
+function CustomerReader({ onSent }: { onSent: () => void }) {
   const analyticsService = useAnalyticsService();
   const facts = useCustomerFacts();
-  const isSent = useRef(false);
   const send = useEffectEvent(() => {
-    const properties = facts && !isSent.current && describeCustomer(facts);
+    const properties = facts && describeCustomer(facts);
     if (!properties) return;
-    isSent.current = true;
     analyticsService.setUserProperties(properties);
     for (const [key, value] of Object.entries(properties)) setCustomValueForFeedback({ key, value });
+    onSent();
   });
   const isKnown = facts !== undefined;
   useEffect(() => {
     if (isKnown) send();
   }, [isKnown]);
   return null;
+}
+
+/** Tells analytics and surveys once what kind of customer this is. Draws nothing. */
+export function UserProperties() {
+  const [isSent, setIsSent] = useState(false);
+  // The reader goes once it is done: every change would have all that it reads requested again.
+  return isSent ? null : <CustomerReader onSent={() => setIsSent(true)} />;
 }

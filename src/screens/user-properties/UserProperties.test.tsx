@@ -1,0 +1,11 @@
+import { render, waitFor } from '@testing-library/react';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { UserProperties } from './UserProperties';
+
+test('the customer is described once, and nothing is read for it afterwards', async () => {
+  const { client, locator, wrapper } = makeTestApp();
+  const setUserProperties = jest.spyOn(locator.getAnalyticsService(), 'setUserProperties');
+  render(<UserProperties />, { wrapper });
+  await waitFor(() => expect(setUserProperties).toHaveBeenCalledTimes(1));
+  expect(client.getQueryCache().findAll({ type: 'active' })).toEqual([]);
+});
