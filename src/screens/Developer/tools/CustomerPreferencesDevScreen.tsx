@@ -1,3 +1,4 @@
+import { useGetSettingsForLoggedInUser } from '@/api-client';
 import {
   type CustomerPreferenceKey,
   customerPreferenceKeys,
@@ -6,6 +7,7 @@ import {
 import { useCustomerPreferences } from '@/core/preferences/useCustomerPreferences';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 
 const defaults = parseCustomerPreferences({});
@@ -22,7 +24,8 @@ function describe(value: unknown): string {
 
 /** What the operator keeps of the customer's settings. */
 export function CustomerPreferencesDevScreen() {
-  const { status, getAllCustomerPreferences, setCustomerPreference, deleteCustomerPreference } =
+  const settings = useGetSettingsForLoggedInUser();
+  const { getAllCustomerPreferences, setCustomerPreference, deleteCustomerPreference } =
     useCustomerPreferences();
   const preferences = getAllCustomerPreferences();
 
@@ -57,17 +60,15 @@ export function CustomerPreferencesDevScreen() {
   return (
     <Screen
       layout="default"
-      content={makeScreenContent(
-        status === 'success'
-          ? [
-              {
-                type: 'title',
-                title: 'Alter customer preferences',
-                data: customerPreferenceKeys.map(makeCard),
-              },
-            ]
-          : [],
-      )}
+      content={makeScreenContent([
+        settings.data
+          ? {
+              type: 'title',
+              title: 'Alter customer preferences',
+              data: customerPreferenceKeys.map(makeCard),
+            }
+          : makeMissingSection(settings),
+      ])}
     />
   );
 }

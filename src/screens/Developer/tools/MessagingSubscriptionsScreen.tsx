@@ -8,6 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 
 type Removal = 'loading' | 'error' | 'done';
@@ -22,7 +23,7 @@ async function askForPermission() {
 
 /** The devices that get the customer's push messages. */
 export function MessagingSubscriptionsScreen() {
-  const { data, refetch } = useGetUserNotificationSubscriptions();
+  const { data, error, refetch } = useGetUserNotificationSubscriptions();
   const [ownToken] = usePreference('messagingDeviceToken');
   const snackService = useSnackService();
   const [removals, setRemovals] = useState<Readonly<Record<string, Removal>>>({});
@@ -54,7 +55,7 @@ export function MessagingSubscriptionsScreen() {
         () => copy(ownToken),
       )
     : { type: 'none' };
-  const cards = (data ?? [])
+  const cards: ContentItem[] = (data ?? [])
     .filter(({ deviceToken }) => removals[deviceToken] !== 'done')
     .map(({ deviceToken, deviceDescription, appId, deviceOS }) =>
       makeDeveloperCard(
@@ -80,6 +81,7 @@ export function MessagingSubscriptionsScreen() {
         () => copy(deviceToken),
       ),
     );
+  if (error && !data) cards.push(makeReadErrorCard(error, refetch));
   return (
     <Screen
       layout="default"

@@ -52,3 +52,13 @@ test('a setting that the operator keeps shows until it is reset', async () => {
   await waitFor(() => expect(screen.queryByText('Reset')).toBeNull());
   screen.getByText('contactEmail');
 });
+
+test.each([
+  ['devices', MessagingSubscriptionsScreen],
+  ['settings', CustomerPreferencesDevScreen],
+])('%s that can’t be read don’t look like none', async (_, Screen) => {
+  const { show, preferences } = makeTestApp();
+  preferences.set('auth', {} as AuthRecord);
+  show(Screen);
+  await screen.findByText('Try again');
+});
