@@ -1,4 +1,4 @@
-import { getErrorDescription, makeErrorInfo } from '@/core/errors';
+import { makeErrorInfo } from '@/core/errors';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
@@ -16,7 +16,7 @@ export function useReadErrorCard(): typeof makeReadErrorCard {
       navigation.navigate('ErrorDetailsScreen', { errorInfo: makeErrorInfo(description, error) });
     return makeReadErrorCard(error, showDetails, {
       ...card,
-      description: description ?? getErrorDescription(error),
+      description,
       button: getString('generic_read_more'),
     });
   };

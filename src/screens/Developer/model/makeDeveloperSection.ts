@@ -4,11 +4,11 @@ import type { AuthService } from '@/core/locator/AuthService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import type { UIIconName } from '@/design-system/icons';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { AppNavigationProp, RouteName } from '@/framework/navigation/types';
 import { crashReporter } from '@/platform/crashReporter';
 import { showDialog } from '@/platform/dialog';
 import { updates } from '@/platform/updates';
+import { makeDeveloperCard } from '../makeDeveloperCard';
 
 export type RefreshStatus = 'Idle' | 'Refreshing' | 'Success' | 'Failure';
 
@@ -31,20 +31,16 @@ interface Card {
 }
 
 const makeCard = ({ key, title, tagline, icon, isInteractive = true, onPress }: Card): StackItem =>
-  makeScreenStack(
+  makeDeveloperCard(
+    key,
     [
       {
-        onPress,
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: `${key}_row`,
-            props: { title, tagline, isInteractive, interactiveIcon: icon },
-          },
-        ],
+        type: 'titleTagline',
+        key: `${key}_row`,
+        props: { title, tagline, isInteractive, interactiveIcon: icon },
       },
     ],
-    key,
+    onPress,
   );
 
 const describeError = (error: unknown) =>

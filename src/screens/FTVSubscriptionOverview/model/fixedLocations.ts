@@ -4,7 +4,7 @@ import type {
   OrderSummaryLineV2ProductCategory,
   OrderSummaryResponseV2OrderStatus,
 } from '@/api-client/value-sets';
-import { sortByCriteria, withoutTheUndefined } from '@/core/arrays';
+import { bySortOrder, sortByCriteria, withoutTheUndefined } from '@/core/arrays';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getMsisdn } from '@/core/format/phoneNumbers';
 
@@ -93,7 +93,7 @@ function mapSubscriptionsToCards(
   return sortByCriteria(
     locations,
     ({ addressId }) => !!primaryAddressId && addressId === primaryAddressId,
-    (a, b) => a.sortOrder - b.sortOrder,
+    bySortOrder,
   );
 }
 

@@ -1,5 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
-import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { ContentItem, StackItem } from '@/framework/content/types';
@@ -60,9 +59,7 @@ function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => voi
   const { productId, price, listPrice } = plan;
   if (!price) return none;
   const ordinary =
-    listPrice !== undefined && listPrice !== price
-      ? getString('generic_ordinary_per_month__format', { value: formatPrice(listPrice, true) })
-      : undefined;
+    listPrice !== undefined && listPrice !== price ? ordinaryPricePerMonth(listPrice) : undefined;
   return {
     type: 'detailsFilledButtonBlock',
     key: `${productId}_priceSection`,

@@ -5,7 +5,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
-import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
@@ -41,7 +41,7 @@ function makePrice({ prices: { data, error } }: SubscriptionOverview): ContentIt
           details: pricePerMonth(price),
           support:
             effectivePrice !== undefined && listedPrice !== undefined
-              ? getString('generic_ordinary_per_month__format', { value: formatPrice(listedPrice, true) })
+              ? ordinaryPricePerMonth(listedPrice)
               : undefined,
         };
   return { type: 'detailsSupportText', key: 'price', props };
