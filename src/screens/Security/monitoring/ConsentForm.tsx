@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useAAL3 } from '@/access/useAAL3';
+import { useGetConsent } from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
+import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { Screen } from '@/framework/content/Screen';
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useChange } from '@/screens/shared/useChange';
+
+interface ConsentFormProps {
+  description: TextKey;
+  checkbox: TextKey;
+  checkboxPlace: 'content' | 'footer';
+  confirm: TextKey;
+  /** Only called with the stronger login; who has yet to get it confirms once more afterwards. */
+  send: () => Promise<void>;
+  success: FeedbackScreenParams;
+}
+
+/** Gives or withdraws the consent to credit monitoring: a box to tick, then a button to confirm. */
+export function ConsentForm(props: ConsentFormProps) {
+  const { description, checkbox, checkboxPlace, confirm, send, success } = props;
+  const navigation = useAppNavigation();
+  const [auth] = usePreference('auth');
+  const [hasAAL3, requestAAL3] = useAAL3(auth, (params) => navigation.navigate('Intro', params));
+  const { isPending, refetch } = useGetConsent();
+  const { isBusy, run } = useChange(['debt-management']);
+  const [isTicked, setIsTicked] = useState(false);
+  const disabled = isPending || isBusy;
+
+  const tick = () => setIsTicked((current) => !current);
+  const box: StackSlot = {
+    onPress: disabled ? undefined : tick,
+    accessibilityRole: 'none',
+    blocks: [
+      {
+        type: 'checkboxItem',
+        key: 'consent',
+        props: { description: getString(checkbox), checked: isTicked, disabled, onPress: tick },
+      },
+    ],
+  };
+  const buttons: ContentItem[] = [
+    {
+      type: 'canvasButtonFixed',
+      key: 'confirm',
+      props: {
+        type: 'primary',
+        label: getString(confirm),
+        disabled: disabled || !isTicked,
+        onPress: hasAAL3 ? () => run({ send, onSuccess: () => success }) : requestAAL3,
+      },
+    },
+    {
+      type: 'canvasButtonFixed',
+      key: 'cancel',
+      props: {
+        type: 'tertiary',
+        label: getString('generic_cancel'),
+        disabled,
+        onPress: () => navigation.goBack(),
+      },
+    },
+  ];
+  const isInContent = checkboxPlace === 'content';
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeScreenContent([
+        {
+          type: 'blank',
+          key: 'statement',
+          data: [
+            { type: 'descriptionText', key: 'description', props: { description: getString(description) } },
+          ],
+        },
+        { type: 'blank', key: 'consent', data: isInContent ? [makeScreenStack([box], 'consent')] : [] },
+      ])}
+      stickyFooter={makeScreenStack([...(isInContent ? [] : [box]), { blocks: buttons }], 'consent_footer', {
+        canvas: true,
+      })}
+    />
+  );
+}
