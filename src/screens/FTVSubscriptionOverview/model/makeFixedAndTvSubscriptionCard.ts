@@ -2,6 +2,7 @@ import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { StackItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { StatusColour } from './fixedLocations';
 
 interface SubscriptionName {
@@ -78,23 +79,16 @@ export function makeFixedAndTvSubscriptionCard(card: FixedAndTvSubscriptionCard)
   }
   slots.push(...internet.slice(0, internetAtFirst), ...tv.slice(0, tvAtFirst));
   if (others.length) {
-    slots.push({
-      onPress: onExpand,
-      accessibilityState: { expanded },
-      blocks: [
-        {
-          type: 'titleTagline',
-          key: `${key}_accordion`,
-          props: {
-            title: expanded
-              ? getString('generic_show_less')
-              : getString('generic_show_value_more__format', { value: others.length }),
-            isInteractive: true,
-            interactiveIcon: expanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
-          },
-        },
-      ],
-    });
+    slots.push(
+      makeExpandableSlot({
+        key: `${key}_accordion`,
+        title: expanded
+          ? getString('generic_show_less')
+          : getString('generic_show_value_more__format', { value: others.length }),
+        isExpanded: expanded,
+        onToggle: onExpand,
+      }),
+    );
     if (expanded) slots.push(...others);
   }
   return makeScreenStack(slots, key);

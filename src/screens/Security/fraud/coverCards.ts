@@ -1,6 +1,7 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 
 /** How many points each card lists. */
 const pointCounts = {
@@ -33,7 +34,7 @@ export function makeCoverCard(
   isExpanded: boolean,
   onToggle: () => void,
 ): StackItem {
-  const points: ContentItem[] = [
+  const details: ContentItem[] = [
     { type: 'descriptionText', key: `${key}_spacing`, props: {} },
     ...items.map(
       (description, index): ContentItem => ({
@@ -44,25 +45,7 @@ export function makeCoverCard(
     ),
   ];
   return makeScreenStack(
-    [
-      {
-        onPress: onToggle,
-        accessibilityState: { expanded: isExpanded },
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: `${key}_accordion`,
-            props: {
-              title,
-              tagline,
-              isInteractive: true,
-              interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
-            },
-          },
-          ...(isExpanded ? points : []),
-        ],
-      },
-    ],
+    [makeExpandableSlot({ key: `${key}_accordion`, title, tagline, isExpanded, onToggle, details })],
     key,
   );
 }

@@ -8,6 +8,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import { makeInsurerCard, readInsurer } from '../fraud/makeInsurerCard';
 import { getCreditLimitText } from './makeLoanCards';
 
@@ -44,28 +45,19 @@ export function DossmarCreditDetailsScreen({
     if (loan.creditType !== 'FAKTURERINGSKORT') return [card];
     const explanation = makeScreenStack(
       [
-        {
-          onPress: () => setIsExpanded((current) => !current),
-          accessibilityState: { expanded: isExpanded },
-          blocks: [
+        makeExpandableSlot({
+          key: 'billing_card_title',
+          title: getString('dossmar_details_faktureringskort_card_title'),
+          isExpanded,
+          onToggle: () => setIsExpanded((current) => !current),
+          details: [
             {
-              type: 'titleTagline',
-              key: 'billing_card_title',
-              props: {
-                title: getString('dossmar_details_faktureringskort_card_title'),
-                isInteractive: true,
-                interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
-              },
+              type: 'descriptionText',
+              key: 'billing_card_description',
+              props: { description: getString('dossmar_details_faktureringskort_card_description') },
             },
-            isExpanded
-              ? {
-                  type: 'descriptionText',
-                  key: 'billing_card_description',
-                  props: { description: getString('dossmar_details_faktureringskort_card_description') },
-                }
-              : { type: 'none' },
           ],
-        },
+        }),
       ],
       'billing_card',
     );

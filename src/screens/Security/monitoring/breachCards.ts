@@ -2,6 +2,7 @@ import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 
 /** Ids of the leaks at these sites, which the customer acknowledges by archiving them. */
@@ -83,22 +84,7 @@ export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem[] 
   return [
     makeScreenStack(
       [
-        {
-          onPress: onToggle,
-          accessibilityState: { expanded: isExpanded },
-          blocks: [
-            {
-              type: 'titleTagline',
-              key: `${sourceId}_title`,
-              props: {
-                title,
-                tagline,
-                isInteractive: true,
-                interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
-              },
-            },
-          ],
-        },
+        makeExpandableSlot({ key: `${sourceId}_title`, title, tagline, isExpanded, onToggle }),
         { blocks: isExpanded ? details : [] },
       ],
       sourceId,

@@ -1,6 +1,7 @@
 import { formatPrice } from '@/core/format/numbers';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { type FormatDate, makeInvoiceCard } from './makeInvoiceCard';
 
@@ -33,22 +34,13 @@ export function makeInvoiceMonthlySummaryCard(
   return [
     makeScreenStack(
       [
-        {
-          onPress: onToggle,
-          accessibilityState: { expanded: isExpanded },
-          blocks: [
-            {
-              type: 'titleTagline',
-              key: title,
-              props: {
-                title,
-                tagline: sumUp(paidItems),
-                isInteractive: true,
-                interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
-              },
-            },
-          ],
-        },
+        makeExpandableSlot({
+          key: title,
+          title,
+          tagline: sumUp(paidItems),
+          isExpanded,
+          onToggle,
+        }),
         ...shown.map((item) => {
           const onPress = () => onItemPress(item);
           return {

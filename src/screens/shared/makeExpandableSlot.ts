@@ -1,0 +1,37 @@
+import type { ContentItem, StackSlot } from '@/framework/content/types';
+
+interface ExpandableSlot {
+  key: string;
+  title: string;
+  tagline?: string;
+  isExpanded: boolean;
+  onToggle: () => void;
+  /** Shown in the same slot while it is expanded. */
+  details?: ContentItem[];
+}
+
+/** The row of a card that shows and hides what belongs to it. */
+export const makeExpandableSlot = ({
+  key,
+  title,
+  tagline,
+  isExpanded,
+  onToggle,
+  details = [],
+}: ExpandableSlot): StackSlot => ({
+  onPress: onToggle,
+  accessibilityState: { expanded: isExpanded },
+  blocks: [
+    {
+      type: 'titleTagline',
+      key,
+      props: {
+        title,
+        tagline,
+        isInteractive: true,
+        interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
+      },
+    },
+    ...(isExpanded ? details : []),
+  ],
+});
