@@ -2,17 +2,13 @@ import { useGetLeakedAssetsByDomain } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
+import { useMissingCard } from './useMissingCard';
 
 export function LukamoArchivedBreachesScreen() {
-  const { data, error, refetch } = useGetLeakedAssetsByDomain({ read: true });
-  const cards = useDomainBreachCards(data, { areExpandedAtFirst: false });
-  const makeErrorCard = useReadErrorCard();
-  const missing: ContentItem = error
-    ? makeErrorCard(error, refetch)
-    : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+  const breaches = useGetLeakedAssetsByDomain({ read: true });
+  const cards = useDomainBreachCards(breaches.data, { areExpandedAtFirst: false });
+  const makeMissingCard = useMissingCard();
   return (
     <Screen
       layout="default"
@@ -28,7 +24,11 @@ export function LukamoArchivedBreachesScreen() {
             },
           ],
         },
-        { type: 'blank', key: 'breaches', data: data ? cards : [missing] },
+        {
+          type: 'blank',
+          key: 'breaches',
+          data: breaches.data ? cards : [makeMissingCard(breaches, 'large')],
+        },
       ])}
     />
   );

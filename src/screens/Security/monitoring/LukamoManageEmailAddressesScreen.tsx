@@ -13,6 +13,7 @@ import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { getAssetTypeText } from './assetTypes';
+import { useMissingCard } from './useMissingCard';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
@@ -77,6 +78,7 @@ export function LukamoManageEmailAddressesScreen({
   const addresses = useGetAssets();
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
+  const makeMissingCard = useMissingCard();
   const { isBusy, run } = useSend(['ru-ruriv']);
   const [refusal, setRefusal] = useState<Refusal>();
   const limit = features.data && findLimit(features.data);
@@ -106,16 +108,6 @@ export function LukamoManageEmailAddressesScreen({
     ]);
 
   const count = joinReads([addresses, features], (assets, read) => `${assets.length}/${findLimit(read)}`);
-  const makeCount = (): ContentItem => {
-    if (count.data)
-      return {
-        type: 'subtitleText',
-        key: 'count',
-        props: { title: `${count.data} ${getString('lukamo_monitored_email_addresses_count')}` },
-      };
-    if (count.error) return makeErrorCard(count.error, count.refetch);
-    return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
-  };
   return (
     <Screen
       layout="default"
@@ -142,7 +134,13 @@ export function LukamoManageEmailAddressesScreen({
           type: 'title',
           title: getString('lukamo_monitored_email_addresses'),
           data: [
-            makeCount(),
+            count.data
+              ? {
+                  type: 'subtitleText',
+                  key: 'count',
+                  props: { title: `${count.data} ${getString('lukamo_monitored_email_addresses_count')}` },
+                }
+              : makeMissingCard(count, 'small'),
             ...(addresses.data ?? []).map((asset, index) => {
               const { id } = asset;
               return makeAddressCard(

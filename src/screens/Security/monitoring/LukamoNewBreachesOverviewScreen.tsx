@@ -5,17 +5,18 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { useDomainBreachCards } from './useDomainBreachCards';
+import { useMissingCard } from './useMissingCard';
 
 /** Sites that lost what they knew of the customer, until the customer moves them to the archive. */
 export function LukamoNewBreachesOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
-  const { data, error, refetch } = useGetLeakedAssetsByDomain({ read: false });
+  const breaches = useGetLeakedAssetsByDomain({ read: false });
+  const { data } = breaches;
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
-  const makeErrorCard = useReadErrorCard();
+  const makeMissingCard = useMissingCard();
   const { isBusy, run } = useSend(['ru-ruriv']);
   const matchIds = [...new Set(data?.assets.flatMap((asset) => asset.matchIds))];
 
@@ -45,12 +46,7 @@ export function LukamoNewBreachesOverviewScreen({
     );
 
   const makeBreaches = (): ContentItem[] => {
-    if (!data)
-      return [
-        error
-          ? makeErrorCard(error, refetch)
-          : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } },
-      ];
+    if (!data) return [makeMissingCard(breaches, 'large')];
     return [
       ...cards,
       {

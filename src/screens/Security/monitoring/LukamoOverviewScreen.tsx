@@ -8,9 +8,9 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { joinReads } from '@/screens/shared/queryState';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { makeShortcutList } from '../model/makeShortcutList';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
+import { useMissingCard } from './useMissingCard';
 
 /** What has leaked of the customer's, as far as their e-mail addresses lead to it. */
 export function LukamoOverviewScreen({
@@ -22,7 +22,7 @@ export function LukamoOverviewScreen({
   const addresses = useGetAssets();
   const status = useStatus();
   const openLink = useLinkOpener();
-  const makeErrorCard = useReadErrorCard();
+  const makeMissingCard = useMissingCard();
 
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const openOlderBreaches = () => {
@@ -45,12 +45,7 @@ export function LukamoOverviewScreen({
     unreadMatchIds: getMatchIds(unread),
   }));
   const makeLeaks = (): ContentItem[] => {
-    if (!leaks.data)
-      return [
-        leaks.error
-          ? makeErrorCard(leaks.error, leaks.refetch)
-          : { type: 'activityIndicator', key: 'loading', props: { size: 'small' } },
-      ];
+    if (!leaks.data) return [makeMissingCard(leaks, 'small')];
     const { assets, unreadMatchIds } = leaks.data;
     if (assets.length)
       return assets.map((asset, index) =>
@@ -59,7 +54,8 @@ export function LukamoOverviewScreen({
           openArchive,
         }),
       );
-    if (!addresses.data?.some(({ verified }) => verified)) return [];
+    if (!addresses.data) return [makeMissingCard(addresses, 'small')];
+    if (!addresses.data.some(({ verified }) => verified)) return [];
     return [
       makeFeedbackCard(
         getString('lukamo_no_breaches_title'),

@@ -43,6 +43,12 @@ describe('leaks', () => {
     else expect(screen.queryByText('No security breaches')).toBeNull();
   });
 
+  test('unread addresses are not taken for none', async () => {
+    const { [`GET ${service}/assets`]: _, ...answers } = calm;
+    makeTestApp(answers).show(LukamoOverviewScreen);
+    await screen.findByText('Try again');
+  });
+
   test('new breaches are archived with each match once, and positions that lead nowhere are passed over', async () => {
     const { show, visits, writes } = makeTestApp({
       [`GET ${service}/leaks/domain`]: breached,

@@ -1,0 +1,13 @@
+import type { ContentItem } from '@/framework/content/types';
+import type { Reading } from '@/screens/shared/queryState';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+
+/** Gives what stands in for a read without data: an error card after a failure, otherwise a spinner. */
+export function useMissingCard() {
+  const makeErrorCard = useReadErrorCard();
+  return (
+    { error, refetch }: Pick<Reading<unknown>, 'error' | 'refetch'>,
+    size: 'small' | 'large',
+  ): ContentItem =>
+    error ? makeErrorCard(error, refetch) : { type: 'activityIndicator', key: 'loading', props: { size } };
+}
