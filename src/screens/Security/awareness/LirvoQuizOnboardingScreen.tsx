@@ -73,7 +73,9 @@ export function LirvoQuizOnboardingScreen({
   const isLast = page === lastPage;
   const footer = makePagerFooter({
     key: 'lirvo_onboarding_footer',
-    ...{ page, onChange, pageCount: pages.length },
+    page,
+    onChange,
+    pageCount: pages.length,
     next: isLast
       ? { label: getString('generic_get_started'), onPress: finish }
       : { label: getString('generic_next'), onPress: () => onChange(page + 1) },
@@ -90,7 +92,10 @@ export function LirvoQuizOnboardingScreen({
           data: [
             makeOnboardingPages({
               key: 'lirvo_onboarding_pages',
-              ...{ page, onChange, inset: spacing.L, content: pages.map(makePage) },
+              page,
+              onChange,
+              inset: spacing.L,
+              content: pages.map(makePage),
             }),
           ],
         },

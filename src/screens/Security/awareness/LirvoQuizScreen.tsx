@@ -5,10 +5,11 @@ import type { Quiz } from '@/api-client/services/radiroduz-quiz/types';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
+import type { ScreenSection } from '@/framework/content/types';
 import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeQuizSections } from './makeQuizSections';
 import { goOn, pick, quizStart, shuffleOptions } from './quizProgress';
 
@@ -23,14 +24,11 @@ function useQuizData(quizId: string | undefined) {
 
 /** The quiz of a security message, or the service's current one. */
 export function LirvoQuizScreen({ params: { quizId }, navigation }: ScreenProps<'LirvoQuizScreen'>) {
-  const { data, error, isPending, refetch } = useQuizData(quizId);
-  if (data?.quizId) return <QuizContent quizData={data} navigation={navigation} />;
-  const makeContent = () => {
-    if (error) return makeReadErrorCard(error, refetch);
-    if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } } as const;
-    return getGenericErrorCard();
-  };
-  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])} />;
+  const quiz = useQuizData(quizId);
+  if (quiz.data?.quizId) return <QuizContent quizData={quiz.data} navigation={navigation} />;
+  const section: ScreenSection =
+    quiz.data === undefined ? makeMissingSection(quiz) : { type: 'blank', data: [getGenericErrorCard()] };
+  return <Screen layout="default" content={makeScreenContent([section])} />;
 }
 
 function QuizContent({

@@ -5,9 +5,9 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeStatusAndDateRow } from '../model/makeStatusAndDateRow';
 
 export function TindvoArticleScreen({
@@ -16,7 +16,7 @@ export function TindvoArticleScreen({
 }: ScreenProps<'TindvoArticleScreen'>) {
   const { radii } = useKvadra().theme;
   const openLink = useLinkOpener();
-  const { data, isFetching, refetch } = useGetPaginatedAndFilteredContent(
+  const { data, error, isFetching, refetch } = useGetPaginatedAndFilteredContent(
     { id: articleId },
     { query: { enabled: !!articleId } },
   );
@@ -74,13 +74,10 @@ export function TindvoArticleScreen({
   const makeMissing = (): ContentItem =>
     isFetching
       ? { type: 'activityIndicator', key: 'loading', props: { size: 'large' } }
-      : makeErrorCard(
-          getString('SecurityScreen:tindvo'),
-          getString('generic_unable_to_fetch'),
-          undefined,
-          'article_error',
-          { title: getString('generic_try_again'), action: () => void refetch() },
-        );
+      : makeReadErrorCard(error, refetch, {
+          title: getString('SecurityScreen:tindvo'),
+          description: getString('generic_unable_to_fetch'),
+        });
   return (
     <Screen
       layout="default"

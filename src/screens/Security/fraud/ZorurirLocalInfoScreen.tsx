@@ -24,7 +24,9 @@ export function ZorurirLocalInfoScreen({
   const { hasGlenvo } = useHasGlenvo();
   const variant = getInsuranceVariant(productOfferId);
   const { own, certificate, terms, productPage } = getInsuranceLinks({
-    ...{ productOfferId, subscriptions, hasGlenvo },
+    productOfferId,
+    subscriptions,
+    hasGlenvo,
   });
 
   const [expanded, setExpanded] = useState<string[]>([]);

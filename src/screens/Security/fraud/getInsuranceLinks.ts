@@ -3,7 +3,7 @@ import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
 import { getTermsUrl } from '@/core/terms';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 
-export type InsuranceVariant = 'individual' | 'household';
+type InsuranceVariant = 'individual' | 'household';
 
 /** Which standalone insurance an offer is; none for what comes with a package. */
 export function getInsuranceVariant(productOfferId: number | undefined): InsuranceVariant | undefined {
