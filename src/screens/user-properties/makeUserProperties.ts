@@ -4,7 +4,7 @@ import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import { remoteNumber } from '@/core/remote-config/remoteConfig';
+import { findFraudInsurance } from '@/screens/Security/model/products/findFraudInsurance';
 import {
   getOrderedNuvelProduct,
   validNuvelChildProduct,
@@ -56,18 +56,11 @@ function listAdditions({ msisdn, ...subscription }: MobileSubscription, handsets
 
 function hasInsurance({ agreements, securityProducts, handsets }: CustomerFacts): boolean {
   const { idSecurityProduct, idTheftInsurance } = agreements?.inventory ?? {};
-  const insuranceIds = [
-    remoteNumber('ZovoreruvavuroruvProductOfferId'),
-    remoteNumber('ZovoreruvavuroruvHusstandProductOfferId'),
-  ];
   return (
     !!idSecurityProduct ||
     !!idTheftInsurance ||
     !!validNuvelChildProduct(getOrderedNuvelProduct(securityProducts)?.subscribedOffers, 'ZORURIR') ||
-    securityProducts.some(
-      ({ productOfferId, subscriptionProduct }) =>
-        !subscriptionProduct.pendingOrder && insuranceIds.includes(Number(productOfferId)),
-    ) ||
+    !!findFraudInsurance(securityProducts) ||
     handsets.some(({ handset }) => !!handset?.insurances?.length)
   );
 }

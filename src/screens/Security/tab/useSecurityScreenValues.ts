@@ -16,7 +16,6 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
-import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
@@ -24,6 +23,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { failureOf } from '@/screens/shared/failureOf';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
+import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';
 import { useSecurityNumber } from '../model/useSecurityNumber';
 import {
@@ -93,19 +93,11 @@ function useOffersToChange(subscriptions: SecuritySubscription[] | undefined) {
   };
 }
 
-/** A fraud insurance by itself, not as a part of a package. */
 function makeZovoreruvavuroruvCard(
   subscriptions: SecuritySubscription[] = [],
   { openZorurirScreen }: SecurityActions,
 ): StackItem | undefined {
-  const insurances = [
-    remoteNumber('ZovoreruvavuroruvProductOfferId'),
-    remoteNumber('ZovoreruvavuroruvHusstandProductOfferId'),
-  ];
-  const held = subscriptions.find(
-    ({ productOfferId, subscriptionProduct }) =>
-      !subscriptionProduct.pendingOrder && insurances.includes(productOfferId),
-  );
+  const held = findFraudInsurance(subscriptions);
   return (
     held &&
     makeScreenStack(
