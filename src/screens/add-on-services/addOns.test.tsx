@@ -132,6 +132,24 @@ describe('an employee pays', () => {
     ]);
   });
 
+  test('a second payment waits until the first is known not to have gone through', async () => {
+    const { show, visits, writes } = makeTestApp({
+      [productsPath]: offer({ mustBePaidPrivately: true }, { productFamilyTag: 'DATA_PRIVATE_PAY' }),
+      'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
+    });
+    setDevice({ installedApps: ['vipps'] });
+    show(OrderServiceScreen, { msisdn, productId: 1 });
+    await acceptTerms();
+    await press(/Vipps/);
+    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    await press(/Vipps/);
+    await waitFor(() => expect(visits).toHaveLength(2));
+    expect(visits[1]).toMatchObject(['VippsReceiverEmployeePaymentScreen', payment]);
+    expect(visits[1]?.[1]).not.toHaveProperty('error');
+    expect(writes).toHaveLength(1);
+  });
+
   test.each([
     ['ACTIVE', 'Payment complete', 1],
     ['REJECTED', 'Something went wrong', 0],

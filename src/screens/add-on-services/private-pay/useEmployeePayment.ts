@@ -53,9 +53,13 @@ export function useEmployeePayment(payment: EmployeePayment) {
     run({
       send: async () => {
         // The customer may have paid and come back unnoticed.
-        if (isAwaited.current && (await getAgreement({ msisdn, productOfferId })).status === 'ACTIVE') {
-          showResult();
-          return NOTHING_SENT;
+        if (isAwaited.current) {
+          const { status } = await getAgreement({ msisdn, productOfferId });
+          if (status === 'ACTIVE') {
+            showResult();
+            return NOTHING_SENT;
+          }
+          isAwaited.current = false;
         }
         return createAgreement({
           msisdn,
@@ -69,7 +73,11 @@ export function useEmployeePayment(payment: EmployeePayment) {
         if (await openPaymentApp(vippsUrl)) isAwaited.current = true;
       },
       onFailure: ({ error, description }) => {
-        isAwaited.current = false;
+        // Nobody knows yet whether the earlier payment went through: the result screen reads it again.
+        if (isAwaited.current) {
+          showResult();
+          return;
+        }
         const { errorCode } = failureOf(error);
         navigation.navigate('VippsReceiverEmployeePaymentScreen', {
           ...result,
