@@ -13,7 +13,7 @@ import { findCancellable } from '../model/findAddOn';
 import { isListed } from '../model/isListed';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
-export interface ServicesFilter {
+interface ServicesFilter {
   categoryToHide?: string;
   categoryToShow?: string;
 }

@@ -28,26 +28,43 @@ export interface AddOn {
   isOrderable: boolean;
 }
 
-const findFamily = <Family extends ProductFamily>(families: Family[] | undefined, id: number) =>
-  families?.find(({ productFamilyId }) => productFamilyId === id);
+const isProduct =
+  (id: number) =>
+  ({ productId }: MobileProduct) =>
+    productId === id;
+
+/** What the subscription has and can order of a product. */
+export function findInFamily(
+  { inventory, offers }: MobileProducts,
+  familyId: number | undefined,
+  productId: number,
+) {
+  const isFamily = ({ productFamilyId }: ProductFamily) => productFamilyId === familyId;
+  const offerFamily = offers?.find(isFamily);
+  const inventoryFamily = inventory?.find(isFamily);
+  return {
+    offerFamily,
+    inventoryFamily,
+    offered: offerFamily?.products?.find(isProduct(productId)),
+    owned: inventoryFamily?.products?.find(isProduct(productId)),
+  };
+}
 
 export function findAddOn(
-  { inventory = [], offers = [] }: MobileProducts,
+  products: MobileProducts,
   { productId, familyId, inventoryId }: AddOnKey,
 ): AddOn | undefined {
-  const isWanted = (product: MobileProduct) => product.productId === productId;
+  const { inventory = [], offers = [] } = products;
   const foundId =
     familyId ||
-    [...offers, ...inventory].find(({ products = [] }) => products.some(isWanted))?.productFamilyId;
+    [...offers, ...inventory].find((family) => family.products?.some(isProduct(productId)))?.productFamilyId;
   if (foundId === undefined) return undefined;
 
-  const offerFamily = findFamily(offers, foundId);
-  const inventoryFamily = findFamily(inventory, foundId);
-  const offered = offerFamily?.products?.find(isWanted);
-  const owned = inventoryFamily?.products?.find(isWanted);
+  const found = findInFamily(products, foundId, productId);
+  const { offered, owned } = found;
   const product = inventoryId ? owned : (offered ?? owned);
   const isOrderable = offered !== undefined && !inventoryId;
-  return product && { familyId: foundId, offerFamily, inventoryFamily, offered, owned, product, isOrderable };
+  return product && { ...found, familyId: foundId, product, isOrderable };
 }
 
 /** Whether an order for the product is under way. */

@@ -1,22 +1,11 @@
 import type { MobileProducts, ProductFamily } from '@/api-client/services/mobile-product/types';
+import { findInFamily } from './findAddOn';
 import type { ServiceActionType } from './Service';
 import { isFreeProduct } from './servicePrices';
 
+/** A subscription has exactly one of the family's products. */
 const isChoice = ({ isSwitchable, isToggleable, isMutuallyExclusive }: ProductFamily) =>
   isSwitchable === true && isToggleable === true && isMutuallyExclusive === true;
-
-const findProduct = (family: ProductFamily | undefined, productId: number) =>
-  productId ? family?.products?.find((product) => product.productId === productId) : undefined;
-
-/** Whether a product is one of several of which a subscription has exactly one. */
-const isProductRadioGroup = (
-  productId: number,
-  inventoryFamily: ProductFamily,
-  offerFamily: ProductFamily,
-): boolean =>
-  isChoice(inventoryFamily) &&
-  isChoice(offerFamily) &&
-  Boolean(findProduct(inventoryFamily, productId) ?? findProduct(offerFamily, productId));
 
 /**
  * How a product is ordered or cancelled on its own page. Lists go by another rule (`createProducts`): here every free
@@ -28,14 +17,10 @@ export function getProductActionType(
   productId: number,
   inventoryId?: string | number,
 ): ServiceActionType {
-  const isWanted = ({ productFamilyId }: ProductFamily) => productFamilyId === familyId;
-  const inventoryFamily = products?.inventory?.find(isWanted);
-  const offerFamily = products?.offers?.find(isWanted);
-  if (inventoryFamily && offerFamily && isProductRadioGroup(productId, inventoryFamily, offerFamily))
-    return 'RADIO_BUTTON';
+  const { inventoryFamily, offerFamily, owned, offered } = findInFamily(products ?? {}, familyId, productId);
+  const isOneOfSeveral = [inventoryFamily, offerFamily].every((family) => family && isChoice(family));
+  if (isOneOfSeveral && (owned ?? offered)) return 'RADIO_BUTTON';
 
-  const owned = findProduct(inventoryFamily, productId);
-  const offered = findProduct(offerFamily, productId);
   const product = inventoryId ? owned : (offered ?? owned);
   if (!product || !isFreeProduct(product)) return 'BUTTON';
   // It may cost something that the employer doesn't want shown, and is confirmed first.

@@ -10,8 +10,8 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { getDuvoLink, useDuvoLink } from '@/screens/device-programmes/model/useDuvoLink';
 import { failureWithoutData } from '@/screens/shared/queryState';
+import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
 
 const titles = {

@@ -13,7 +13,7 @@ import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 
 type OnSelect = (imei: string, agreementType: 'duvo' | 'downpayment') => void;
 
-export function makeDeviceCard(
+function makeDeviceCard(
   hardware: DeviceAgreement['hardware'] | undefined,
   onSelect: OnSelect,
   isDownPayment: boolean,

@@ -22,7 +22,7 @@ import {
 
 type DeviceSubscription = Pick<MobileSubscription, 'petTrackerInfo' | 'simcards' | 'hasOstrik'>;
 
-export interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy' | 'formatDate'> {
+interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy' | 'formatDate'> {
   msisdn?: string;
   handset?: Handset;
   subscription?: DeviceSubscription;
