@@ -9,6 +9,7 @@ import { getCurrentDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { validationOptions } from '@/screens/shared/validationOptions';
 import { isComplete, makeOrderLines } from './makeOrderLines';
 import { getValidationErrors, makeOrderRequest, type OrderItem } from './orderRequest';
 
@@ -30,8 +31,7 @@ export function useOrderSummary(items: readonly OrderItem[]) {
     queryKey: ['order-summary', items],
     queryFn: () => prepareOrder(items),
     enabled: items.length > 0,
-    gcTime: 0,
-    staleTime: Number.POSITIVE_INFINITY,
+    ...validationOptions,
   });
   const user = (['change', 'new', 'import'] as const)
     .map((type) => items.find((item) => item.type === type))
