@@ -1,10 +1,11 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
 import { ServiceDetailScreen } from './details/ServiceDetailScreen';
+import { useImmediateOrder } from './details/useImmediateOrder';
 import { ServicesShowMoreScreen } from './list/ServicesShowMoreScreen';
 import { OrderServiceScreen } from './ordering/OrderServiceScreen';
 import { CancelPrivatePayServiceScreen } from './private-pay/CancelPrivatePayServiceScreen';
@@ -28,6 +29,8 @@ const offer = (product: object, family?: object) => ({
   offers: [makeFamily({ orderableInstances: [{ index: 1 }], ...product }, family)],
 });
 const monthly = (value: number) => [{ type: 'MONTHLY_LIST_PRICE', value }];
+
+afterEach(() => jest.useRealTimers());
 
 test('an order is sent once, for the price that was accepted', async () => {
   const { answers, client, show, visits, writes } = makeTestApp({
@@ -67,6 +70,22 @@ test('a switch goes back when the service refuses, and can be pressed again', as
   await waitFor(() => expect(isChecked('On')).toBe(true), { timeout: 10_000 });
   expect(writes).toHaveLength(2);
 }, 20_000);
+
+test('a switch can’t be pressed again before its order could be read', async () => {
+  jest.useFakeTimers();
+  const { wrapper, writes } = makeTestApp({ [orderPath]: {} });
+  const failed = { isError: true };
+  const refetch = jest.fn(async () => ({ isError: false }));
+  refetch.mockResolvedValueOnce(failed).mockResolvedValueOnce(failed);
+  const { result } = renderHook(() => useImmediateOrder(msisdn, refetch), { wrapper });
+  const change = () => act(async () => result.current.change({ name: 'Ysmer', productId: 1 }));
+  await change();
+  await act(() => jest.advanceTimersByTimeAsync(6500));
+  await change();
+  expect([result.current.isBusy, writes.length]).toEqual([true, 1]);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect([result.current.isBusy, refetch.mock.calls.length]).toEqual([false, 3]);
+});
 
 test('a product whose price nobody knows is confirmed first', async () => {
   const { show } = makeTestApp({ [productsPath]: offer({ businessPricesAreHidden: true }) });

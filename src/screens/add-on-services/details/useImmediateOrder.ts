@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
+import { useIsGone } from '@/screens/shared/useIsGone';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
 
@@ -15,8 +16,9 @@ interface Change {
 }
 
 /** Orders and cancels without a further question, as a switch does. */
-export function useImmediateOrder(msisdn: string, refetch: () => Promise<unknown>) {
+export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
   const { isBusy, run } = useSend(addOnServices);
+  const isGone = useIsGone();
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
       subject: name,
@@ -27,10 +29,10 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<unknown
           productsToAdd: productId === undefined ? [] : [{ productId }],
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
-      // The service takes a moment to list the order.
+      // The service takes a moment to list the order. Until that is read, a press would send it again.
       onSuccess: async () => {
         await wait(3 * second);
-        await refetch();
+        for (let pause = second; (await refetch()).isError && !isGone.current; pause *= 2) await wait(pause);
         await wait(second);
       },
     });
