@@ -44,13 +44,13 @@ test.each<[string, () => void, string, object]>([
   [
     'changed plans',
     () =>
-      events.trackMultipleSubscriptionOrder(
-        'change',
+      events.trackMultipleSubscriptionOrder({
+        kind: 'change',
         analyticsService,
-        [plan, { name: 'Mini', price: 0 }],
-        true,
-        'NEW-1',
-      ),
+        subscriptions: [plan, { name: 'Mini', price: 0 }],
+        isCorporate: true,
+        orderId: 'NEW-1',
+      }),
     'purchase',
     {
       page_name: 'subscription_change',
@@ -169,7 +169,13 @@ test.each<[string, () => void, string, object]>([
 });
 
 test('nothing is sent where there is nothing to tell', () => {
-  events.trackMultipleSubscriptionOrder('order', analyticsService, [], false, '');
+  events.trackMultipleSubscriptionOrder({
+    kind: 'order',
+    analyticsService,
+    subscriptions: [],
+    isCorporate: false,
+    orderId: '',
+  });
   hook(events.useTrackSettings)('darkMode', 'on', 'on');
   hook(() => events.useTrackNuvelWifi('page', 'nuvel'))(VpnState.CONNECTING);
   hook(() => events.useTrackNuvelWifi('page', undefined))(VpnState.CONNECTED);

@@ -42,13 +42,21 @@ export function trackOrderSummaryView(
 
 const subscriptionOrderPages = { order: 'subscription_order', change: 'subscription_change' };
 
-export function trackMultipleSubscriptionOrder(
-  kind: keyof typeof subscriptionOrderPages,
-  analyticsService: AnalyticsService,
-  subscriptions: readonly { name: string; price?: number; oldName?: string; productNumberType?: string }[],
-  isCorporate: boolean,
-  orderId: string,
-): void {
+interface SubscriptionOrder {
+  kind: keyof typeof subscriptionOrderPages;
+  analyticsService: AnalyticsService;
+  subscriptions: readonly { name: string; price?: number; oldName?: string; productNumberType?: string }[];
+  isCorporate: boolean;
+  orderId: string;
+}
+
+export function trackMultipleSubscriptionOrder({
+  kind,
+  analyticsService,
+  subscriptions,
+  isCorporate,
+  orderId,
+}: SubscriptionOrder): void {
   if (subscriptions.length === 0) return;
   const products = subscriptions.map(({ name, price, oldName, productNumberType }) => ({
     category: 'Subscription',
@@ -61,25 +69,36 @@ export function trackMultipleSubscriptionOrder(
   trackPurchase({ analyticsService, page: subscriptionOrderPages[kind], products, orderId, isCorporate });
 }
 
-export function trackSimOrder(
-  analyticsService: AnalyticsService,
-  price: number,
-  name: string,
-  isCorporate?: boolean,
-  orderId?: string,
-): void {
+interface SimOrder {
+  analyticsService: AnalyticsService;
+  price: number;
+  name: string;
+  isCorporate?: boolean;
+  orderId?: string;
+}
+
+export function trackSimOrder({ analyticsService, price, name, isCorporate, orderId }: SimOrder): void {
   const products = [{ category: 'Sim', name, price, count: 1 }];
   trackPurchase({ analyticsService, page: 'sim_order', products, orderId, isCorporate });
 }
 
-export function trackVippsOrder(
-  analyticsService: AnalyticsService,
-  category: string,
-  name: string,
-  price: number | undefined,
-  orderId?: string,
-  isCorporate?: boolean,
-): void {
+interface VippsOrder {
+  analyticsService: AnalyticsService;
+  category: string;
+  name: string;
+  price: number | undefined;
+  orderId?: string;
+  isCorporate?: boolean;
+}
+
+export function trackVippsOrder({
+  analyticsService,
+  category,
+  name,
+  price,
+  orderId,
+  isCorporate,
+}: VippsOrder): void {
   const products = [{ category, name, price, count: 1 }];
   trackPurchase({ analyticsService, page: 'vipps_order', products, orderId, isCorporate });
 }
@@ -141,13 +160,21 @@ export function trackSalesTipsArePresented(
   });
 }
 
-export function trackSalesTipIsPressed(
-  page_name: string,
-  tip_name: string,
-  tip_id: string,
-  tip_url: string,
-  analyticsService: AnalyticsService,
-): void {
+interface PressedSalesTip {
+  page_name: string;
+  tip_name: string;
+  tip_id: string;
+  tip_url: string;
+  analyticsService: AnalyticsService;
+}
+
+export function trackSalesTipIsPressed({
+  page_name,
+  tip_name,
+  tip_id,
+  tip_url,
+  analyticsService,
+}: PressedSalesTip): void {
   track(analyticsService, 'tip_clicked', { page_name, tip_name, tip_id, tip_url });
 }
 

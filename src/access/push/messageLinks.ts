@@ -24,7 +24,12 @@ function reportUnknown(error: unknown): undefined {
 }
 
 const open = (locator: ServiceLocator, link: string) =>
-  linkOpenerInternal(locator, locator.getSnackService(), getTrackingIdentifierForRouteFromRef(), link);
+  linkOpenerInternal({
+    locator,
+    snackService: locator.getSnackService(),
+    pageName: getTrackingIdentifierForRouteFromRef(),
+    link,
+  });
 
 /** Opens where a tapped message leads; a screen behind the login opens after it. */
 export function openMessageLink(locator: ServiceLocator, link: string): void {

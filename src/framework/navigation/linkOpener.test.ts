@@ -30,7 +30,15 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 async function open(link?: string, external?: boolean, list?: LinkWhitelist, isPrivate?: boolean) {
-  linkOpenerInternal(locator, snackService, 'page', link, external, list, isPrivate);
+  linkOpenerInternal({
+    locator,
+    snackService,
+    pageName: 'page',
+    link,
+    openExternally: external,
+    linkWhitelist: list,
+    isPrivate,
+  });
   await Promise.resolve();
   await Promise.resolve();
 }

@@ -44,16 +44,26 @@ async function openOutside(link: string): Promise<void> {
   if (await links.canOpen(link)) await links.open(link);
 }
 
+interface LinkToOpen {
+  locator: ServiceLocator;
+  snackService: SnackService;
+  pageName: string | undefined;
+  link: string | undefined;
+  openExternally?: boolean;
+  linkWhitelist?: LinkWhitelist;
+  isPrivate?: boolean;
+}
+
 /** Opens any link: screens reach it through the hooks below, which know their page and the allow-lists. */
-export function linkOpenerInternal(
-  locator: ServiceLocator,
-  snackService: SnackService,
-  pageName: string | undefined,
-  link: string | undefined,
-  openExternally?: boolean,
-  linkWhitelist?: LinkWhitelist,
-  isPrivate?: boolean,
-): void {
+export function linkOpenerInternal({
+  locator,
+  snackService,
+  pageName,
+  link,
+  openExternally,
+  linkWhitelist,
+  isPrivate,
+}: LinkToOpen): void {
   const refuse = () => snackService.showSnack(getString('generic_error_missing_url'));
   if (!link) {
     refuse();
@@ -94,15 +104,15 @@ function useOpener(fixedLink?: string, linkWhitelist?: LinkWhitelist): LinkOpene
   const snackService = useSnackService();
   const pageName = useCurrentTrackingIdentifier();
   return (link, openExternally, isPrivate) =>
-    linkOpenerInternal(
+    linkOpenerInternal({
       locator,
       snackService,
       pageName,
-      fixedLink ?? link,
+      link: fixedLink ?? link,
       openExternally,
       linkWhitelist,
       isPrivate,
-    );
+    });
 }
 
 /** Opens links that come from outside: only to the apps and domains that the operator allows. */

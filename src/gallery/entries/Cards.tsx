@@ -21,7 +21,6 @@ import { makePromoCard, makePromoCardWithoutIcon } from '@/framework/layouts/car
 import type { Example } from '../types';
 
 const press = () => {};
-const no = undefined;
 const more = 'Beskytter deg mot svindel, skadelige nettsider og uønskede anrop, hjemme og ute.';
 const action = { label: 'Les mer', action: press };
 const callToAction = { label: 'Bestill', onPress: press };
@@ -45,8 +44,16 @@ const cards: Record<string, StackItem> = {
     onPress: press,
     settingState: true,
   }),
-  avatar: makeAvatarCard('Kari Nordmann', 'KN', 'Eier', no, press, true),
-  error: makeErrorCard('Noe gikk galt', more, 'Feilkode 500', no, { title: 'Prøv igjen', action: press }),
+  avatar: makeAvatarCard({
+    title: 'Kari Nordmann',
+    initials: 'KN',
+    tagline: 'Eier',
+    onPress: press,
+  }),
+  error: makeErrorCard('Noe gikk galt', more, {
+    info: 'Feilkode 500',
+    action: { title: 'Prøv igjen', action: press },
+  }),
   'generic error': getGenericErrorCard(),
   users: makeFTVSubscriptionUsersCard('Brukere', [
     { id: '1', fullName: 'Kari Nordmann', userRoles: ['OWNER', 'PAYER'] },
@@ -59,16 +66,14 @@ const cards: Record<string, StackItem> = {
     statusTagText: 'Venter',
     callToActionProps: callToAction,
   }),
-  'product on the right': makeProductIconRightTitleTaglineDescriptionCard(
-    'Fiber 500',
-    'Hjemme',
-    'FiberIcon',
-    more,
-    no,
-    799,
-    599,
-    action,
-  ),
+  'product on the right': makeProductIconRightTitleTaglineDescriptionCard('Fiber 500', {
+    tagline: 'Hjemme',
+    productIcon: 'FiberIcon',
+    description: more,
+    ordinaryPrice: 799,
+    discountedPrice: 599,
+    buttonAction: action,
+  }),
   promotion: makePromoCard({
     title: 'Trygg på nett',
     description: more,
@@ -82,10 +87,22 @@ const cards: Record<string, StackItem> = {
     actionProps: action,
     uIIcon: 'SecurityIcon',
   }),
-  'promotion without icon': makePromoCardWithoutIcon('Trygg på nett', more, action),
-  'promotion in a carousel': makeCarouselPromoCard('Trygg på nett', more, 'VPNIcon', action),
-  'other app': makeOtherAppCard('Lirvo', 'Strømming', 'LirvoIcon', callToAction, no, press, {
-    details: 'Aktiv',
+  'promotion without icon': makePromoCardWithoutIcon({ title: 'Trygg på nett', description: more, action }),
+  'promotion in a carousel': makeCarouselPromoCard({
+    title: 'Trygg på nett',
+    description: more,
+    productIcon: 'VPNIcon',
+    action,
+  }),
+  'other app': makeOtherAppCard({
+    title: 'Lirvo',
+    tagline: 'Strømming',
+    productIcon: 'LirvoIcon',
+    callToActionProps: callToAction,
+    onPress: press,
+    status: {
+      details: 'Aktiv',
+    },
   }),
   'hero image': makeHeroImagePromoCard({
     imageSource: { uri: '' },

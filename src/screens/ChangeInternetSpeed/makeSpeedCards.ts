@@ -39,14 +39,16 @@ export const makeTotalRow = (key: string, textLeft: string, textRight: string): 
   props: { textLeft, textRight, divider: true },
 });
 
+interface SpeedChange {
+  customer: CustomerRecord | undefined;
+  address: string | undefined;
+  to?: PricedSpeed;
+  from?: PricedSpeed;
+  equipment?: ContentItem[];
+}
+
 /** Who changes the speed, where, and from what to what, once that is known. */
-export function makeSpeedChangeCard(
-  customer: CustomerRecord | undefined,
-  address: string | undefined,
-  to?: PricedSpeed,
-  from?: PricedSpeed,
-  equipment: ContentItem[] = [],
-): StackItem {
+export function makeSpeedChangeCard({ customer, address, to, from, equipment = [] }: SpeedChange): StackItem {
   const person: ContentItem = {
     type: 'avatarIcon',
     key: 'customer',

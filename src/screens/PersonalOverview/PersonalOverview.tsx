@@ -126,13 +126,13 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // The tour points at a subscription: without one in view it would show nothing.
   const isReady = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
   const modal = useOnboardingModal(onboarding, isReady);
-  const tour = useMakeFrontpageOnboardingTooltips(
-    chosen,
+  const tour = useMakeFrontpageOnboardingTooltips({
+    segment: chosen,
     isLoading,
-    subscription?.id,
-    () => navigation.navigate('AvailableSubscriptionsScreen'),
-    segments.length > 1,
-  );
+    cardInView: subscription?.id,
+    buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
+    hasSeveralSegments: segments.length > 1,
+  });
   const generalPromos = useCreateGeneralPromos({
     lyndaro: {
       items: content.lyndaroResult.content,
@@ -141,24 +141,19 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     },
     hasTV: tv.subCards.length > 0,
   });
-  const notifications = useNotificationsCarouselContent(
-    isLoading,
-    chosen?.key,
-    subscription,
-    content.notificationPermissionsCardResult,
-    content.contactInfoReminderCardResult,
-    content.recommendedProductsResult,
+  const notifications = useNotificationsCarouselContent({
+    navigation,
+    isFrontPageLoading: isLoading,
+    segment: chosen?.key,
+    subscriptionInView: subscription,
+    notificationPermissionsCard: content.notificationPermissionsCardResult,
+    contactInfoReminderCard: content.contactInfoReminderCardResult,
+    recommendedProducts: content.recommendedProductsResult,
     generalPromos,
-    (params) => navigation.navigate('ServiceDetailScreen', params),
-    content.recommendedFamilySubscriptionsResult,
-    (params) => navigation.navigate('PromotedFeatureScreen', params),
-    content.roamingAbroadResult,
-    (params) => navigation.navigate('DataPurchaseScreen', params),
-    (params) => navigation.navigate('PortingSimStatusScreen', params),
-    onboarding.promoCard.content,
-    (params) => navigation.navigate('GlenvoPromoScreen', params),
-    () => navigation.navigate('ZerudaruverPromoScreen'),
-  );
+    promotedFeatures: content.recommendedFamilySubscriptionsResult,
+    roamingAbroad: content.roamingAbroadResult,
+    onboardingPromoCard: onboarding.promoCard.content,
+  });
   // While loading, the page is laid out for the mobile segment, which most customers have.
   const segmentOfSections = isLoading ? 'mobile' : chosen?.key;
   const devices = makeDevicesCarouselContent(
@@ -224,17 +219,17 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       type: 'title',
       title: getString('overview_services_section'),
       isLoading: hasSkeletons && services.some((service) => service.isLoading),
-      data: makeServicesSectionContent(
-        subscription?.id,
-        segmentOfSections,
-        content.duvoOverviewResult,
-        content.insuranceFrontpageValuesResult,
-        content.ostrikInfo,
-        content.lyndaroServices,
-        () => navigation.navigate('DevicesWithDuvoOverviewScreen'),
-        () => navigation.navigate('InsuranceOverviewScreen'),
-        (msisdn) => navigation.navigate('OstrikDetailScreen', { msisdn }),
-      ),
+      data: makeServicesSectionContent({
+        subscriptionInView: subscription?.id,
+        segment: segmentOfSections,
+        duvo: content.duvoOverviewResult,
+        insurance: content.insuranceFrontpageValuesResult,
+        ostrik: content.ostrikInfo,
+        lyndaroServices: content.lyndaroServices,
+        openDuvo: () => navigation.navigate('DevicesWithDuvoOverviewScreen'),
+        openInsurances: () => navigation.navigate('InsuranceOverviewScreen'),
+        openOstrik: (msisdn) => navigation.navigate('OstrikDetailScreen', { msisdn }),
+      }),
     },
     ...tv.content,
     fixedAndTv,

@@ -127,12 +127,10 @@ export const makeInvoices = (
   hasSkeletons: boolean,
 ) =>
   error && !invoices.length
-    ? makeErrorCard(
-        "Couldn't load invoices",
-        getString('generic_please_try_again_later'),
-        getErrorDescription(error),
-        'invoices_personal_overview',
-      )
+    ? makeErrorCard("Couldn't load invoices", getString('generic_please_try_again_later'), {
+        info: getErrorDescription(error),
+        key: 'invoices_personal_overview',
+      })
     : makeInvoicesCard(invoices, openInvoices, status === 'pending', hasSkeletons);
 
 export const makeDevicesSection = (

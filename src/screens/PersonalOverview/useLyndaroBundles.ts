@@ -55,8 +55,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   // A failed list keeps its segment while it is being retried.
   const isListAwaited = bundleList.isPending && bundleList.failureCount === 0;
   const isLoading = isShown && (isListAwaited || statusQueries.some(isAwaited));
-  const cards = getLyndaroCarouselItems(
-    bundles.map((bundle) => ({
+  const cards = getLyndaroCarouselItems({
+    bundles: bundles.map((bundle) => ({
       ...bundle,
       numOfActivePlans: unread.some(({ bundleId }) => bundleId === bundle.bundleId)
         ? undefined
@@ -64,14 +64,14 @@ export function useLyndaroBundles(customer: Customer | undefined) {
             ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
           ).length,
     })),
-    bundleList.isPending,
-    bundleList.error,
+    isLoading: bundleList.isPending,
+    error: bundleList.error,
     customer,
-    openTrustedLink,
-    remoteText('URLLyndaroManageServices'),
-    remoteText('URLLyndaroWhatToWatch'),
-    remoteText('URLLyndaroManagePayment'),
-  );
+    openLink: openTrustedLink,
+    urlManageServices: remoteText('URLLyndaroManageServices'),
+    urlWhatToWatch: remoteText('URLLyndaroWhatToWatch'),
+    urlManagePayment: remoteText('URLLyndaroManagePayment'),
+  });
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, error: bundleList.error, isLoading }
     : { content: listFailure ? [createErrorCard(1, listFailure)] : [], error: listFailure, isLoading };

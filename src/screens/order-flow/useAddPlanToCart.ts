@@ -5,14 +5,16 @@ import { useAddProductToShoppingCart } from '@/screens/shop/model/useAddProductT
 export function useAddPlanToCart() {
   const navigation = useAppNavigation();
   const goToCheckout = () => navigation.popTo('CheckoutScreen');
-  return useAddProductToShoppingCart(
-    goToCheckout,
-    goToCheckout,
-    goToCheckout,
-    (params) =>
+  return useAddProductToShoppingCart({
+    onSingleChangeReady: goToCheckout,
+    onCartReady: goToCheckout,
+    onItemReady: goToCheckout,
+    openNumberPicker: (params) =>
       navigation.navigate('OrderSubscriptionStack', { screen: 'TransferPhoneNumberScreen', params }),
-    (params) => navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params }),
-    goToCheckout,
-    () => navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
-  );
+    openUserPicker: (params) =>
+      navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params }),
+    onSimTypeReady: goToCheckout,
+    openSimTypePicker: () =>
+      navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
+  });
 }

@@ -4,6 +4,11 @@ import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 
 /** Loading placeholder for a card with a person. */
 export function makeLoadingAvatarCard(key: string): StackItem {
-  const card = makeAvatarCard(getString('generic_loading'), '', getString('generic_loading'), key);
+  const card = makeAvatarCard({
+    title: getString('generic_loading'),
+    initials: '',
+    tagline: getString('generic_loading'),
+    key,
+  });
   return { ...card, props: { ...card.props, isLoading: true } };
 }

@@ -25,11 +25,9 @@ export function makeReadErrorCard(
   }: ReadErrorCard = {},
 ) {
   const { errorCode } = failureOf(error);
-  return makeErrorCard(
-    title ?? getString('generic_error'),
-    description,
-    errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+  return makeErrorCard(title ?? getString('generic_error'), description, {
+    info: errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
     key,
-    onRetry && { title: button, action: () => void onRetry() },
-  );
+    action: onRetry && { title: button, action: () => void onRetry() },
+  });
 }

@@ -47,15 +47,14 @@ test.each([
   [399, 0, { details: '0,-/mo.', support: '*Ordinary 399,-/mo.' }],
 ])('ordinary price %s, discounted %s', (ordinary, discounted, expected) => {
   const none = undefined;
-  const card = makeProductIconRightTitleTaglineDescriptionCard(
-    'TV',
-    none,
-    none,
-    none,
-    'k',
-    ordinary,
-    discounted,
-  );
+  const card = makeProductIconRightTitleTaglineDescriptionCard('TV', {
+    tagline: none,
+    productIcon: none,
+    description: none,
+    key: 'k',
+    ordinaryPrice: ordinary,
+    discountedPrice: discounted,
+  });
   expect(blocksOf(card)[1]?.props).toEqual(expected);
 });
 

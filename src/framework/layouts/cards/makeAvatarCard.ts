@@ -1,15 +1,23 @@
 import type { UIIconName } from '@/design-system/icons';
 import { makeScreenStack } from '../makeScreenStack';
 
-export const makeAvatarCard = (
-  title: string,
-  initials: string,
-  tagline?: string,
+interface AvatarCard {
+  title: string;
+  initials: string;
+  tagline?: string;
+  key?: string;
+  onPress?: () => void;
+  interactiveIcon?: UIIconName;
+}
+
+export const makeAvatarCard = ({
+  title,
+  initials,
+  tagline,
   key = `avatar_${title}`,
-  onPress?: () => void,
-  isInteractive = false,
-  interactiveIcon?: UIIconName,
-) =>
+  onPress,
+  interactiveIcon,
+}: AvatarCard) =>
   makeScreenStack(
     [
       {
@@ -18,7 +26,7 @@ export const makeAvatarCard = (
           {
             type: 'avatarIcon',
             key: `${key}_row_1`,
-            props: { title, tagline, initials, isInteractive, interactiveIcon },
+            props: { title, tagline, initials, isInteractive: Boolean(onPress), interactiveIcon },
           },
         ],
       },

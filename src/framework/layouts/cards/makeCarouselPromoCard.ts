@@ -3,14 +3,23 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import { makeScreenStack } from '../makeScreenStack';
 import type { CardAction } from './CardAction';
 
-export const makeCarouselPromoCard = (
-  title: string,
-  description: string,
-  productIcon: ProductIconName | undefined,
-  action: CardAction,
-  productIconUri?: string,
+interface CarouselPromoCard {
+  title: string;
+  description: string;
+  productIcon: ProductIconName | undefined;
+  action: CardAction;
+  productIconUri?: string;
+  key?: string;
+}
+
+export const makeCarouselPromoCard = ({
+  title,
+  description,
+  productIcon,
+  action,
+  productIconUri,
   key = `promoCard_${title}`,
-) =>
+}: CarouselPromoCard) =>
   makeScreenStack(
     [
       {
@@ -33,11 +42,10 @@ export const makeCarouselPromoCard = (
 
 /** Not marked as loading: the carousel or section that holds it is. */
 export const makeLoadingCarouselPromoCard = (key = 'promoCard_loading') =>
-  makeCarouselPromoCard(
-    getString('generic_loading'),
-    '',
-    'FallbackVeltrumSpecificIcon',
-    { label: '', action: () => {} },
-    undefined,
+  makeCarouselPromoCard({
+    title: getString('generic_loading'),
+    description: '',
+    productIcon: 'FallbackVeltrumSpecificIcon',
+    action: { label: '', action: () => {} },
     key,
-  );
+  });

@@ -1,12 +1,16 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '../makeScreenStack';
 
+interface ErrorCard {
+  info?: string;
+  key?: string;
+  action?: { title: string; action: () => void };
+}
+
 export const makeErrorCard = (
   title: string,
   description: string,
-  info?: string,
-  key = `error_${title}`,
-  action?: { title: string; action: () => void },
+  { info, key = `error_${title}`, action }: ErrorCard = {},
 ) =>
   makeScreenStack(
     [

@@ -4,16 +4,26 @@ import { makeScreenStack } from '../makeScreenStack';
 
 type StatusTag = PropsOf<'statusTag'>;
 
+interface OtherAppCard {
+  title: string;
+  tagline: string;
+  productIcon: ProductIconName;
+  callToActionProps: PropsOf<'callToAction'>;
+  key?: string;
+  onPress?: () => void;
+  status?: { details: string; state?: StatusTag['status'] };
+}
+
 /** A card that leads into another app. */
-export function makeOtherAppCard(
-  title: string,
-  tagline: string,
-  productIcon: ProductIconName,
-  callToActionProps: PropsOf<'callToAction'>,
+export function makeOtherAppCard({
+  title,
+  tagline,
+  productIcon,
+  callToActionProps,
   key = `otherApp_${title}`,
-  onPress?: () => void,
-  status?: { details: string; state?: StatusTag['status'] },
-) {
+  onPress,
+  status,
+}: OtherAppCard) {
   const tag: StatusTag | undefined = status && {
     label: status.details,
     status: status.state ?? 'info',

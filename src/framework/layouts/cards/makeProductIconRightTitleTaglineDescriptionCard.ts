@@ -20,15 +20,27 @@ function priceBlock(ordinaryPrice?: number, discountedPrice?: number): ContentIt
   };
 }
 
+interface ProductCard {
+  tagline?: string;
+  productIcon?: ProductIconName;
+  description?: string;
+  key?: string;
+  ordinaryPrice?: number;
+  discountedPrice?: number;
+  buttonAction?: CardAction;
+}
+
 export const makeProductIconRightTitleTaglineDescriptionCard = (
   title: string,
-  tagline = '',
-  productIcon?: ProductIconName,
-  description?: string,
-  key = `productIconRightTitleTalineDescription_${title}`,
-  ordinaryPrice?: number,
-  discountedPrice?: number,
-  buttonAction?: CardAction,
+  {
+    tagline = '',
+    productIcon,
+    description,
+    key = `productIconRightTitleTalineDescription_${title}`,
+    ordinaryPrice,
+    discountedPrice,
+    buttonAction,
+  }: ProductCard = {},
 ) =>
   makeScreenStack(
     [

@@ -54,14 +54,23 @@ export function makePromoCard(card: PromoCard) {
   );
 }
 
-export const makePromoCardWithoutIcon = (
-  title: string,
-  description: string,
-  action: CardAction,
+interface PromoCardWithoutIcon {
+  title: string;
+  description: string;
+  action: CardAction;
+  key?: string;
+  onPress?: () => void;
+  onDismiss?: () => void;
+}
+
+export const makePromoCardWithoutIcon = ({
+  title,
+  description,
+  action,
   key = `promoCard_${title}`,
-  onPress?: () => void,
-  onDismiss?: () => void,
-) =>
+  onPress,
+  onDismiss,
+}: PromoCardWithoutIcon) =>
   makeScreenStack(
     [
       {

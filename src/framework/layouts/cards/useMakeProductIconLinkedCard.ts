@@ -2,14 +2,22 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import { useLinkOpener } from '../../navigation/linkOpener';
 import { makeScreenStack } from '../makeScreenStack';
 
+interface LinkedCard {
+  title: string;
+  productIcon: ProductIconName;
+  link?: string;
+  tagline?: string;
+  key?: string;
+}
+
 /** A product whose card opens a link, if that is an allowed one. */
-export function useMakeProductIconLinkedCard(
-  title: string,
-  productIcon: ProductIconName,
-  link?: string,
-  tagline?: string,
+export function useMakeProductIconLinkedCard({
+  title,
+  productIcon,
+  link,
+  tagline,
   key = `productIconLinked_${title}`,
-) {
+}: LinkedCard) {
   const openLink = useLinkOpener();
   return makeScreenStack(
     [

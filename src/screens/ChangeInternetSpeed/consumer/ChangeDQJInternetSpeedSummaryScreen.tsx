@@ -86,17 +86,17 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const price = describePrice(monthlyPrice);
-      const card = makeSpeedChangeCard(
-        customer.data,
-        address?.street,
-        { name: offer.name, monthlyPrice },
-        {
+      const card = makeSpeedChangeCard({
+        customer: customer.data,
+        address: address?.street,
+        to: { name: offer.name, monthlyPrice },
+        from: {
           name: subscriptionProduct?.name ?? '',
           monthlyPrice:
             subscriptionProduct?.monthlyDiscount?.discountedPrice?.price ??
             subscriptionProduct?.monthlyListPrice?.price,
         },
-      );
+      });
       const rows = [
         makePriceRow('price', offer.name, price),
         makeTotalRow('total', getString('generic_monthly_total_price'), price),

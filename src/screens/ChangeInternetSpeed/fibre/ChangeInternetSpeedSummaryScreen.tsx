@@ -112,7 +112,7 @@ export function ChangeInternetSpeedSummaryScreen({
   const makeContent = (): ScreenSection[] => {
     if (validation && !isRefused && subscription && customer)
       return makeSpeedSummary(validation, subscription, customer);
-    const card = makeSpeedChangeCard(customer, subscription?.address?.addressLine1);
+    const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
     return [
       { type: 'blank', key: 'change', data: problem ? [] : [card] },
       makeMissingSection({ error: problem, refetch }),

@@ -115,15 +115,16 @@ export function makeSpeedSummary(
   const { subscriptionName, mainProduct, address } = subscription;
   const oldPrice = mainProduct?.prices?.MONTHLY?.amount;
   const hasEquipment = needsEquipment(validation);
-  const card = makeSpeedChangeCard(
+  const card = makeSpeedChangeCard({
     customer,
-    address?.addressLine1,
-    { name: getProductName(validation), monthlyPrice: getMonthlyTotal(validation) },
-    subscriptionName && oldPrice !== undefined
-      ? { name: subscriptionName, monthlyPrice: oldPrice }
-      : undefined,
-    hasEquipment ? makeEquipmentRows() : [],
-  );
+    address: address?.addressLine1,
+    to: { name: getProductName(validation), monthlyPrice: getMonthlyTotal(validation) },
+    from:
+      subscriptionName && oldPrice !== undefined
+        ? { name: subscriptionName, monthlyPrice: oldPrice }
+        : undefined,
+    equipment: hasEquipment ? makeEquipmentRows() : [],
+  });
   return [
     {
       type: 'blank',

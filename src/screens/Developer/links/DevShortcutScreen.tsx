@@ -30,6 +30,14 @@ function useIdField(key: string, label: string, placeholder: string) {
   return { id: id === undefined || Number.isNaN(id) ? undefined : id, field };
 }
 
+interface ShortcutCard {
+  key: string;
+  title: string;
+  onPress: () => void;
+  description?: string;
+  fields?: ContentItem[];
+}
+
 /** Opens screens that otherwise lie deep inside a flow. */
 export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutScreen'>, 'navigation'>) {
   const { data } = useGetMobileSubscriptions();
@@ -59,13 +67,7 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
         : { type: 'info', message: "enter a valid msisdn, including '47', first" },
       onChangeText: setMsisdn,
     });
-  const makeCard = (
-    key: string,
-    title: string,
-    onPress: () => void,
-    description?: string,
-    fields: ContentItem[] = [],
-  ) =>
+  const makeCard = ({ key, title, onPress, description, fields = [] }: ShortcutCard) =>
     makeScreenStack(
       [
         {
@@ -82,18 +84,20 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
     );
 
   const cards = [
-    makeCard('z9Stack', 'Navigate to Z9 overview screen', () =>
-      navigation.push('SecuritySubscriptionOverviewScreen'),
-    ),
-    makeCard(
-      'roaingPricesOverview',
-      'Navigate to country details screen',
-      () =>
+    makeCard({
+      key: 'z9Stack',
+      title: 'Navigate to Z9 overview screen',
+      onPress: () => navigation.push('SecuritySubscriptionOverviewScreen'),
+    }),
+    makeCard({
+      key: 'roaingPricesOverview',
+      title: 'Navigate to country details screen',
+      onPress: () =>
         msisdn && countryIso
           ? navigation.navigate('CountryDetailsScreen', { msisdn, countryIso })
           : ask('Please enter an msisdn'),
-      "Please enter a valid msisdn, (including '47')",
-      [
+      description: "Please enter a valid msisdn, (including '47')",
+      fields: [
         makeNumberField('country_msisdn_text'),
         makeField('country_iso_text', {
           label: 'Country ISO',
@@ -108,20 +112,20 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
           onChangeText: setCountryIso,
         }),
       ],
-    ),
-    makeCard(
-      'balanceDisclaimer',
-      'Navigate to balance disclaimer screen',
-      () => (msisdn ? showDisclaimer() : ask('Please enter an msisdn')),
-      "Please enter a valid msisdn, including '47', first",
-      [makeNumberField('usage_msisdn_text')],
-    ),
-    makeCard(
-      'nuvelsurf_warning',
-      'Navigate to nuvel surf warning',
-      () => navigation.navigate('NuvelWarningScreen', { blockedItem }),
-      'Enter an example url that has been blocked',
-      [
+    }),
+    makeCard({
+      key: 'balanceDisclaimer',
+      title: 'Navigate to balance disclaimer screen',
+      onPress: () => (msisdn ? showDisclaimer() : ask('Please enter an msisdn')),
+      description: "Please enter a valid msisdn, including '47', first",
+      fields: [makeNumberField('usage_msisdn_text')],
+    }),
+    makeCard({
+      key: 'nuvelsurf_warning',
+      title: 'Navigate to nuvel surf warning',
+      onPress: () => navigation.navigate('NuvelWarningScreen', { blockedItem }),
+      description: 'Enter an example url that has been blocked',
+      fields: [
         makeField('blocked_url_text', {
           label: 'Blocked URL',
           placeholder: blockedExample,
@@ -131,27 +135,31 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
           onChangeText: setBlockedItem,
         }),
       ],
-    ),
-    makeCard(
-      'segmentDetails',
-      'Navigate to segment details',
-      () =>
+    }),
+    makeCard({
+      key: 'segmentDetails',
+      title: 'Navigate to segment details',
+      onPress: () =>
         segment.id === undefined
           ? ask('Please enter a customer segement id')
           : navigation.navigate('SegmentDetailsScreen', { customerSegmentId: segment.id }),
-      "Please enter a valid id, for example '289'",
-      [segment.field],
-    ),
-    makeCard('registerUser', 'Navigate to RegisterUserScreen', () =>
-      navigation.navigate('RegisterUserScreen'),
-    ),
-    makeCard('vpnDeviceManagement', 'VPN Device Management', () =>
-      navigation.navigate('VpnDeviceManagementScreen'),
-    ),
-    makeCard(
-      'seviceDetails',
-      'Navigate to service details',
-      () =>
+      description: "Please enter a valid id, for example '289'",
+      fields: [segment.field],
+    }),
+    makeCard({
+      key: 'registerUser',
+      title: 'Navigate to RegisterUserScreen',
+      onPress: () => navigation.navigate('RegisterUserScreen'),
+    }),
+    makeCard({
+      key: 'vpnDeviceManagement',
+      title: 'VPN Device Management',
+      onPress: () => navigation.navigate('VpnDeviceManagementScreen'),
+    }),
+    makeCard({
+      key: 'seviceDetails',
+      title: 'Navigate to service details',
+      onPress: () =>
         product.id === undefined || family.id === undefined
           ? ask('Please enter a product id. For example: 77132')
           : navigation.navigate('ServiceDetailScreen', {
@@ -160,9 +168,9 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
               productId: product.id,
               familyId: family.id,
             }),
-      'Please enter a product id and family id. For example: 77132 and 193',
-      [product.field, family.field, makeNumberField('service_details_msisdn_text')],
-    ),
+      description: 'Please enter a product id and family id. For example: 77132 and 193',
+      fields: [product.field, family.field, makeNumberField('service_details_msisdn_text')],
+    }),
   ];
   return (
     <Screen layout="default" content={makeScreenContent([{ type: 'blank', key: 'list', data: cards }])} />

@@ -155,11 +155,15 @@ test('the newer platform adds internet that the list lacks', () => {
 const self = { userId: 'me', firstName: 'Mia' } as CustomerRecord;
 const ola = { firstName: 'Ola', identification: { id: 'ola' } };
 const company = { organization: {}, organizationName: 'Fjell AS' };
-test.each<[string, Parameters<typeof getUserRoles>, [string, Role[]][]]>([
-  ['the customer alone', [['USER', 'PAYER', 'OWNER'], self], [['Mia', ['USER', 'PAYER', 'OWNER']]]],
+test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
+  [
+    'the customer alone',
+    { roles: ['USER', 'PAYER', 'OWNER'], customer: self },
+    [['Mia', ['USER', 'PAYER', 'OWNER']]],
+  ],
   [
     'one person in two roles, another who pays',
-    [[], undefined, ola, company, ola],
+    { roles: [], user: ola, payer: company, owner: ola },
     [
       ['Ola', ['USER', 'OWNER']],
       ['Fjell AS', ['PAYER']],
@@ -167,7 +171,7 @@ test.each<[string, Parameters<typeof getUserRoles>, [string, Role[]][]]>([
   ],
   [
     'an owner pays when nobody else does',
-    [['USER'], self, undefined, undefined, ola],
+    { roles: ['USER'], customer: self, owner: ola },
     [
       ['Mia', ['USER']],
       ['Ola', ['OWNER', 'PAYER']],
@@ -175,14 +179,14 @@ test.each<[string, Parameters<typeof getUserRoles>, [string, Role[]][]]>([
   ],
   [
     'an owner whose bills the customer pays',
-    [['PAYER'], self, undefined, undefined, ola],
+    { roles: ['PAYER'], customer: self, owner: ola },
     [
       ['Mia', ['PAYER']],
       ['Ola', ['OWNER']],
     ],
   ],
-])('people: %s', (_, records, expected) => {
-  expect(getUserRoles(...records).map(({ fullName, userRoles }) => [fullName, userRoles])).toEqual(expected);
+])('people: %s', (_, people, expected) => {
+  expect(getUserRoles(people).map(({ fullName, userRoles }) => [fullName, userRoles])).toEqual(expected);
 });
 
 test('the speed can be changed in the app unless an old antenna is in the way', () => {

@@ -27,14 +27,16 @@ const mergeIdentityRows = (rows: readonly IdentityRow[]): IdentityRow[] =>
     first ? { ...first, userRoles: [first, ...others].flatMap(({ userRoles }) => userRoles) } : [],
   );
 
+interface SubscriptionPeople {
+  roles?: Role[];
+  customer?: CustomerRecord;
+  user?: Person;
+  payer?: Person;
+  owner?: Person;
+}
+
 /** Everybody with a role, each once. `roles` are those of the logged-in customer. */
-export function getUserRoles(
-  roles?: Role[],
-  customer?: CustomerRecord,
-  user?: Person,
-  payer?: Person,
-  owner?: Person,
-): IdentityRow[] {
+export function getUserRoles({ roles, customer, user, payer, owner }: SubscriptionPeople): IdentityRow[] {
   const self = customer &&
     roles && {
       id: customer.userId,

@@ -25,6 +25,12 @@ export function useBasicSubscriptionData(subscriptionId: string) {
     subscriptionInfo,
     error,
     refetch,
-    userRoles: getUserRoles(roles, customer, user.data?.customer, payer.data?.customer, owner.data?.customer),
+    userRoles: getUserRoles({
+      roles,
+      customer,
+      user: user.data?.customer,
+      payer: payer.data?.customer,
+      owner: owner.data?.customer,
+    }),
   };
 }

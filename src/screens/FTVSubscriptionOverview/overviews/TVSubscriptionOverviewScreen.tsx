@@ -24,13 +24,13 @@ export function TVSubscriptionOverviewScreen({
   const name = subscriptionInfo?.mainProduct?.names?.text;
   const appCard = useGetJorvoApp(name ?? '');
   const tipsCard = useJorvoTipsCard();
-  const channelsCard = useMakeProductIconLinkedCard(
-    getString('tv_choose_channels_card_title'),
-    'SorveloIcon',
-    getPageOfSubscription('URLJorvoManage', subscriptionId),
-    getString('tv_choose_channels_card_description'),
-    'streaming_app_card',
-  );
+  const channelsCard = useMakeProductIconLinkedCard({
+    title: getString('tv_choose_channels_card_title'),
+    productIcon: 'SorveloIcon',
+    link: getPageOfSubscription('URLJorvoManage', subscriptionId),
+    tagline: getString('tv_choose_channels_card_description'),
+    key: 'streaming_app_card',
+  });
   const makeError = useOverviewError();
   const content: ScreenSection[] = [
     {

@@ -18,12 +18,13 @@ export interface ShownProduct {
 export function makeProductCard(product: ShownProduct | undefined): ContentItem {
   const card = makeProductIconRightTitleTaglineDescriptionCard(
     product ? (product.name ?? '') : getString('generic_loading'),
-    product?.address,
-    product?.productIcon,
-    undefined,
-    'product_card',
-    product?.prices?.MONTHLY?.amount,
-    product?.prices?.MONTHLY_DISCOUNTED_PRICE?.amount,
+    {
+      tagline: product?.address,
+      productIcon: product?.productIcon,
+      key: 'product_card',
+      ordinaryPrice: product?.prices?.MONTHLY?.amount,
+      discountedPrice: product?.prices?.MONTHLY_DISCOUNTED_PRICE?.amount,
+    },
   );
   if (!product) return { ...card, props: { ...card.props, isLoading: true } };
   return product.name ? card : { type: 'none' };

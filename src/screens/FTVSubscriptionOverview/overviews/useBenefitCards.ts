@@ -5,32 +5,32 @@ import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeP
 
 /** What comes with broadband from the operator; each card opens its page. */
 export const useBenefitCards = (): ContentItem[] => [
-  useMakeProductIconLinkedCard(
-    getString('ftv_always_online_benefit_title'),
-    'TulmoGarantiIcon',
-    remoteText('URLFixedInternetBenefitsVuduviDedoze'),
-    getString('ftv_always_online_benefit_description'),
-    'card_benefit_tulmo',
-  ),
-  useMakeProductIconLinkedCard(
-    getString('ftv_always_wifi_benefit_title'),
-    'HemsaGarantiIcon',
-    remoteText('URLFixedInternetBenefitsDevuziZovu'),
-    getString('ftv_always_wifi_benefit_description'),
-    'card_benefit_brisvo',
-  ),
-  useMakeProductIconLinkedCard(
-    getString('ftv_klavo_title'),
-    'KlavoIcon',
-    remoteText('URLFixedInternetBenefitsklavo'),
-    getString('ftv_klavo_description'),
-    'card_benefit_klavo',
-  ),
-  useMakeProductIconLinkedCard(
-    getString('ftv_tavrel_benefit_title'),
-    'TavrelPlussIcon',
-    remoteText('URLFixedInternetBenefitsTavrel'),
-    getString('ftv_tavrel_benefit_description'),
-    'card_benefit_tavrel',
-  ),
+  useMakeProductIconLinkedCard({
+    title: getString('ftv_always_online_benefit_title'),
+    productIcon: 'TulmoGarantiIcon',
+    link: remoteText('URLFixedInternetBenefitsVuduviDedoze'),
+    tagline: getString('ftv_always_online_benefit_description'),
+    key: 'card_benefit_tulmo',
+  }),
+  useMakeProductIconLinkedCard({
+    title: getString('ftv_always_wifi_benefit_title'),
+    productIcon: 'HemsaGarantiIcon',
+    link: remoteText('URLFixedInternetBenefitsDevuziZovu'),
+    tagline: getString('ftv_always_wifi_benefit_description'),
+    key: 'card_benefit_brisvo',
+  }),
+  useMakeProductIconLinkedCard({
+    title: getString('ftv_klavo_title'),
+    productIcon: 'KlavoIcon',
+    link: remoteText('URLFixedInternetBenefitsklavo'),
+    tagline: getString('ftv_klavo_description'),
+    key: 'card_benefit_klavo',
+  }),
+  useMakeProductIconLinkedCard({
+    title: getString('ftv_tavrel_benefit_title'),
+    productIcon: 'TavrelPlussIcon',
+    link: remoteText('URLFixedInternetBenefitsTavrel'),
+    tagline: getString('ftv_tavrel_benefit_description'),
+    key: 'card_benefit_tavrel',
+  }),
 ];

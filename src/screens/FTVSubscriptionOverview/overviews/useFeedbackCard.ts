@@ -12,12 +12,11 @@ export function useFeedbackCard(prompt: UXSignalProps | undefined): ContentItem 
   const { isCardDismissed, dismissCard } = useDismissCard(`${prompt?.key}5`);
   if (!prompt || isCardDismissed) return { type: 'none' };
   const { key, texts, customerLink } = prompt;
-  return makePromoCardWithoutIcon(
-    texts.title,
-    texts.description,
-    { label: texts.button, action: () => openLink(customerLink) },
+  return makePromoCardWithoutIcon({
+    title: texts.title,
+    description: texts.description,
+    action: { label: texts.button, action: () => openLink(customerLink) },
     key,
-    undefined,
-    () => dismissCard(aDay),
-  );
+    onDismiss: () => dismissCard(aDay),
+  });
 }

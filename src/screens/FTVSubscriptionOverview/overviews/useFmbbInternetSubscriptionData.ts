@@ -44,6 +44,6 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
     speedChange,
     error: mobile.data ? undefined : mobile.error,
     refetch: () => Promise.allSettled([mobile.refetch(), fixed.refetch()]),
-    userRoles: getUserRoles(roles, customer, user.data, payer.data, owner.data),
+    userRoles: getUserRoles({ roles, customer, user: user.data, payer: payer.data, owner: owner.data }),
   };
 }

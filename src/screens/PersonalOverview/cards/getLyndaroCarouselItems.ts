@@ -6,17 +6,28 @@ import { hasLyndaroSubscription } from '../model/hasLyndaroSubscription';
 import type { CarouselRecord, StreamingBundleWithPlans, SubscriptionCarouselItem } from '../types';
 import { createErrorCard } from './createErrorCard';
 
+interface LyndaroCarousel {
+  bundles: StreamingBundleWithPlans[];
+  isLoading: boolean;
+  error: Failure;
+  customer: Pick<Customer, 'firstName' | 'lastName'> | undefined;
+  openLink: (address: string) => void;
+  urlManageServices: string;
+  urlWhatToWatch: string;
+  urlManagePayment: string;
+}
+
 /** The cards of the streaming bundles. */
-export function getLyndaroCarouselItems(
-  bundles: StreamingBundleWithPlans[],
-  isLoading: boolean,
-  error: Failure,
-  customer: Pick<Customer, 'firstName' | 'lastName'> | undefined,
-  openLink: (address: string) => void,
-  urlManageServices: string,
-  urlWhatToWatch: string,
-  urlManagePayment: string,
-): { cardItems: CarouselRecord[]; isLoading: boolean; isError: boolean } {
+export function getLyndaroCarouselItems({
+  bundles,
+  isLoading,
+  error,
+  customer,
+  openLink,
+  urlManageServices,
+  urlWhatToWatch,
+  urlManagePayment,
+}: LyndaroCarousel): { cardItems: CarouselRecord[]; isLoading: boolean; isError: boolean } {
   if (!hasLyndaroSubscription(bundles, isLoading, error))
     return { cardItems: [], isLoading: false, isError: false };
   if (error) return { cardItems: [createErrorCard(1, error)], isLoading: false, isError: true };

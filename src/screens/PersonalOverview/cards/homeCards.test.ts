@@ -68,7 +68,16 @@ describe('streaming bundles', () => {
     numOfActivePlans,
   });
   const make = (bundles: ReturnType<typeof bundle>[], error?: Error) =>
-    getLyndaroCarouselItems(bundles, false, error, undefined, () => {}, '', '', '');
+    getLyndaroCarouselItems({
+      bundles,
+      isLoading: false,
+      error,
+      customer: undefined,
+      openLink: () => {},
+      urlManageServices: '',
+      urlWhatToWatch: '',
+      urlManagePayment: '',
+    });
 
   test.each([
     [4, 2, '4 services', '2 of 4 services activated'],

@@ -69,15 +69,24 @@ function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
   );
 }
 
+interface PortingWelcome {
+  pendingOrders: PendingOrder[];
+  msisdnInView: string | undefined;
+  openPortingStatus: (params: PortingSimParams) => void;
+  expiryTimes: ExpiryTimes;
+  setExpiryTimes: PreferenceSetter<'cardExpiryTimes'>;
+  isLoading: boolean;
+}
+
 /** The welcome of a number that is moving here, with the way to its SIM card. */
-export function makePortingWelcomeCard(
-  pendingOrders: PendingOrder[],
-  msisdnInView: string | undefined,
-  openPortingStatus: (params: PortingSimParams) => void,
-  expiryTimes: ExpiryTimes,
-  setExpiryTimes: PreferenceSetter<'cardExpiryTimes'>,
-  isLoading: boolean,
-): ContentItem {
+export function makePortingWelcomeCard({
+  pendingOrders,
+  msisdnInView,
+  openPortingStatus,
+  expiryTimes,
+  setExpiryTimes,
+  isLoading,
+}: PortingWelcome): ContentItem {
   const order = pendingOrders.find(({ msisdn }) => msisdn === msisdnInView);
   const sim = order && getPrioritizedPortingSim(order, expiryTimes);
   const info = sim && makePortingSimInfo(isESim(sim), sim.eSimProfile?.status);

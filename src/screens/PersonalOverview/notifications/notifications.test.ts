@@ -99,7 +99,14 @@ describe('a number that moves here', () => {
     const open = jest.fn();
     const setTimes = jest.fn();
     return {
-      card: makePortingWelcomeCard([order(changes)], inView, open, {}, setTimes, false),
+      card: makePortingWelcomeCard({
+        pendingOrders: [order(changes)],
+        msisdnInView: inView,
+        openPortingStatus: open,
+        expiryTimes: {},
+        setExpiryTimes: setTimes,
+        isLoading: false,
+      }),
       open,
       setTimes,
     };

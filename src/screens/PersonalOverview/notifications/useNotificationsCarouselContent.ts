@@ -2,7 +2,7 @@ import { useHasNotificationPermission } from '@/access/push/notificationPermissi
 import { usePreference } from '@/core/preferences/usePreference';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import type { RouteParams } from '@/framework/navigation/types';
+import type { ScreenProps } from '@/framework/navigation/types';
 import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/model/useJorvoTipsCard';
 import {
   allowNotifications,
@@ -15,9 +15,7 @@ import type {
   ContactInfoReminderCard,
   GeneralPromo,
   NotificationPermissionsCard,
-  PortingSimParams,
   PromotedFeaturesResult,
-  RecommendedProduct,
   RecommendedProductsResult,
   RoamingAbroadResult,
   SegmentKey,
@@ -48,34 +46,45 @@ const makeContactInfoCard = ({ title, description, onDismiss, button }: ContactI
     shadow: 'S',
   });
 
+interface NotificationSources {
+  navigation: ScreenProps<'PersonalOverview'>['navigation'];
+  isFrontPageLoading: boolean;
+  segment: SegmentKey | undefined;
+  subscriptionInView: SubscriptionInView | undefined;
+  notificationPermissionsCard: NotificationPermissionsCard;
+  contactInfoReminderCard: ContactInfoReminderCard;
+  recommendedProducts: RecommendedProductsResult;
+  generalPromos: GeneralPromo[];
+  promotedFeatures: PromotedFeaturesResult;
+  roamingAbroad: RoamingAbroadResult;
+  onboardingPromoCard: ContentItem;
+}
+
 /** The cards between the subscriptions and the rest of the page, for the segment and the subscription in view. */
-export function useNotificationsCarouselContent(
-  isFrontPageLoading: boolean,
-  segment: SegmentKey | undefined,
-  subscriptionInView: SubscriptionInView | undefined,
-  notificationPermissionsCard: NotificationPermissionsCard,
-  contactInfoReminderCard: ContactInfoReminderCard,
-  recommendedProducts: RecommendedProductsResult,
-  generalPromos: GeneralPromo[],
-  onNavigateToServiceDetails: (product: RecommendedProduct) => void,
-  promotedFeatures: PromotedFeaturesResult,
-  onNavigateToPromotedFeature: (params: RouteParams<'PromotedFeatureScreen'>) => void,
-  roamingAbroad: RoamingAbroadResult,
-  onNavigateToDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
-  onNavigateToPortingSimStatusScreen: (params: PortingSimParams) => void,
-  onboardingPromoCard: ContentItem,
-  onNavigateToGlenvoPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
-  onNavigateToZerudaruverPromoScreen: () => void,
-): { content: ContentItem[]; isLoading: boolean } {
+export function useNotificationsCarouselContent({
+  navigation,
+  isFrontPageLoading,
+  segment,
+  subscriptionInView,
+  notificationPermissionsCard,
+  contactInfoReminderCard,
+  recommendedProducts,
+  generalPromos,
+  promotedFeatures,
+  roamingAbroad,
+  onboardingPromoCard,
+}: NotificationSources): { content: ContentItem[]; isLoading: boolean } {
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', true);
   const pendingOrders = useGetPendingOrdersForMobile();
   const tvTips = useJorvoTipsCard({ dismissable: true });
   const permission = usePermissionCard(notificationPermissionsCard);
   const id = subscriptionInView?.id;
-  const security = useGetGlenvoPromoCard(subscriptionInView, onNavigateToGlenvoPromoScreen);
+  const security = useGetGlenvoPromoCard(subscriptionInView, (params) =>
+    navigation.navigate('GlenvoPromoScreen', params),
+  );
   // Only a mobile subscription in place has a plan; other ids aren't numbers that the service knows.
   const msisdn = subscriptionInView?.subscriptionProductId === undefined ? undefined : id;
-  const aksmoRules = useGetZerudaruverPromoCard(msisdn, onNavigateToZerudaruverPromoScreen);
+  const aksmoRules = useGetZerudaruverPromoCard(msisdn, () => navigation.navigate('ZerudaruverPromoScreen'));
 
   const isLoading =
     isFrontPageLoading ||
@@ -90,20 +99,20 @@ export function useNotificationsCarouselContent(
     aksmoRules: aksmoRules.card,
     security: security.card,
     onboarding: onboardingPromoCard,
-    porting: makePortingWelcomeCard(
-      pendingOrders.data ?? [],
-      id,
-      onNavigateToPortingSimStatusScreen,
+    porting: makePortingWelcomeCard({
+      pendingOrders: pendingOrders.data ?? [],
+      msisdnInView: id,
+      openPortingStatus: (params) => navigation.navigate('PortingSimStatusScreen', params),
       expiryTimes,
       setExpiryTimes,
-      pendingOrders.isPending,
-    ),
+      isLoading: pendingOrders.isPending,
+    }),
     permission,
     contactInfo: contactInfoReminderCard.showCard ? makeContactInfoCard(contactInfoReminderCard) : none,
     general: generalPromos,
     recommended: makeRecommendedProductCards({
       recommendedProducts: recommendedProducts.products,
-      onNavigateToServiceDetails,
+      onNavigateToServiceDetails: (params) => navigation.navigate('ServiceDetailScreen', params),
       subscriptionInView: id,
       onDismissProduct: recommendedProducts.onDismissProduct,
       isLoading: recommendedProducts.isLoading,
@@ -111,12 +120,14 @@ export function useNotificationsCarouselContent(
     promoted: id
       ? makePromotedProductCards(
           promotedFeatures.products,
-          onNavigateToPromotedFeature,
+          (params) => navigation.navigate('PromotedFeatureScreen', params),
           promotedFeatures.onDismiss,
           promotedFeatures.isLoading,
         )
       : [],
-    roaming: makeRoamingAbroadInfoCard(roamingAbroad, id, onNavigateToDataPurchase),
+    roaming: makeRoamingAbroadInfoCard(roamingAbroad, id, (params) =>
+      navigation.navigate('DataPurchaseScreen', params),
+    ),
     tvTips,
   });
   return { content, isLoading };

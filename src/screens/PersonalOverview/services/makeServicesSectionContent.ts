@@ -98,18 +98,30 @@ function makeOstrikCards(
   });
 }
 
+interface ServicesSection {
+  subscriptionInView: string | undefined;
+  segment: SegmentKey | undefined;
+  duvo: DuvoOverview;
+  insurance: InsuranceFrontpageValues;
+  ostrik: OstrikFrontpageValues;
+  lyndaroServices: LyndaroBundleServices[] | undefined;
+  openDuvo: () => void;
+  openInsurances: () => void;
+  openOstrik: (msisdn: string) => void;
+}
+
 /** The rows of "Your services": what belongs to the bundle in view, or to the customer's mobile subscriptions. */
-export function makeServicesSectionContent(
-  subscriptionInView: string | undefined,
-  segment: SegmentKey | undefined,
-  duvo: DuvoOverview,
-  insurance: InsuranceFrontpageValues,
-  ostrik: OstrikFrontpageValues,
-  lyndaroServices: LyndaroBundleServices[] | undefined,
-  openDuvo: () => void,
-  openInsurances: () => void,
-  openOstrik: (msisdn: string) => void,
-): ContentItem[] {
+export function makeServicesSectionContent({
+  subscriptionInView,
+  segment,
+  duvo,
+  insurance,
+  ostrik,
+  lyndaroServices,
+  openDuvo,
+  openInsurances,
+  openOstrik,
+}: ServicesSection): ContentItem[] {
   if (segment === 'lyndaro') {
     return lyndaroServices?.find(({ bundleKey }) => bundleKey === subscriptionInView)?.services ?? [];
   }

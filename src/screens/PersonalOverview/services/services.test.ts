@@ -66,17 +66,17 @@ describe('the rows', () => {
     insurance = {},
     ostrik = {},
   ) =>
-    makeServicesSectionContent(
-      'b',
+    makeServicesSectionContent({
+      subscriptionInView: 'b',
       segment,
-      { ...none, ...duvo },
-      { ...none, ...insurance },
-      { ...none, ...ostrik },
-      bundles,
-      nothing,
-      nothing,
-      nothing,
-    ) as StackItem[];
+      duvo: { ...none, ...duvo },
+      insurance: { ...none, ...insurance },
+      ostrik: { ...none, ...ostrik },
+      lyndaroServices: bundles,
+      openDuvo: nothing,
+      openInsurances: nothing,
+      openOstrik: nothing,
+    }) as StackItem[];
   const textOf = (row?: StackItem) =>
     row?.props.slots[0]?.blocks[0]?.props as { title: string; tagline?: string };
 

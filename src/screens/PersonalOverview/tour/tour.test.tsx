@@ -32,7 +32,13 @@ function show(initialProps: View, config = {}) {
   setRemoteConfig(config);
   return renderHook(
     ({ segment, isLoading = false, inView, hasSeveralSegments = false }: View) =>
-      useMakeFrontpageOnboardingTooltips(segment, isLoading, inView, () => {}, hasSeveralSegments),
+      useMakeFrontpageOnboardingTooltips({
+        segment,
+        isLoading,
+        cardInView: inView,
+        buySubscription: () => {},
+        hasSeveralSegments,
+      }),
     { wrapper, initialProps },
   );
 }

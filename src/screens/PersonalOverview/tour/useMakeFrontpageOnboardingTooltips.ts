@@ -17,14 +17,22 @@ import { showOnboardingTooltips$, tooltipsGroups$ } from './tooltips';
 
 const only = (key: string, row: ContentItem): SubscriptionCarouselRow[] => [{ key, forwardId: '', row }];
 
+interface TouredSegment {
+  segment: SubscriptionSegment | undefined;
+  isLoading: boolean;
+  cardInView: string | undefined;
+  buySubscription: () => void;
+  hasSeveralSegments: boolean;
+}
+
 /** The rows of the subscription carousel, with the tour's tooltips at the card in view. */
-export function useMakeFrontpageOnboardingTooltips(
-  segment: SubscriptionSegment | undefined,
-  isLoading: boolean,
-  cardInView: string | undefined,
-  buySubscription: () => void,
-  hasSeveralSegments: boolean,
-): {
+export function useMakeFrontpageOnboardingTooltips({
+  segment,
+  isLoading,
+  cardInView,
+  buySubscription,
+  hasSeveralSegments,
+}: TouredSegment): {
   subscriptionCarouselContent: SubscriptionCarouselRow[];
   onboardingTooltipSegments?: TooltipProps;
   carouselPageDotsPositionKey?: string;

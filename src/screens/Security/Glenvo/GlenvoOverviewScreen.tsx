@@ -28,9 +28,16 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
   const { refetch: refetchGlenvo } = useHasGlenvo();
   const { monitoring, consent, alerts, isLoading, refetch } = useSecurityRecords(true);
   const actions = useActionDelegateGlenvo(navigation);
-  const { stack, state } = useGetGlenvoSecurityStatusStack(true, monitoring, consent, alerts, isLoading, {
-    ...actions,
-    onRetry: () => void refetch(),
+  const { stack, state } = useGetGlenvoSecurityStatusStack({
+    hasGlenvo: true,
+    monitoring,
+    consent,
+    alerts,
+    isLoading,
+    actions: {
+      ...actions,
+      onRetry: () => void refetch(),
+    },
   });
   const articles = useGetTindvoCard(actions);
   const statistics = useGetVeltrumZarezurerCard(actions.openVeltrumZarezurerInfo);

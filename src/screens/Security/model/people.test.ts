@@ -40,12 +40,12 @@ test.each(Object.entries(lives))('%s', async (id, life) => {
     hasFailed: false,
     nuvelIsOrdered: false,
   };
-  const status = getStatusInfo(
-    await read('status'),
-    await read('getConsent'),
-    await read('getAlerts'),
-    false,
-  );
+  const status = getStatusInfo({
+    monitoring: await read('status'),
+    consent: await read('getConsent'),
+    alerts: await read('getAlerts'),
+    isLoading: false,
+  });
   const { securitySubscriptionType } = await read('getConsumerSecurityStatus');
   expect([
     getOrderedNuvelProduct(products)?.productOfferId,

@@ -44,15 +44,14 @@ function makeSubscriptionCard({
     const open = () => onPressSubscription(msisdn);
     const number = formatMsisdn(msisdn);
     const title = name || getString('generic_subscription');
-    return makeAvatarCard(
+    return makeAvatarCard({
       title,
-      userInitials,
-      number,
-      'avatar_card_content',
-      open,
-      true,
-      'InfoCircleOutlineIcon',
-    );
+      initials: userInitials,
+      tagline: number,
+      key: 'avatar_card_content',
+      onPress: open,
+      interactiveIcon: 'InfoCircleOutlineIcon',
+    });
   }
   if (error) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
   if (isPending && hasSkeletons) return makeLoadingAvatarCard('avatar_card_loading');

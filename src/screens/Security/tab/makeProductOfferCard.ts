@@ -24,12 +24,12 @@ export function makeProductOfferCard(
     productOfferId === nuvelProductOfferId && productName,
     price !== undefined && pricePerMonth(price),
   ];
-  return makeCarouselPromoCard(
-    promoTitle,
-    promoDescription ?? lookupText(productTexts, 'ONE_LINE_DESCRIPTION') ?? '',
-    getNuvelProductIconById(productOfferId),
-    { label: label.filter(Boolean).join(' '), action: () => onOrder(productOfferId, subscriptionId) },
-    lookupText(productTexts, 'PRODUCT_OFFER_ICON'),
-    String(productOfferId),
-  );
+  return makeCarouselPromoCard({
+    title: promoTitle,
+    description: promoDescription ?? lookupText(productTexts, 'ONE_LINE_DESCRIPTION') ?? '',
+    productIcon: getNuvelProductIconById(productOfferId),
+    action: { label: label.filter(Boolean).join(' '), action: () => onOrder(productOfferId, subscriptionId) },
+    productIconUri: lookupText(productTexts, 'PRODUCT_OFFER_ICON'),
+    key: String(productOfferId),
+  });
 }

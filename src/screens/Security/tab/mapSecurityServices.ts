@@ -88,7 +88,15 @@ function makeOwnedLook(entry: SecurityProductEntry, service: Service, sources: S
     const { title, tagline, productIcon: appIcon } = contentProps;
     const { onPress } = actionProps;
     return {
-      stack: makeOtherAppCard(title, tagline, appIcon, actionProps, key, onPress, bottomDescription),
+      stack: makeOtherAppCard({
+        title,
+        tagline,
+        productIcon: appIcon,
+        callToActionProps: actionProps,
+        key,
+        onPress,
+        status: bottomDescription,
+      }),
       active,
     };
   }
@@ -112,14 +120,14 @@ const makeRecommendedLook = (
   service: Service,
   sources: SecurityServiceSources,
 ): Look => ({
-  stack: makeCarouselPromoCard(
-    service.name,
-    service.oneLineDescription,
-    entry.icon ?? 'FallbackVeltrumSpecificIcon',
-    { label: getString('generic_order'), action: makeAction(entry, service, sources) },
-    lookupText(service.texts, 'PRODUCT_OFFER_ICON'),
-    String(service.productId),
-  ),
+  stack: makeCarouselPromoCard({
+    title: service.name,
+    description: service.oneLineDescription,
+    productIcon: entry.icon ?? 'FallbackVeltrumSpecificIcon',
+    action: { label: getString('generic_order'), action: makeAction(entry, service, sources) },
+    productIconUri: lookupText(service.texts, 'PRODUCT_OFFER_ICON'),
+    key: String(service.productId),
+  }),
   recommended: getRecommendedStatus(entry, service),
 });
 

@@ -173,14 +173,14 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
         },
       },
       actionType === 'RADIO_BUTTON'
-        ? makeFamilyRadioGroup(
-            String(product.productId),
-            inventoryFamily?.products ?? [],
-            offerFamily?.products ?? [],
-            isChanging,
-            details.selectedProductId,
-            details.onSelect,
-          )
+        ? makeFamilyRadioGroup({
+            familyKey: String(product.productId),
+            inventoryProducts: inventoryFamily?.products ?? [],
+            offerProducts: offerFamily?.products ?? [],
+            disabled: isChanging,
+            selectedProductId: details.selectedProductId,
+            onSelect: details.onSelect,
+          })
         : none,
     ],
     [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],

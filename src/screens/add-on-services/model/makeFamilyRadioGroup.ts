@@ -4,15 +4,24 @@ import { lookupText } from '@/core/prices';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
+interface FamilyRadioGroup {
+  familyKey: string;
+  inventoryProducts: readonly MobileProduct[];
+  offerProducts: readonly MobileProduct[];
+  disabled: boolean;
+  selectedProductId: number | undefined;
+  onSelect: (productId: number) => void;
+}
+
 /** The products of a family of which a subscription has exactly one. */
-export function makeFamilyRadioGroup(
-  familyKey: string,
-  inventoryProducts: readonly MobileProduct[],
-  offerProducts: readonly MobileProduct[],
-  disabled: boolean,
-  selectedProductId: number | undefined,
-  onSelect: (productId: number) => void,
-): StackItem {
+export function makeFamilyRadioGroup({
+  familyKey,
+  inventoryProducts,
+  offerProducts,
+  disabled,
+  selectedProductId,
+  onSelect,
+}: FamilyRadioGroup): StackItem {
   const products = [...inventoryProducts, ...offerProducts].sort(bySortOrder);
   return makeScreenStack(
     products.map(({ productId, productName, texts }) => ({

@@ -220,14 +220,14 @@ test('alternatives are described by their family, other products by themselves',
 
 test('the radio group has what the subscription has before offers of the same place', () => {
   const onSelect = jest.fn();
-  const { key, props } = makeFamilyRadioGroup(
-    'tavrel',
-    [product(3)],
-    [product(1, { sortOrder: 0 }), product(2)],
-    false,
-    3,
+  const { key, props } = makeFamilyRadioGroup({
+    familyKey: 'tavrel',
+    inventoryProducts: [product(3)],
+    offerProducts: [product(1, { sortOrder: 0 }), product(2)],
+    disabled: false,
+    selectedProductId: 3,
     onSelect,
-  );
+  });
   const buttons = props.slots.flatMap(({ blocks }) =>
     blocks.flatMap((block) => (block.type === 'radioButtonItem' ? [block] : [])),
   );

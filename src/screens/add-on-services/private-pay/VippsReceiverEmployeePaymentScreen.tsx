@@ -77,7 +77,14 @@ export function VippsReceiverEmployeePaymentScreen({
     const { productOfferName, vippsAgreementId } = agreement.data;
     reportedIds.add(vippsAgreementId);
     const amount = price === undefined ? undefined : Number(price);
-    trackVippsOrder(analyticsService, 'Addon', productOfferName, amount, vippsAgreementId, isCorporate);
+    trackVippsOrder({
+      analyticsService,
+      category: 'Addon',
+      name: productOfferName,
+      price: amount,
+      orderId: vippsAgreementId,
+      isCorporate,
+    });
   });
   const isPaid = !error && agreement.data?.status === 'ACTIVE';
   useEffect(() => {

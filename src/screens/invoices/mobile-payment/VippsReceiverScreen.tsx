@@ -44,7 +44,14 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
     }
     void renewReads(queryClient, ['invoices', ...addOnServices]);
     if (data?.orderStatus === 'COMPLETE_SUCCESS')
-      trackVippsOrder(analyticsService, category, name, Number(price) || undefined, orderId, corporate);
+      trackVippsOrder({
+        analyticsService,
+        category,
+        name,
+        price: Number(price) || undefined,
+        orderId,
+        isCorporate: corporate,
+      });
     // The screens between would let the customer pay once more.
     navigation.dispatch((state) =>
       CommonActions.reset({

@@ -95,7 +95,10 @@ test.each([
   ],
 ])('the card of an invoice: %s', (_, [item], ...expected) => {
   makeTestApp();
-  expect(item && textsOf(makeInvoiceCard(item, false, jest.fn(), false, formatDate))).toEqual(expected);
+  expect(
+    item &&
+      textsOf(makeInvoiceCard(item, { isLoading: false, onPress: jest.fn(), canvas: false, formatDate })),
+  ).toEqual(expected);
 });
 
 test('a month sums up what the customer has paid, and tells apart bills of the same number', () => {
@@ -107,7 +110,14 @@ test('a month sums up what the customer has paid, and tells apart bills of the s
     ...fromMobileTransactions({ ...none, vippsReceipts: [receipt] }),
   ];
   const make = (isExpanded: boolean, paid = items) =>
-    makeInvoiceMonthlySummaryCard('May', jest.fn(), paid, isExpanded, jest.fn(), formatDate)[0];
+    makeInvoiceMonthlySummaryCard({
+      title: 'May',
+      onItemPress: jest.fn(),
+      paidItems: paid,
+      isExpanded,
+      onToggle: jest.fn(),
+      formatDate,
+    })[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];
   expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 684,50 kr']);

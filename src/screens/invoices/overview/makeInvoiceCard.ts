@@ -87,13 +87,17 @@ function isOverdue(transaction: MergedTransaction): boolean {
   return getRelativeDaysBetween(dueDate, getCurrentDate()) < 0;
 }
 
+interface InvoiceCard {
+  isLoading: boolean;
+  onPress: () => void;
+  canvas?: boolean;
+  formatDate: FormatDate;
+}
+
 /** An invoice, credit memo or receipt in the list. */
 export function makeInvoiceCard(
   transaction: MergedTransaction,
-  isLoading: boolean,
-  onPress: () => void,
-  canvas = false,
-  formatDate: FormatDate,
+  { isLoading, onPress, canvas = false, formatDate }: InvoiceCard,
 ): StackItem {
   const key = keyOf(transaction);
   return makeScreenStack(

@@ -20,15 +20,24 @@ function sumUp(items: readonly MergedTransaction[]): string | undefined {
   return formatPrice(sum, false, true);
 }
 
+interface InvoiceMonth {
+  title: string;
+  onItemPress: (item: MergedTransaction) => void;
+  paidItems: readonly MergedTransaction[];
+  isExpanded: boolean;
+  onToggle: () => void;
+  formatDate: FormatDate;
+}
+
 /** A month's sum, which unfolds into its bills. */
-export function makeInvoiceMonthlySummaryCard(
-  title: string,
-  onItemPress: (item: MergedTransaction) => void,
-  paidItems: readonly MergedTransaction[],
-  isExpanded: boolean,
-  onToggle: () => void,
-  formatDate: FormatDate,
-): StackItem[] {
+export function makeInvoiceMonthlySummaryCard({
+  title,
+  onItemPress,
+  paidItems,
+  isExpanded,
+  onToggle,
+  formatDate,
+}: InvoiceMonth): StackItem[] {
   if (!paidItems.length) return [];
   const shown = isExpanded ? paidItems : [];
   return [
@@ -46,7 +55,7 @@ export function makeInvoiceMonthlySummaryCard(
           return {
             onPress,
             accessibilityRole: 'none' as const,
-            blocks: [makeInvoiceCard(item, false, onPress, true, formatDate)],
+            blocks: [makeInvoiceCard(item, { isLoading: false, onPress, canvas: true, formatDate })],
           };
         }),
       ],

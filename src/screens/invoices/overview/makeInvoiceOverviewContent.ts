@@ -90,7 +90,14 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   const all = [...months.values()].flat();
   const writeDate: FormatDate = (date) => formatDate(date);
   const makeCards = (transactions: MergedTransaction[]) =>
-    transactions.map((item) => makeInvoiceCard(item, false, () => onOpen(item), false, writeDate));
+    transactions.map((item) =>
+      makeInvoiceCard(item, {
+        isLoading: false,
+        onPress: () => onOpen(item),
+        canvas: false,
+        formatDate: writeDate,
+      }),
+    );
 
   const segments: ContentItem = {
     type: 'segmentedButton',
@@ -113,14 +120,14 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   const unpaid = all.filter((item) => isInvoice(item) && isOpen(item));
   const openMemos = all.filter((item) => isCreditMemo(item) && isOpen(item));
   const paidMonths = [...months].flatMap(([month, items]) =>
-    makeInvoiceMonthlySummaryCard(
-      capitalize(formatDate(month, { format: { day: undefined, month: 'long', year: 'numeric' } })),
-      onOpen,
-      items.filter(isPaid),
-      expanded[month] ?? false,
-      () => onToggleExpanded(month),
-      writeDate,
-    ),
+    makeInvoiceMonthlySummaryCard({
+      title: capitalize(formatDate(month, { format: { day: undefined, month: 'long', year: 'numeric' } })),
+      onItemPress: onOpen,
+      paidItems: items.filter(isPaid),
+      isExpanded: expanded[month] ?? false,
+      onToggle: () => onToggleExpanded(month),
+      formatDate: writeDate,
+    }),
   );
   return makeScreenContent([
     { type: 'blank', key: 'invoices_segment_section', data: [segments] },

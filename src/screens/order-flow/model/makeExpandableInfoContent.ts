@@ -13,14 +13,22 @@ const makeRow = (key: string, { title, tagline }: Heading): ContentItem => ({
   props: { title, tagline, isInteractive: false },
 });
 
+interface ExpandableInfo {
+  heading: Heading;
+  rows: readonly (Heading & { key: string })[];
+  collapsed: boolean;
+  onToggle: (key: string) => void;
+  key: string;
+}
+
 /** A heading under which explanations fold out. */
-export const makeExpandableInfoContent = (
-  heading: Heading,
-  rows: readonly (Heading & { key: string })[],
-  collapsed: boolean,
-  onToggle: (key: string) => void,
-  key: string,
-): StackItem =>
+export const makeExpandableInfoContent = ({
+  heading,
+  rows,
+  collapsed,
+  onToggle,
+  key,
+}: ExpandableInfo): StackItem =>
   makeScreenStack(
     [
       {

@@ -112,9 +112,12 @@ export function FFOrderSubscriptionScreen({
         'info',
       );
     if (problems)
-      return makeErrorCard(getString('generic_error'), problems, undefined, 'problems', {
-        title: getString('generic_back'),
-        action: () => navigation.goBack(),
+      return makeErrorCard(getString('generic_error'), problems, {
+        key: 'problems',
+        action: {
+          title: getString('generic_back'),
+          action: () => navigation.goBack(),
+        },
       });
     if (error) return makeReadErrorCard(error, refetch);
     return { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } };

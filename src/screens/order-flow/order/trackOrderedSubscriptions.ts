@@ -11,18 +11,18 @@ export function trackOrderedSubscriptions(
   isCorporate: boolean,
 ): void {
   const track = (kind: 'order' | 'change', ordered: readonly OrderSummaryItem[]) =>
-    trackMultipleSubscriptionOrder(
+    trackMultipleSubscriptionOrder({
       kind,
       analyticsService,
-      ordered.map((line) => ({
+      subscriptions: ordered.map((line) => ({
         name: line.newSubscriptionName,
         price: line.newSubscriptionPrice,
         productNumberType: numberTypes[line.type],
         ...(kind === 'change' && { oldName: line.oldSubscriptionName }),
       })),
       isCorporate,
-      ordered[0]?.key ?? '',
-    );
+      orderId: ordered[0]?.key ?? '',
+    });
   track(
     'order',
     lines.filter(({ type }) => type !== 'CHANGE'),

@@ -125,7 +125,13 @@ export function useMoreInfoSection(): ScreenSection[] {
         ),
         ...shown.map((key) => {
           const { heading, rows } = explanations[key]();
-          return makeExpandableInfoContent(heading, rows, !expanded.includes(key), toggle, key);
+          return makeExpandableInfoContent({
+            heading,
+            rows,
+            collapsed: !expanded.includes(key),
+            onToggle: toggle,
+            key,
+          });
         }),
         ...(customerService
           ? [

@@ -27,15 +27,15 @@ async function openShop(canChooseSim: boolean) {
   );
   const { result } = renderHook(
     () => ({
-      add: useAddProductToShoppingCart(
-        step('single change'),
-        step('cart ready'),
-        step('item ready'),
-        step('number?'),
-        step('user?'),
-        step('SIM chosen'),
-        step('SIM?'),
-      ),
+      add: useAddProductToShoppingCart({
+        onSingleChangeReady: step('single change'),
+        onCartReady: step('cart ready'),
+        onItemReady: step('item ready'),
+        openNumberPicker: step('number?'),
+        openUserPicker: step('user?'),
+        onSimTypeReady: step('SIM chosen'),
+        openSimTypePicker: step('SIM?'),
+      }),
       startChange: useCreateChangeOrderToShoppingCart(step('plan?')),
       pickNumber: useOnPhoneNumberPicked(),
       pickUser: useOnUserPicked(),

@@ -44,19 +44,29 @@ function useOnPickPhoneNumber(onDone: Step, openNumberPicker: OpenPhoneNumberPic
   return showPicker;
 }
 
+interface CartSteps {
+  onSingleChangeReady: Step;
+  onCartReady: Step;
+  onItemReady: Step;
+  openNumberPicker: OpenPhoneNumberPicker;
+  openUserPicker: OpenUserPicker;
+  onSimTypeReady: Step;
+  openSimTypePicker: Step;
+}
+
 /**
  * Puts a chosen plan into the cart and leads through the pickers for what the item still lacks: its number, its user
  * and, where eSIM can be ordered, its SIM type.
  */
-export function useAddProductToShoppingCart(
-  onSingleChangeReady: Step,
-  onCartReady: Step,
-  onItemReady: Step,
-  openNumberPicker: OpenPhoneNumberPicker,
-  openUserPicker: OpenUserPicker,
-  onSimTypeReady: Step,
-  openSimTypePicker: Step,
-) {
+export function useAddProductToShoppingCart({
+  onSingleChangeReady,
+  onCartReady,
+  onItemReady,
+  openNumberPicker,
+  openUserPicker,
+  onSimTypeReady,
+  openSimTypePicker,
+}: CartSteps) {
   const preferences = usePreferencesService();
   const { dispatcher } = useShoppingCartState();
   const simType = useInitialSimType();

@@ -35,7 +35,13 @@ export function MyOffersScreen() {
   const openOffer = ({ title, id, CTALink }: Offer) => {
     if (!CTALink) return;
     openLink(CTALink);
-    trackSalesTipIsPressed(pageName, title, id, CTALink, analyticsService);
+    trackSalesTipIsPressed({
+      page_name: pageName,
+      tip_name: title,
+      tip_id: id,
+      tip_url: CTALink,
+      analyticsService,
+    });
   };
   const makeSections = (): ScreenSection[] => {
     if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });

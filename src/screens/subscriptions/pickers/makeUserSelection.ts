@@ -30,15 +30,14 @@ function makeCandidateCard(customer: Customer, index: number, selection: UserSel
   const { ownUserId, selectedUserId, onSelect, formatDate } = selection;
   const { userId } = customer;
   const name = getCustomerDisplayName({ ...customer, middleName: undefined });
-  return makeAvatarCard(
-    userId === ownUserId ? `${name} (${getString('select_user_me')})` : name,
-    getInitials(customer),
-    describeBirthDate(customer, formatDate),
-    `${userId}_${index}`,
-    () => onSelect(userId),
-    true,
-    userId === selectedUserId ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
-  );
+  return makeAvatarCard({
+    title: userId === ownUserId ? `${name} (${getString('select_user_me')})` : name,
+    initials: getInitials(customer),
+    tagline: describeBirthDate(customer, formatDate),
+    key: `${userId}_${index}`,
+    onPress: () => onSelect(userId),
+    interactiveIcon: userId === selectedUserId ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
+  });
 }
 
 function makeCandidates(selection: UserSelection): ContentItem[] {

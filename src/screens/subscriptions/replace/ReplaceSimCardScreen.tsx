@@ -37,7 +37,7 @@ export function ReplaceSimCardScreen({
         }),
       onSuccess: ({ receiptId }) => {
         const name = simName ?? getString('sim_info_not_found');
-        trackSimOrder(analyticsService, fee.price ?? -1, name, isCorporate, receiptId);
+        trackSimOrder({ analyticsService, price: fee.price ?? -1, name, isCorporate, orderId: receiptId });
         return {
           description: getString('sim_order_success_default_description'),
           orderAnalytics: { order_category: 'mobile_sim', order_type: 'change' },

@@ -22,15 +22,14 @@ interface Users {
 
 function makeUserCard(key: string, { data, error, refetch }: CustomerRead, onPress?: () => void) {
   if (data) {
-    return makeAvatarCard(
-      getCustomerDisplayName(data),
-      getInitials(data),
-      formatDisplayFullAddress(data, 'RESIDENCE'),
+    return makeAvatarCard({
+      title: getCustomerDisplayName(data),
+      initials: getInitials(data),
+      tagline: formatDisplayFullAddress(data, 'RESIDENCE'),
       key,
       onPress,
-      Boolean(onPress),
-      'EditIcon',
-    );
+      interactiveIcon: 'EditIcon',
+    });
   }
   if (error) return makeReadErrorCard(error, refetch, { key: `${key}_error` });
   return makeLoadingAvatarCard(key);

@@ -20,18 +20,15 @@ interface Family {
 function makeMembers({ data = [], onOpenSubscription }: Family): ContentItem[] {
   const isMember = ({ roles }: MobileSubscriptionWithUser) =>
     roles.includes('OWNER') && !roles.includes('USER');
-  return data
-    .filter(isMember)
-    .map(({ msisdn, name, user }) =>
-      makeAvatarCard(
-        user.firstName ?? '',
-        getInitials(user),
-        name,
-        msisdn,
-        msisdn ? () => onOpenSubscription(msisdn) : undefined,
-        Boolean(msisdn),
-      ),
-    );
+  return data.filter(isMember).map(({ msisdn, name, user }) =>
+    makeAvatarCard({
+      title: user.firstName ?? '',
+      initials: getInitials(user),
+      tagline: name,
+      key: msisdn,
+      onPress: msisdn ? () => onOpenSubscription(msisdn) : undefined,
+    }),
+  );
 }
 
 const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[] =>

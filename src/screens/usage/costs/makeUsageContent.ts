@@ -50,13 +50,15 @@ const makeTotalCard = ({ monthName, isCorporate, total }: Usage): ContentItem =>
     'total',
   );
 
-const makeAreaCard = (
-  title: TextKey,
-  tagline: TextKey,
-  amount: number | undefined,
-  { error }: Reading<unknown>,
-  onPress: () => void,
-): ContentItem =>
+interface AreaCard {
+  title: TextKey;
+  tagline: TextKey;
+  amount: number | undefined;
+  reading: Reading<unknown>;
+  onPress: () => void;
+}
+
+const makeAreaCard = ({ title, tagline, amount, reading: { error }, onPress }: AreaCard): ContentItem =>
   makeScreenStack(
     [
       {
@@ -92,23 +94,27 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
       key: 'details',
       title: getString('usage_details_header'),
       data: [
-        makeAreaCard(
-          'usage_summary_home_data_title',
-          'usage_summary_home_data_tagline',
-          traffic.data && homeData + telephony,
-          traffic,
-          () => onOpen('UsageHomeDataScreen'),
-        ),
-        makeAreaCard('generic_outside_eu', 'usage_summary_roaming_tagline', aboradData, traffic, () =>
-          onOpen('UsageRoamingScreen'),
-        ),
-        makeAreaCard(
-          'usage_recurring_usage_details_title',
-          'usage_recurring_usage_details_tagline',
-          fixed.data?.totalPrice,
-          fixed,
-          () => onOpen('UsageRecurringAndOtherScreen'),
-        ),
+        makeAreaCard({
+          title: 'usage_summary_home_data_title',
+          tagline: 'usage_summary_home_data_tagline',
+          amount: traffic.data && homeData + telephony,
+          reading: traffic,
+          onPress: () => onOpen('UsageHomeDataScreen'),
+        }),
+        makeAreaCard({
+          title: 'generic_outside_eu',
+          tagline: 'usage_summary_roaming_tagline',
+          amount: aboradData,
+          reading: traffic,
+          onPress: () => onOpen('UsageRoamingScreen'),
+        }),
+        makeAreaCard({
+          title: 'usage_recurring_usage_details_title',
+          tagline: 'usage_recurring_usage_details_tagline',
+          amount: fixed.data?.totalPrice,
+          reading: fixed,
+          onPress: () => onOpen('UsageRecurringAndOtherScreen'),
+        }),
         isCorporate
           ? {
               type: 'disclaimerText',

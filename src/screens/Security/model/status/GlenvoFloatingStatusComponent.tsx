@@ -38,7 +38,7 @@ export function GlenvoFloatingStatusComponent({
   const { monitoring, consent, alerts, isLoading } = useSecurityRecords(isEnabled);
   const [isFloating, setIsFloating] = usePreference('hasGlenvoOverlayBeenShownThisSession');
 
-  const { status, statusText } = getStatusInfo(monitoring, consent, alerts, isLoading);
+  const { status, statusText } = getStatusInfo({ monitoring, consent, alerts, isLoading });
   const isKnown = isEnabled && status !== 'neutral';
   const isWaiting = isKnown && !isFloating;
   const startTimer = useEffectEvent(() => {

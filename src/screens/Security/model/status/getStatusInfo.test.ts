@@ -79,15 +79,17 @@ test.each<[string, Records, string, string, Button | undefined]>([
     ['See more', 'viewBreaches'],
   ],
 ])('%s', (_, records, status, statusText, button) => {
-  const info = getStatusInfo(...records, false, actions);
+  const [monitoring, consentRecord, alerts] = records;
+  const sources = { monitoring, consent: consentRecord, alerts, isLoading: false, actions };
+  const info = getStatusInfo(sources);
   expect(info).toMatchObject({ status, statusText });
   expect(info.action).toEqual(button && { label: button[0], onPress: actions[button[1]] });
   expect(!!info.detailsText).toBe(!!button);
 
-  const loading = getStatusInfo(...records, true, actions);
+  const loading = getStatusInfo({ ...sources, isLoading: true });
   expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...' });
 
-  const compact = getStatusInfo(...records, false, actions, true);
+  const compact = getStatusInfo({ ...sources, compact: true });
   const isCritical = status === 'critical';
   expect(compact).toEqual({
     status,

@@ -120,15 +120,24 @@ function describe(records: Records, isLoading: boolean, actions?: GlenvoActions)
   };
 }
 
+interface StatusSources {
+  monitoring: MonitoringStatus | undefined;
+  consent: DebtConsent | undefined;
+  alerts: DebtAlerts | undefined;
+  isLoading: boolean;
+  actions?: GlenvoActions;
+  compact?: boolean;
+}
+
 /** How safe the customer is, and the one thing to do about it. The compact form stands above the setup card. */
-export function getStatusInfo(
-  monitoring: MonitoringStatus | undefined,
-  consent: DebtConsent | undefined,
-  alerts: DebtAlerts | undefined,
-  isLoading: boolean,
-  actions?: GlenvoActions,
+export function getStatusInfo({
+  monitoring,
+  consent,
+  alerts,
+  isLoading,
+  actions,
   compact = false,
-): SecurityStatusInfo {
+}: StatusSources): SecurityStatusInfo {
   const info = describe({ monitoring, consent, alerts }, isLoading, actions);
   if (!compact) return info;
   const isCritical = info.status === 'critical';

@@ -45,7 +45,14 @@ const actions: GlenvoActions = {
 };
 function Block({ hasGlenvo = true }) {
   const { monitoring, consent, alerts, isLoading } = useSecurityRecords(hasGlenvo);
-  const block = useGetGlenvoSecurityStatusStack(hasGlenvo, monitoring, consent, alerts, isLoading, actions);
+  const block = useGetGlenvoSecurityStatusStack({
+    hasGlenvo,
+    monitoring,
+    consent,
+    alerts,
+    isLoading,
+    actions,
+  });
   return (
     <>
       <p>{block.state ?? 'no state'}</p>

@@ -22,15 +22,24 @@ const confirmDismissal = (onConfirm: () => void) =>
     ],
   );
 
+interface GlenvoStatus {
+  hasGlenvo: boolean;
+  monitoring: MonitoringStatus | undefined;
+  consent: DebtConsent | undefined;
+  alerts: DebtAlerts | undefined;
+  isLoading: boolean;
+  actions: GlenvoActions;
+}
+
 /** The status block of customers with Glenvo, and the colour of the page around it. */
-export function useGetGlenvoSecurityStatusStack(
-  hasGlenvo: boolean,
-  monitoring: MonitoringStatus | undefined,
-  consent: DebtConsent | undefined,
-  alerts: DebtAlerts | undefined,
-  isLoading: boolean,
-  actions: GlenvoActions,
-): { stack: ContentItem; state?: ColorToken } {
+export function useGetGlenvoSecurityStatusStack({
+  hasGlenvo,
+  monitoring,
+  consent,
+  alerts,
+  isLoading,
+  actions,
+}: GlenvoStatus): { stack: ContentItem; state?: ColorToken } {
   const { theme } = useKvadra();
   const areSettingsPending = useGetSettingsForLoggedInUser(undefined, {
     query: { enabled: hasGlenvo },
@@ -45,7 +54,7 @@ export function useGetGlenvoSecurityStatusStack(
   const isSetupKnownToRemain = (!!monitoring && !lukamo.activated) || (!!consent && !dossmar.activated);
   const showsSetup = isSetupKnownToRemain && !areSettingsPending && !isCardDismissed;
 
-  const info = getStatusInfo(monitoring, consent, alerts, isLoading, actions, showsSetup);
+  const info = getStatusInfo({ monitoring, consent, alerts, isLoading, actions, compact: showsSetup });
   const setupCard: ContentItem = showsSetup
     ? makeSetupCard({ lukamo, dossmar }, isLoading, () => confirmDismissal(() => dismissCard()))
     : { type: 'none' };
