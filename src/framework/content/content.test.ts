@@ -42,8 +42,8 @@ test('a search keeps the rows that hold the text, and no empty section', () => {
   expect(found.map(({ key, data }) => [key, data.length])).toEqual([['first', 1]]);
 });
 
-const isTwin = (item: ContentItem, section: Partial<ScreenSection>) => {
-  const full: ScreenSection = { type: 'blank', data: [item], ...section };
+const isTwin = (item: ContentItem, section: Partial<ScreenSection<ContentItem>>) => {
+  const full: ScreenSection<ContentItem> = { type: 'blank', data: [item], ...section };
   const row = renderScreenContent({})({ item, index: 5, section: full });
   const drawn = (row.props as { children: { type: unknown } }).children;
   const twin = renderLoadingComponent(item);
@@ -80,7 +80,7 @@ test.each<[ContentItem, ContentItem, string]>([
 });
 
 test('only a title with a row under it has a gap below', () => {
-  const section = (type: 'title' | 'blank'): ScreenSection => ({ type, data: [] });
+  const section = (type: 'title' | 'blank'): ScreenSection<ContentItem> => ({ type, data: [] });
   const trailingItem = text('a');
   expect(renderSectionHeaderSeparator({ section: section('title'), trailingItem })?.props).toEqual({
     size: 'S',

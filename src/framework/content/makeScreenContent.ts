@@ -1,6 +1,7 @@
+import { fill } from './fill';
 import type { ScreenContent, ScreenSection } from './types';
 
 export const makeScreenContent = (sections: ScreenSection[]): ScreenContent => ({
   dataSource: 'local',
-  content: sections,
+  content: sections.map((section) => ({ ...section, data: fill(section.data) })),
 });

@@ -12,7 +12,7 @@ const fadesIn = 3;
 
 const fadeIn = (index: number) => ({ from: { opacity: 0 }, to: { opacity: 1 }, ms: 200, delay: index * 50 });
 
-const drawRow = (item: ContentItem, section: ScreenSection) =>
+const drawRow = (item: ContentItem, section: ScreenSection<ContentItem>) =>
   section.isLoading !== undefined && (item.props?.isLoading ?? section.isLoading)
     ? renderLoadingComponent(item)
     : renderComponent(item);
@@ -44,7 +44,7 @@ function FadingRow({ index, style, children }: FadingRowProps) {
 /** Gives the function that draws a row of a section list. */
 export const renderScreenContent =
   (rowStyle: StyleProp<ViewStyle>) =>
-  ({ item, index, section }: { item: ContentItem; index: number; section: ScreenSection }) => {
+  ({ item, index, section }: { item: ContentItem; index: number; section: ScreenSection<ContentItem> }) => {
     const style = laysItselfOut(item) ? undefined : rowStyle;
     if (standsStill(item)) return <View style={style}>{drawRow(item, section)}</View>;
     return (
@@ -62,12 +62,12 @@ function SectionTitle({ title }: { title?: string }) {
   );
 }
 
-export const renderScreenHeader = ({ section }: { section: ScreenSection }) =>
+export const renderScreenHeader = ({ section }: { section: ScreenSection<ContentItem> }) =>
   section.type === 'title' ? <SectionTitle title={section.title} /> : null;
 
 /** The gap under a title; the list also asks for one at the end of each section, where there is none. */
 export const renderSectionHeaderSeparator = (props: {
-  section: ScreenSection;
+  section: ScreenSection<ContentItem>;
   trailingItem?: ContentItem;
 }) => (props.section.type === 'title' && props.trailingItem ? <ContentSeparator size="S" /> : null);
 

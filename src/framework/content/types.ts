@@ -45,10 +45,14 @@ export interface NoItem {
 
 export type ContentItem = { [K in ItemKind]: ItemOf<K> }[ItemKind] | StackItem | CarouselItem | NoItem;
 
+/** Written `condition && item`, as React's children are. */
+export type OptionalItem = ContentItem | false | undefined | null | '' | 0;
+
 type FlexAlignment = 'flex-start' | 'flex-end' | 'center' | 'space-between' | 'space-around' | 'space-evenly';
 
-export interface StackSlot {
-  blocks: ContentItem[];
+/** As it is written, and with `ContentItem` for its blocks as it is drawn. */
+export interface StackSlot<Block = OptionalItem> {
+  blocks: Block[];
   /** How the blocks stand in the slot; the alignments mean the same in both directions. */
   layoutOptions?: {
     direction?: 'row' | 'column';
@@ -89,7 +93,7 @@ export interface StackOptions {
 }
 
 export interface StackProps extends StackOptions {
-  slots: StackSlot[];
+  slots: StackSlot<ContentItem>[];
 }
 
 export interface CarouselHandle {
@@ -98,7 +102,7 @@ export interface CarouselHandle {
 }
 
 interface CarouselBase {
-  content: ContentItem[];
+  content: OptionalItem[];
   cardType: 'horizontal' | 'vertical';
   isLoading?: boolean;
   disableLoadingAnimation?: boolean;
@@ -132,17 +136,18 @@ export type DrawItem = (
   disableAnimation?: boolean,
 ) => ReactElement<{ isInteractive?: boolean }> | null;
 
-export interface ScreenSection {
+/** As it is written, and with `ContentItem` for its rows as it is drawn. */
+export interface ScreenSection<Row = OptionalItem> {
   /** Only a "title" section has a header. */
   type: 'title' | 'blank';
   key?: string;
   title?: string;
   /** Only where this field is given do rows turn into their loading twins. */
   isLoading?: boolean;
-  data: ContentItem[];
+  data: Row[];
 }
 
 export interface ScreenContent {
   dataSource: 'local';
-  content: ScreenSection[];
+  content: ScreenSection<ContentItem>[];
 }

@@ -20,8 +20,8 @@ import type { ContentItem, ScreenContent, ScreenSection } from '../content/types
 import { useSearchScreenContent } from '../content/useSearchScreenContent';
 import { LargeTitle } from '../navigation/LargeTitle';
 
-export type ContentListHandle = SectionList<ContentItem, ScreenSection>;
-type ListProps = SectionListProps<ContentItem, ScreenSection>;
+export type ContentListHandle = SectionList<ContentItem, ScreenSection<ContentItem>>;
+type ListProps = SectionListProps<ContentItem, ScreenSection<ContentItem>>;
 
 /** What every layout hands to its list as it came. */
 export interface ContentListOptions

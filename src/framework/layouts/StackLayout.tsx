@@ -103,7 +103,11 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   );
 });
 
-function drawBlocks(slot: StackSlot, isFirstSlot: boolean, props: StackLayoutProps): ReactElement[] {
+function drawBlocks(
+  slot: StackSlot<ContentItem>,
+  isFirstSlot: boolean,
+  props: StackLayoutProps,
+): ReactElement[] {
   const { drawItem, state = 'neutral', isLoading = false, onDismiss, onBlockLayout, targetBlockKey } = props;
   const present = slot.blocks.filter(({ type }) => type !== 'none');
   const drawn = present.flatMap((block, index) => {

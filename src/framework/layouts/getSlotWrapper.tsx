@@ -5,10 +5,10 @@ import { announcedAs } from '@/design-system/elements/announcedAs';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
-import type { StackSlot } from '../content/types';
+import type { ContentItem, StackSlot } from '../content/types';
 import { BlockSeparator } from './BlockSeparator';
 
-function arrangementOf({ layoutOptions }: StackSlot): ViewStyle | undefined {
+function arrangementOf({ layoutOptions }: StackSlot<ContentItem>): ViewStyle | undefined {
   if (!layoutOptions) return undefined;
   const { direction = 'column', alignmentHorizontal, alignmentVertical, gap, flexWrap } = layoutOptions;
   const [main, cross] =
@@ -22,7 +22,7 @@ function arrangementOf({ layoutOptions }: StackSlot): ViewStyle | undefined {
   };
 }
 
-function paddingsOf(slot: StackSlot, canvas: boolean, { spacing }: KvadraTheme): ViewStyle {
+function paddingsOf(slot: StackSlot<ContentItem>, canvas: boolean, { spacing }: KvadraTheme): ViewStyle {
   const usual = canvas ? spacing.S : slot.fillWholeSlotHeight ? 0 : spacing.M;
   return {
     paddingHorizontal: canvas || slot.fillWholeSlotWidth ? 0 : spacing.M,
@@ -39,7 +39,7 @@ const boxed = (blocks: ReactElement[]) =>
   blocks.map((block) => (block.type === BlockSeparator ? block : <View key={block.key}>{block}</View>));
 
 /** Cards that fill a row get equal shares of it, whatever they hold. */
-function inRow(blocks: ReactElement[], slot: StackSlot) {
+function inRow(blocks: ReactElement[], slot: StackSlot<ContentItem>) {
   const items = slot.blocks.filter(({ type }) => type !== 'none');
   if (!items.every((item) => item.type === 'stack' && item.props.fillContainer)) return blocks;
   return blocks.map((block) =>
@@ -59,7 +59,7 @@ const isInteractive = ({ props }: ReactElement) =>
 /** Wraps the drawn blocks of a slot: where they stand, what presses them, what is said of them. */
 export function getSlotWrapper(
   theme: KvadraTheme,
-  slot: StackSlot,
+  slot: StackSlot<ContentItem>,
   blocks: ReactElement[],
   canvas = false,
   isLoading = false,

@@ -3,13 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentSeparator } from '@/design-system/components/ContentSeparator';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useHorizontalLayoutPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { makeScreenContent } from '../content/makeScreenContent';
 import {
   renderItemSeparator,
   renderScreenContent,
   renderScreenHeader,
   renderSectionHeaderSeparator,
 } from '../content/renderScreenContent';
-import type { ScreenSection } from '../content/types';
+import type { ContentItem, ScreenSection } from '../content/types';
 import { Sheet } from './Sheet';
 
 export interface BottomSheetViewProps {
@@ -23,7 +24,7 @@ export interface BottomSheetViewProps {
 const renderSectionFooter = () => <ContentSeparator size="M" />;
 
 /** The sheet is named after the first title in it. */
-function titleOf(content: ScreenSection[]): string | undefined {
+function titleOf(content: ScreenSection<ContentItem>[]): string | undefined {
   for (const { title, data } of content) {
     if (title) return title;
     for (const { props } of data)
@@ -43,13 +44,14 @@ export function BottomSheetView({
   const insets = useSafeAreaInsets();
   const width = useSafeLayoutWidth();
   const rowStyle = { width, paddingHorizontal: useHorizontalLayoutPadding() };
+  const { content: sections } = makeScreenContent(content);
   const backgroundColor = colors['bg-neutral-tertiary'];
   return (
-    <Sheet label={titleOf(content)} onDismiss={onDismiss}>
+    <Sheet label={titleOf(sections)} onDismiss={onDismiss}>
       {({ style, ...listProps }) => (
         <SectionList
           {...listProps}
-          sections={content}
+          sections={sections}
           renderItem={renderScreenContent(rowStyle)}
           renderSectionHeader={renderScreenHeader}
           SectionSeparatorComponent={renderSectionHeaderSeparator}

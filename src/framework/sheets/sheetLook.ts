@@ -7,7 +7,7 @@ import type { ContentItem, ScreenSection } from '../content/types';
 
 /** What the sheet asks of the list in it, so that one finger can scroll the list and pull the sheet. */
 export type SheetListProps = Pick<
-  SectionListProps<ContentItem, ScreenSection>,
+  SectionListProps<ContentItem, ScreenSection<ContentItem>>,
   'onScroll' | 'scrollEventThrottle' | 'bounces' | 'overScrollMode' | 'style'
 >;
 

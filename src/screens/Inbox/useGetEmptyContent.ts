@@ -3,10 +3,10 @@ import light from '@assets/inbox/empty-light.svg';
 import { useWindowDimensions } from 'react-native';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 
 /** What stands in the inbox while there is nothing in it. */
-export function useGetEmptyContent(hasContent: boolean): ContentItem[] {
+export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
   const { width, height } = useWindowDimensions();
   const isDark = useKvadra().themeMode === 'dark';
   if (hasContent) return [{ type: 'none' }];

@@ -1,7 +1,7 @@
 import type { BackendConfig } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
@@ -33,8 +33,6 @@ export interface IntroActions {
   changeBackend: () => void;
 }
 
-const none: ContentItem = { type: 'none' };
-
 function textsOf({ mode, context }: IntroState): { title: string; body: string } {
   if (mode === 'logIn') return { title: getString('intro_header'), body: getString('intro_info') };
   if (mode === 'logOutFailed')
@@ -50,8 +48,8 @@ function textsOf({ mode, context }: IntroState): { title: string; body: string }
       };
 }
 
-function errorCard(error: string | undefined, logIn: () => void): ContentItem {
-  if (!error) return none;
+function errorCard(error: string | undefined, logIn: () => void): OptionalItem {
+  if (!error) return undefined;
   if (error === 'access_denied')
     return makeFeedbackCard(getString('aal3_user_canceled'), getString('intro_try_again'), 'info');
   if (error === getString('login_no_browser'))
@@ -76,7 +74,7 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
     ]);
   const { title, body } = textsOf(state);
   const isPlain = mode === 'logIn';
-  const data: ContentItem[] = [
+  const data: OptionalItem[] = [
     mode === 'logOutFailed'
       ? { type: 'circleIconFeedback', key: 'icon_feedback', props: { status: 'warning', size: 'S' } }
       : {
@@ -90,10 +88,8 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
         },
     { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },
     { type: 'descriptionText', key: 'intro_body', props: { description: body, alignment: 'center' } },
-    mode === 'logOutFailed'
-      ? link('close_logout_failure', getString('generic_close'), actions.closeNotice)
-      : none,
-    isPlain ? link('terms', getString('intro_read_terms'), actions.openTerms) : none,
+    mode === 'logOutFailed' && link('close_logout_failure', getString('generic_close'), actions.closeNotice),
+    isPlain && link('terms', getString('intro_read_terms'), actions.openTerms),
     errorCard(state.error, actions.logIn),
   ];
   if (developer && isPlain)
@@ -143,9 +139,8 @@ export function makeIntroFooter(state: IntroState, actions: IntroActions): Conte
       isInteractive: false,
     },
   };
-  const blocks = [
-    needsRestart ? notice : button,
-    mode === 'logIn' ? link('backend_change', 'Change environment', actions.changeBackend) : none,
-  ];
-  return makeScreenStack([{ blocks }], 'dev_restart_info_card', { canvas: true });
+  const change = mode === 'logIn' && link('backend_change', 'Change environment', actions.changeBackend);
+  return makeScreenStack([{ blocks: [needsRestart ? notice : button, change] }], 'dev_restart_info_card', {
+    canvas: true,
+  });
 }

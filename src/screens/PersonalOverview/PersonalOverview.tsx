@@ -206,13 +206,13 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       type: 'blank',
       data: [
         ...top,
-        !isLoading && !hasAnyError && !segments.length
-          ? makeMissingSubscriptionCard(() => openLink(getCustomerServiceURL()))
-          : { type: 'none' },
+        !isLoading &&
+          !hasAnyError &&
+          !segments.length &&
+          makeMissingSubscriptionCard(() => openLink(getCustomerServiceURL())),
         makeNotificationsCarousel(notifications.content, notifications.isLoading, notificationsCarousel),
-        hasInvoicesTab
-          ? { type: 'none' }
-          : makeInvoices(content.invoices, () => navigation.navigate('InvoiceOverviewScreen'), hasSkeletons),
+        !hasInvoicesTab &&
+          makeInvoices(content.invoices, () => navigation.navigate('InvoiceOverviewScreen'), hasSkeletons),
       ],
     },
     {

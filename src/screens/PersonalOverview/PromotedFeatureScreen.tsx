@@ -8,22 +8,24 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { refetchOnce } from '@/screens/shared/queryState';
 
-const section = (key: string, ...data: ContentItem[]): ScreenSection => ({ type: 'blank', key, data });
+const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ type: 'blank', key, data });
 
 const makeError = (title: string, description: string) =>
   section('error', { type: 'error', key: 'error_type', props: { title, description } });
 
 function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): ScreenSection {
   const { header = '', shortDescription, longDescription, urlToLargeImage, urlToSmallImage = '' } = feature;
-  const picture: ContentItem = urlToLargeImage
-    ? { type: 'heroImage', key: 'promoted_feature_header', props: { source: urlToLargeImage } }
-    : { type: 'none' };
+  const picture: OptionalItem = urlToLargeImage && {
+    type: 'heroImage',
+    key: 'promoted_feature_header',
+    props: { source: urlToLargeImage },
+  };
   const title: ContentItem = {
     type: 'hardware',
     key: 'feature_icon',
@@ -42,9 +44,11 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
   return section(
     'feature',
     makeScreenStack(urlToLargeImage ? slots : slots.slice(1), 'feature_card'),
-    longDescription
-      ? { type: 'htmlText', key: 'long_description', props: { html: longDescription, linkOpener: openLink } }
-      : { type: 'none' },
+    longDescription && {
+      type: 'htmlText',
+      key: 'long_description',
+      props: { html: longDescription, linkOpener: openLink },
+    },
   );
 }
 

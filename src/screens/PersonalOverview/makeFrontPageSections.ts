@@ -1,15 +1,13 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import type { TooltipProps } from '@/design-system/components/Tooltip';
-import type { CarouselProps, ContentItem, ScreenSection } from '@/framework/content/types';
+import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeInvoicesCard } from './makeInvoicesCard';
 import type { DevicesCarouselResult, SubscriptionCarouselRow, SubscriptionSegment } from './types';
 import type { PersonalOverviewContent } from './usePersonalOverviewContent';
-
-const none: ContentItem = { type: 'none' };
 
 interface Heading {
   greeting: PersonalOverviewContent['greeting'];
@@ -38,20 +36,18 @@ export const makeHeading = ({ greeting, segments, chosen, isLoading, tooltip, on
               size: '2XS',
             },
           },
-          segments.length > 1
-            ? {
-                type: 'segmentedButtonGroup',
-                key: 'segmented_buttons',
-                props: {
-                  segments: segments.map(({ label }, index) => ({
-                    label,
-                    tooltip: index === 1 ? tooltip : undefined,
-                  })),
-                  onChange,
-                  selectedIndex: chosen ? segments.indexOf(chosen) : -1,
-                },
-              }
-            : none,
+          segments.length > 1 && {
+            type: 'segmentedButtonGroup',
+            key: 'segmented_buttons',
+            props: {
+              segments: segments.map(({ label }, index) => ({
+                label,
+                tooltip: index === 1 ? tooltip : undefined,
+              })),
+              onChange,
+              selectedIndex: chosen ? segments.indexOf(chosen) : -1,
+            },
+          },
         ],
       },
     ],
@@ -106,20 +102,18 @@ export const makeNotificationsCarousel = (
   content: ContentItem[],
   isLoading: boolean,
   ref: CarouselProps['ref'],
-): ContentItem =>
-  content.length
-    ? {
-        type: 'carousel',
-        key: 'notifications_section_carousel',
-        props: {
-          ref,
-          cardType: 'vertical',
-          disableScrolling: content.length === 1,
-          content: content.map(fill),
-          isLoading,
-        },
-      }
-    : none;
+): OptionalItem =>
+  content.length && {
+    type: 'carousel',
+    key: 'notifications_section_carousel',
+    props: {
+      ref,
+      cardType: 'vertical',
+      disableScrolling: content.length === 1,
+      content: content.map(fill),
+      isLoading,
+    },
+  };
 
 export const makeInvoices = (
   { error, invoices, status }: PersonalOverviewContent['invoices'],

@@ -63,9 +63,7 @@ export function makeInvoicesCard(
               isInteractive: true,
             },
           },
-          details
-            ? { type: 'details', key: 'info', props: { details, state, alignment: 'circleIcon' } }
-            : { type: 'none' },
+          details && { type: 'details', key: 'info', props: { details, state, alignment: 'circleIcon' } },
         ],
       },
     ],

@@ -10,7 +10,7 @@ import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, ScreenContent } from '@/framework/content/types';
+import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { failureOf } from '@/screens/shared/failureOf';
 import { nowOrNever } from '@/screens/shared/nowOrNever';
@@ -25,14 +25,14 @@ type Result =
   | { status: 'ok'; content: ScreenContent }
   | { status: 'error'; errorContent: { title: string; description: string } };
 
-const makeFailureCard = (title: TextKey, error: unknown): ContentItem =>
+const makeFailureCard = (title: TextKey, error: unknown): OptionalItem =>
   error
     ? makeFeedbackCard(
         getString(title),
         failureOf(error).description || getString('generic_error_message'),
         'critical',
       )
-    : { type: 'none' };
+    : undefined;
 
 /** The code that proves an address or number, with what sends it and asks for another. */
 export function useValidateCustomerInfoContent(

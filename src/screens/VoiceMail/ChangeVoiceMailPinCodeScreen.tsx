@@ -57,11 +57,10 @@ export function ChangeVoiceMailPinCodeScreen({
                 onChangeText: (text) => setPinCode(takeDigits(text, codeLength)),
               },
             },
-            problem === undefined
-              ? { type: 'none' }
-              : makeFeedbackCard(getString('generic_error'), problem, 'critical', {
-                  key: 'change_pin_error',
-                }),
+            problem !== undefined &&
+              makeFeedbackCard(getString('generic_error'), problem, 'critical', {
+                key: 'change_pin_error',
+              }),
           ],
         },
       ])}

@@ -46,11 +46,7 @@ test.each([
   // A free product has a price too.
   [399, 0, { details: '0,-/mo.', support: '*Ordinary 399,-/mo.' }],
 ])('ordinary price %s, discounted %s', (ordinary, discounted, expected) => {
-  const none = undefined;
   const card = makeProductIconRightTitleTaglineDescriptionCard('TV', {
-    tagline: none,
-    productIcon: none,
-    description: none,
     key: 'k',
     ordinaryPrice: ordinary,
     discountedPrice: discounted,

@@ -1,5 +1,6 @@
 import type { StackItem, StackOptions, StackState } from '../../content/types';
-import { type CardAction, none } from './CardAction';
+import { makeScreenStack } from '../makeScreenStack';
+import type { CardAction } from './CardAction';
 
 interface FeedbackCard {
   info?: string;
@@ -25,37 +26,28 @@ export const makeFeedbackCard = (
     secondaryAction,
     shadow,
   }: FeedbackCard = {},
-): StackItem => ({
-  type: 'stack',
-  key,
-  props: {
-    fillContainer: false,
-    canvas: false,
-    onPress,
-    onDismiss,
-    state,
-    shadow,
-    slots: [
+): StackItem =>
+  makeScreenStack(
+    [
       {
         onPress,
         accessibilityRole: primaryAction && primaryAction.action === onPress ? 'none' : undefined,
         blocks: [
           { type: 'feedback', key: `${key}_row_1`, props: { title, description, info, state } },
-          primaryAction
-            ? {
-                type: 'ghostButtonBlock',
-                key: `${key}_row_2`,
-                props: {
-                  variant: 'right',
-                  primaryTitle: primaryAction.label,
-                  primaryOnPress: primaryAction.action,
-                  secondaryTitle: secondaryAction?.label,
-                  secondaryOnPress: secondaryAction?.action,
-                },
-              }
-            : none,
+          primaryAction && {
+            type: 'ghostButtonBlock',
+            key: `${key}_row_2`,
+            props: {
+              variant: 'right',
+              primaryTitle: primaryAction.label,
+              primaryOnPress: primaryAction.action,
+              secondaryTitle: secondaryAction?.label,
+              secondaryOnPress: secondaryAction?.action,
+            },
+          },
         ],
       },
     ],
-  },
-});
+    key,
+    { onPress, onDismiss, state, shadow },
+  );

@@ -1,6 +1,5 @@
 import type { PropsOf } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
-import { none } from './CardAction';
 
 interface HardwareIconCard {
   title: string;
@@ -22,16 +21,16 @@ export function makeHardwareIconCard(card: HardwareIconCard) {
             key: `${key}_row_1`,
             props: { hardwareUri, isInteractive: false, title, tagline },
           },
-          card.statusTagText
-            ? {
-                type: 'statusTag',
-                key: `${key}_statusTag_row`,
-                props: { status: 'warning', size: 'S', showIcon: true, label: card.statusTagText },
-              }
-            : none,
-          callToActionProps?.onPress
-            ? { type: 'callToAction', key: `${key}_callToAction_row`, props: callToActionProps }
-            : none,
+          card.statusTagText && {
+            type: 'statusTag',
+            key: `${key}_statusTag_row`,
+            props: { status: 'warning', size: 'S', showIcon: true, label: card.statusTagText },
+          },
+          callToActionProps?.onPress && {
+            type: 'callToAction',
+            key: `${key}_callToAction_row`,
+            props: callToActionProps,
+          },
         ],
       },
     ],

@@ -1,6 +1,5 @@
 import type { PropsOf } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
-import { none } from './CardAction';
 
 interface HeroImagePromoCard {
   imageSource: PropsOf<'heroImage'>['source'];
@@ -37,13 +36,12 @@ export function makeHeroImagePromoCard(card: HeroImagePromoCard) {
               isInteractive: Boolean(slotPress),
             },
           },
-          onPress && buttonTitle
-            ? {
-                type: 'filledButtonBlock',
-                key: 'bottom_button',
-                props: { variant: 'left', secondaryTitle: buttonTitle, secondaryOnPress: onPress },
-              }
-            : none,
+          onPress &&
+            buttonTitle && {
+              type: 'filledButtonBlock',
+              key: 'bottom_button',
+              props: { variant: 'left', secondaryTitle: buttonTitle, secondaryOnPress: onPress },
+            },
         ],
       },
     ],

@@ -2,7 +2,6 @@ import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { PropsOf } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
-import { none } from './CardAction';
 
 interface ProductIconCard {
   productIcon?: ProductIconName;
@@ -32,34 +31,32 @@ export function makeProductIconCard(title: string, card: ProductIconCard = {}) {
     [
       {
         blocks: [
-          badge ? { type: 'badge', key: `${key}_badge`, props: badge } : none,
+          badge && { type: 'badge', key: `${key}_badge`, props: badge },
           {
             type: 'productIcon',
             key: `${key}_row_1`,
             props: { title, tagline, productIcon, productIconUri, status, isInteractive },
           },
-          details
-            ? { type: 'details', key: 'price_text', props: { details, support, alignment: 'productIcon' } }
-            : none,
-          shownAction
-            ? {
-                type: 'callToAction',
-                key: `${key}_cta`,
-                props: { ...shownAction, icon: 'ChevronRightIcon' },
-              }
-            : none,
-          hasSetting
-            ? {
-                type: 'details',
-                key: `${key}_setting_state`,
-                props: {
-                  alignment: 'productIcon',
-                  state: settingState ? 'success' : 'info',
-                  hideIcon: !settingState,
-                  details: getString(settingState ? 'generic_on' : 'generic_off'),
-                },
-              }
-            : none,
+          details && {
+            type: 'details',
+            key: 'price_text',
+            props: { details, support, alignment: 'productIcon' },
+          },
+          shownAction && {
+            type: 'callToAction',
+            key: `${key}_cta`,
+            props: { ...shownAction, icon: 'ChevronRightIcon' },
+          },
+          hasSetting && {
+            type: 'details',
+            key: `${key}_setting_state`,
+            props: {
+              alignment: 'productIcon',
+              state: settingState ? 'success' : 'info',
+              hideIcon: !settingState,
+              details: getString(settingState ? 'generic_on' : 'generic_off'),
+            },
+          },
         ],
       },
     ],

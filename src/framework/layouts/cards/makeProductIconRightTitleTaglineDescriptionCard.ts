@@ -1,11 +1,11 @@
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import type { ProductIconName } from '@/design-system/product-icons';
-import type { ContentItem } from '../../content/types';
+import type { OptionalItem } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
-import { type CardAction, none } from './CardAction';
+import type { CardAction } from './CardAction';
 
-function priceBlock(ordinaryPrice?: number, discountedPrice?: number): ContentItem {
-  if (ordinaryPrice === undefined) return none;
+function priceBlock(ordinaryPrice?: number, discountedPrice?: number): OptionalItem {
+  if (ordinaryPrice === undefined) return undefined;
   if (discountedPrice === undefined) {
     const details = pricePerMonth(ordinaryPrice);
     return { type: 'detailsText', key: 'price_row', props: { details } };
@@ -51,19 +51,17 @@ export const makeProductIconRightTitleTaglineDescriptionCard = (
             key: `${key}_row_1`,
             props: { title, tagline, productIcon },
           },
-          description ? { type: 'descriptionText', key: `${key}_row_2`, props: { description } } : none,
+          description && { type: 'descriptionText', key: `${key}_row_2`, props: { description } },
           priceBlock(ordinaryPrice, discountedPrice),
-          buttonAction
-            ? {
-                type: 'filledButtonBlock',
-                key: 'add_email_button',
-                props: {
-                  variant: 'left',
-                  primaryTitle: buttonAction.label,
-                  primaryOnPress: buttonAction.action,
-                },
-              }
-            : none,
+          buttonAction && {
+            type: 'filledButtonBlock',
+            key: 'add_email_button',
+            props: {
+              variant: 'left',
+              primaryTitle: buttonAction.label,
+              primaryOnPress: buttonAction.action,
+            },
+          },
         ],
       },
     ],

@@ -1,8 +1,8 @@
 import type { UIIconName } from '@/design-system/icons';
 import type { ProductIconName } from '@/design-system/product-icons';
-import type { ContentItem } from '../../content/types';
+import type { ContentItem, OptionalItem } from '../../content/types';
 import { makeScreenStack } from '../makeScreenStack';
-import { type CardAction, none } from './CardAction';
+import type { CardAction } from './CardAction';
 
 interface PromoCard {
   title: string;
@@ -22,7 +22,7 @@ const buttonOf = (key: string, { label, action }: CardAction): ContentItem => ({
   props: { variant: 'left', primaryTitle: label, primaryOnPress: action, primaryDisabled: !action },
 });
 
-function iconRow(key: string, card: PromoCard): ContentItem {
+function iconRow(key: string, card: PromoCard): OptionalItem {
   const { title, description, productIcon, productIconUri, uIIcon } = card;
   if (productIcon) {
     return {
@@ -31,7 +31,7 @@ function iconRow(key: string, card: PromoCard): ContentItem {
       props: { title, description, productIcon, productIconUri },
     };
   }
-  if (!uIIcon) return none;
+  if (!uIIcon) return undefined;
   return {
     type: 'circleIcon',
     key,

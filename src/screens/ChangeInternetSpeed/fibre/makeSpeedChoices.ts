@@ -2,7 +2,7 @@ import type { MainProduct, SpeedOffer } from '@/api-client/services/productfeasi
 import { capitalize } from '@/core/format/text';
 import { getPriceFromFixedSubscription } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
@@ -49,7 +49,7 @@ const makeCurrentSpeed = (product: MainProduct): StackItem =>
     'currentSpeed',
   );
 
-const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): ContentItem[] => [
+const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): OptionalItem[] => [
   {
     type: 'accordion',
     key: 'equipment_about',
@@ -59,17 +59,15 @@ const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): ContentIt
       onPress: onToggle,
     },
   },
-  isExpanded
-    ? {
-        type: 'feedback',
-        key: 'equipment_note',
-        props: {
-          state: 'info',
-          title: getString('ChangeInternetSpeedScreen:equipment_required_title'),
-          description: getString('ChangeInternetSpeedScreen:equipment_required_description'),
-        },
-      }
-    : { type: 'none' },
+  isExpanded && {
+    type: 'feedback',
+    key: 'equipment_note',
+    props: {
+      state: 'info',
+      title: getString('ChangeInternetSpeedScreen:equipment_required_title'),
+      description: getString('ChangeInternetSpeedScreen:equipment_required_description'),
+    },
+  },
 ];
 
 function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => void): StackItem {
@@ -80,28 +78,24 @@ function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => 
       {
         blocks: [
           makeSpeedRow(product, 'speed_name'),
-          equipmentRequired
-            ? {
-                type: 'statusTag',
-                key: 'equipment_tag',
-                props: {
-                  status: 'info',
-                  label: getString('ChangeInternetSpeedScreen_change_speed_equipment_required'),
-                  size: 'S',
-                  showIcon: true,
-                },
-              }
-            : { type: 'none' },
-          monthlyDiscount === undefined
-            ? { type: 'none' }
-            : {
-                type: 'highlight',
-                key: 'campaign',
-                props: {
-                  icon: 'StarOutlineIcon',
-                  text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
-                },
-              },
+          equipmentRequired && {
+            type: 'statusTag',
+            key: 'equipment_tag',
+            props: {
+              status: 'info',
+              label: getString('ChangeInternetSpeedScreen_change_speed_equipment_required'),
+              size: 'S',
+              showIcon: true,
+            },
+          },
+          monthlyDiscount !== undefined && {
+            type: 'highlight',
+            key: 'campaign',
+            props: {
+              icon: 'StarOutlineIcon',
+              text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
+            },
+          },
           makeChooseButton(prices?.MONTHLY && monthlyEffectivePrice, monthlyListPrice, onPress),
           ...(equipmentRequired
             ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))

@@ -131,13 +131,11 @@ export function makeSpeedSummary(
       key: 'change',
       data: [
         card,
-        hasEquipment
-          ? {
-              type: 'disclaimerText',
-              key: 'delivery',
-              props: { text: getString('ChangeInternetSpeedSummaryScreen:equipment_delivery') },
-            }
-          : { type: 'none' },
+        hasEquipment && {
+          type: 'disclaimerText',
+          key: 'delivery',
+          props: { text: getString('ChangeInternetSpeedSummaryScreen:equipment_delivery') },
+        },
       ],
     },
     { type: 'title', key: 'price', title: getString('generic_price'), data: [makePriceStack(validation)] },

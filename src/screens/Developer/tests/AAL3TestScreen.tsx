@@ -5,7 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useSend } from '@/screens/shared/useSend';
 
@@ -33,13 +33,11 @@ export function AAL3TestScreen({ navigation }: Pick<ScreenProps<'AAL3TestScreen'
     props: { type: 'primary', label, onPress },
   });
   const level = textClaim(auth?.accessToken, 'acr');
-  const content: ContentItem[] = auth
+  const content: OptionalItem[] = auth
     ? [
         makeButton('escalate', 'Directly Escalate to AAL3', escalate),
-        msisdn
-          ? makeButton('refused', 'Test AAL3 error from 401 error code', () => askService(msisdn))
-          : { type: 'none' },
-        level ? { type: 'descriptionText', key: 'level', props: { description: level } } : { type: 'none' },
+        msisdn && makeButton('refused', 'Test AAL3 error from 401 error code', () => askService(msisdn)),
+        level && { type: 'descriptionText', key: 'level', props: { description: level } },
       ]
     : [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
   return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: content }])} />;

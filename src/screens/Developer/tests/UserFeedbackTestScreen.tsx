@@ -3,7 +3,7 @@ import { getCurrentCustomVariables } from '@/access/feedback';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { appInfo } from '@/platform/appInfo';
@@ -39,15 +39,14 @@ export function UserFeedbackTestScreen() {
         () => copyToClipboard(`${key} = ${value}`),
       ),
     );
-  const warning: ContentItem =
-    Number(appInfo.platformVersion) < oldestPlatform
-      ? makeFeedbackCard(
-          'This android version is not supported',
-          `Minimum android SDK: ${oldestPlatform}`,
-          'warning',
-          { info: 'Feedback will not function' },
-        )
-      : { type: 'none' };
+  const warning: OptionalItem =
+    Number(appInfo.platformVersion) < oldestPlatform &&
+    makeFeedbackCard(
+      'This android version is not supported',
+      `Minimum android SDK: ${oldestPlatform}`,
+      'warning',
+      { info: 'Feedback will not function' },
+    );
   return (
     <Screen
       layout="default"

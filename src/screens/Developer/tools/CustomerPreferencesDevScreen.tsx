@@ -44,17 +44,15 @@ export function CustomerPreferencesDevScreen() {
         key,
         props: { description: key, info: text === usual ? `default ${usual}` : text },
       },
-      text === usual
-        ? { type: 'none' }
-        : {
-            type: 'ghostButtonBlock',
-            key: `${key}_cta`,
-            props: {
-              variant: 'right',
-              primaryTitle: 'Reset',
-              primaryOnPress: () => deleteCustomerPreference(key),
-            },
-          },
+      text !== usual && {
+        type: 'ghostButtonBlock',
+        key: `${key}_cta`,
+        props: {
+          variant: 'right',
+          primaryTitle: 'Reset',
+          primaryOnPress: () => deleteCustomerPreference(key),
+        },
+      },
     ]);
   };
   return (

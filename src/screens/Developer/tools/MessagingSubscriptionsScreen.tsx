@@ -6,7 +6,7 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeDeveloperCard } from '../makeDeveloperCard';
@@ -42,19 +42,19 @@ export function MessagingSubscriptionsScreen() {
     );
   };
 
-  const ownCard: ContentItem = ownToken
-    ? makeDeveloperCard(
-        'own_token',
-        [
-          {
-            type: 'titleDescription',
-            key: 'token',
-            props: { title: 'Current token', description: shorten(ownToken), isInteractive: false },
-          },
-        ],
-        () => copy(ownToken),
-      )
-    : { type: 'none' };
+  const ownCard: OptionalItem =
+    ownToken &&
+    makeDeveloperCard(
+      'own_token',
+      [
+        {
+          type: 'titleDescription',
+          key: 'token',
+          props: { title: 'Current token', description: shorten(ownToken), isInteractive: false },
+        },
+      ],
+      () => copy(ownToken),
+    );
   const cards: ContentItem[] = (data ?? [])
     .filter(({ deviceToken }) => removals[deviceToken] !== 'done')
     .map(({ deviceToken, deviceDescription, appId, deviceOS }) =>
@@ -69,9 +69,11 @@ export function MessagingSubscriptionsScreen() {
               taglines: [appId, deviceOS, shorten(deviceToken)].filter((line) => line !== undefined),
             },
           },
-          removals[deviceToken] === 'error'
-            ? { type: 'details', key: 'error', props: { details: 'error', state: 'critical' } }
-            : { type: 'none' },
+          removals[deviceToken] === 'error' && {
+            type: 'details',
+            key: 'error',
+            props: { details: 'error', state: 'critical' },
+          },
           {
             type: 'callToAction',
             key: 'remove',

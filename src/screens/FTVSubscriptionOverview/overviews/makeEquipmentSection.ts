@@ -39,18 +39,16 @@ export function makeEquipmentSection(
     title: getString('generic_my_equipment'),
     data: [
       ...cards,
-      orderEquipment
-        ? {
-            type: 'canvasButtonDynamic',
-            key: 'order_equipment_button',
-            props: {
-              type: 'secondary',
-              alignment: 'left',
-              label: getString('ftv_order_equipment'),
-              onPress: orderEquipment,
-            },
-          }
-        : { type: 'none' },
+      orderEquipment && {
+        type: 'canvasButtonDynamic',
+        key: 'order_equipment_button',
+        props: {
+          type: 'secondary',
+          alignment: 'left',
+          label: getString('ftv_order_equipment'),
+          onPress: orderEquipment,
+        },
+      },
     ],
   };
 }

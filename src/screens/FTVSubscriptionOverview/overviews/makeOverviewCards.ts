@@ -1,7 +1,7 @@
 import type { FixedProduct } from '@/api-client/services/fixed-subscription-v2/types';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFTVSubscriptionUsersCard } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import { makeProductIconRightTitleTaglineDescriptionCard } from '@/framework/layouts/cards/makeProductIconRightTitleTaglineDescriptionCard';
 import type { IdentityRow } from '../model/getUserRoles';
@@ -15,7 +15,7 @@ export interface ShownProduct {
 }
 
 /** A skeleton until the product is known. */
-export function makeProductCard(product: ShownProduct | undefined): ContentItem {
+export function makeProductCard(product: ShownProduct | undefined): OptionalItem {
   const card = makeProductIconRightTitleTaglineDescriptionCard(
     product ? (product.name ?? '') : getString('generic_loading'),
     {
@@ -27,7 +27,7 @@ export function makeProductCard(product: ShownProduct | undefined): ContentItem 
     },
   );
   if (!product) return { ...card, props: { ...card.props, isLoading: true } };
-  return product.name ? card : { type: 'none' };
+  return product.name && card;
 }
 
 export const makePeopleSection = (people: readonly IdentityRow[]): ScreenSection => ({

@@ -46,7 +46,7 @@ export function useFTVScreenContent(overview: BroadbandOverview): ScreenSection[
     {
       type: 'blank',
       key: 'product',
-      data: [makeProductCard(product), speedChange ? speedButton(speedChange) : { type: 'none' }],
+      data: [makeProductCard(product), speedChange && speedButton(speedChange)],
     },
     { type: 'blank', key: 'customerFeedback', data: [feedbackCard] },
     makeEquipmentSection(equipment, orderEquipmentLink ? () => openLink(orderEquipmentLink) : undefined),

@@ -1,16 +1,16 @@
 import type { UXSignalProps } from '@/access/feedback';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makePromoCardWithoutIcon } from '@/framework/layouts/cards/makePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 
 const aDay = 86_400;
 
 /** Asks the customer to take part in user research. Dismissed, it stays away for a day. */
-export function useFeedbackCard(prompt: UXSignalProps | undefined): ContentItem {
+export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem {
   const openLink = useTrustedLinkOpener();
   const { isCardDismissed, dismissCard } = useDismissCard(`${prompt?.key}5`);
-  if (!prompt || isCardDismissed) return { type: 'none' };
+  if (!prompt || isCardDismissed) return undefined;
   const { key, texts, customerLink } = prompt;
   return makePromoCardWithoutIcon({
     title: texts.title,

@@ -1,6 +1,6 @@
 import { formatPrice } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
@@ -12,9 +12,7 @@ interface ProjectView {
   openLink: (address: string) => void;
 }
 
-const none: ContentItem = { type: 'none' };
-
-const makeStatusRows = (project: FixedProject, openLink: ProjectView['openLink']): ContentItem[] => {
+const makeStatusRows = (project: FixedProject, openLink: ProjectView['openLink']): OptionalItem[] => {
   const { status, statusDescription, projectInfoUrl } = project;
   return [
     {
@@ -26,25 +24,22 @@ const makeStatusRows = (project: FixedProject, openLink: ProjectView['openLink']
         isInteractive: false,
       },
     },
-    status && statusDescription
-      ? {
-          type: 'statusTag',
-          key: 'order_status_tag',
-          props: { label: statusDescription, status, size: 'S', showIcon: true },
-        }
-      : none,
-    projectInfoUrl
-      ? {
-          type: 'filledButtonBlock',
-          key: 'info_link',
-          props: {
-            variant: 'right',
-            secondaryTitle: getString('FixedProjectDetailsScreen:order_link'),
-            secondaryInteractiveIcon: 'ExternalLinkIcon',
-            secondaryOnPress: () => openLink(projectInfoUrl),
-          },
-        }
-      : none,
+    status &&
+      statusDescription && {
+        type: 'statusTag',
+        key: 'order_status_tag',
+        props: { label: statusDescription, status, size: 'S', showIcon: true },
+      },
+    projectInfoUrl && {
+      type: 'filledButtonBlock',
+      key: 'info_link',
+      props: {
+        variant: 'right',
+        secondaryTitle: getString('FixedProjectDetailsScreen:order_link'),
+        secondaryInteractiveIcon: 'ExternalLinkIcon',
+        secondaryOnPress: () => openLink(projectInfoUrl),
+      },
+    },
   ];
 };
 
@@ -80,26 +75,24 @@ interface PriceList {
   nameDiscount: (price: OrderPrice) => string | undefined;
 }
 
-function makePriceList({ key, prices, total, totalTitle, format, nameDiscount }: PriceList): ContentItem {
-  if (!prices) return none;
+function makePriceList({ key, prices, total, totalTitle, format, nameDiscount }: PriceList): OptionalItem {
+  if (!prices) return undefined;
   const money = (amount: number) => format(formatPrice(amount, true));
-  const rows = prices.flatMap((price, place): ContentItem[] => [
+  const rows = prices.flatMap((price, place): OptionalItem[] => [
     {
       type: 'listTextLeftRight',
       // Two lines of an order may be alike.
       key: `price_${place}`,
       props: { textLeft: price.name || getString('generic_unknown'), textRight: money(price.amount) },
     },
-    price.campaignDiscount === undefined
-      ? none
-      : {
-          type: 'listTextLeftRight',
-          key: `discount_price_${place}`,
-          props: {
-            textLeft: [getString('generic_campaign'), nameDiscount(price)].filter(Boolean).join(' '),
-            textRight: money(price.campaignDiscount),
-          },
-        },
+    price.campaignDiscount !== undefined && {
+      type: 'listTextLeftRight',
+      key: `discount_price_${place}`,
+      props: {
+        textLeft: [getString('generic_campaign'), nameDiscount(price)].filter(Boolean).join(' '),
+        textRight: money(price.campaignDiscount),
+      },
+    },
   ]);
   const sum: ContentItem = {
     type: 'listStrongTextLeftRight',

@@ -31,14 +31,13 @@ export const makeDevicesCarouselItem = ({
               uri: imageUri,
             },
           },
-          price && (price.text || price.isLoading)
-            ? {
-                type: 'detailsText',
-                key: 'detailsLine',
-                isLoading: price.isLoading,
-                props: { details: price.text },
-              }
-            : { type: 'none' },
+          price &&
+            (price.text || price.isLoading) && {
+              type: 'detailsText',
+              key: 'detailsLine',
+              isLoading: price.isLoading,
+              props: { details: price.text },
+            },
         ],
       },
     ],

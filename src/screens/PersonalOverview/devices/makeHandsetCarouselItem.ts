@@ -2,7 +2,7 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEsimStatusInfo } from '@/screens/subscriptions/model/simCards/esimStatus';
 import type { FrontpageMobileDevice } from '../types';
@@ -40,10 +40,10 @@ const makeTag = (key: string, label: string, status: 'warning' | 'critical'): Co
   props: { size: 'S', label, showIcon: true, status },
 });
 
-function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key: string): ContentItem {
+function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key: string): OptionalItem {
   if (buttonAction === 'open-sim') return makeTag(key, getString('sim_blocked_status_title'), 'critical');
   const info = makeEsimStatusInfo(esimInfoStatus);
-  return info ? makeTag(key, info.title, info.status) : { type: 'none' };
+  return info && makeTag(key, info.title, info.status);
 }
 
 /** A device with its number, SIM card and insurances, and what asks to be done about it. */
@@ -69,13 +69,12 @@ export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: 
           uri: device.image ?? '',
         },
       },
-      simNetworkType === '2G'
-        ? makeTag(
-            `${key}2G`,
-            getString('network_type_sim__format', { networkType: simNetworkType }),
-            'warning',
-          )
-        : { type: 'none' },
+      simNetworkType === '2G' &&
+        makeTag(
+          `${key}2G`,
+          getString('network_type_sim__format', { networkType: simNetworkType }),
+          'warning',
+        ),
       makeSimTag(device, key),
     ],
   };

@@ -20,7 +20,7 @@ export const makeRecommendedProductCards = (cards: RecommendedProductCards): Con
         [
           {
             blocks: [
-              badge ? { type: 'badge', key: `${productId}_badge`, props: badge } : { type: 'none' },
+              badge && { type: 'badge', key: `${productId}_badge`, props: badge },
               {
                 type: 'productIconRightTitleDescription',
                 key: `${productId}_titleDescription`,

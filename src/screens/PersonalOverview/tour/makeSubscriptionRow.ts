@@ -1,11 +1,11 @@
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { SubscriptionCarouselItem, SubscriptionCarouselRow } from '../types';
 import type { Tour } from './makeTour';
 
-function makeFootnote({ key, highlight, status }: SubscriptionCarouselItem): ContentItem {
+function makeFootnote({ key, highlight, status }: SubscriptionCarouselItem): OptionalItem {
   if (highlight) return { type: 'highlight', key: `highlight_${key}`, props: highlight };
-  if (!status) return { type: 'none' };
+  if (!status) return undefined;
   return { type: 'statusTag', key: `status_${key}`, props: { ...status, size: 'S', showIcon: true } };
 }
 

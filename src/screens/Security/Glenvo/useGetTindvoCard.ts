@@ -1,7 +1,7 @@
 import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeStatusAndDateRow } from '../model/makeStatusAndDateRow';
@@ -43,7 +43,7 @@ const makeArticleSlot = (
 export function useGetTindvoCard({
   openTindvoArticleScreen,
   openTindvoArchiveScreen,
-}: Pick<GlenvoScreenActions, 'openTindvoArticleScreen' | 'openTindvoArchiveScreen'>): ContentItem {
+}: Pick<GlenvoScreenActions, 'openTindvoArticleScreen' | 'openTindvoArchiveScreen'>): OptionalItem {
   const { data: articles, error, refetch } = useGetPaginatedAndFilteredContent();
   if (!articles && error) {
     return makeReadErrorCard(error, refetch, {
@@ -52,7 +52,7 @@ export function useGetTindvoCard({
       key: 'tindvo_error',
     });
   }
-  if (!articles?.length) return { type: 'none' };
+  if (!articles?.length) return undefined;
   const hasMore = articles.length > shownCount;
   return makeScreenStack(
     [
@@ -66,18 +66,16 @@ export function useGetTindvoCard({
         .map((article) => makeArticleSlot(article, () => openTindvoArticleScreen(article.id))),
       {
         blocks: [
-          hasMore
-            ? {
-                type: 'canvasButtonDynamic',
-                key: 'go_to_archive_button',
-                props: {
-                  label: getString('SecurityScreen:tindvo_go_to_archive'),
-                  type: 'secondary',
-                  alignment: 'left',
-                  onPress: openTindvoArchiveScreen,
-                },
-              }
-            : { type: 'none' },
+          hasMore && {
+            type: 'canvasButtonDynamic',
+            key: 'go_to_archive_button',
+            props: {
+              label: getString('SecurityScreen:tindvo_go_to_archive'),
+              type: 'secondary',
+              alignment: 'left',
+              onPress: openTindvoArchiveScreen,
+            },
+          },
         ],
       },
     ],

@@ -42,13 +42,11 @@ export function LirvoMessageScreen({ params: { messageId }, navigation }: Screen
         {
           blocks: [
             { type: 'descriptionText', key: 'message_body', props: { description: body ?? '' } },
-            image
-              ? {
-                  type: 'image',
-                  key: 'message_image',
-                  props: { source: image, contentFit: 'contain', imageStyle: { width: '100%', height } },
-                }
-              : { type: 'none' },
+            image && {
+              type: 'image',
+              key: 'message_image',
+              props: { source: image, contentFit: 'contain', imageStyle: { width: '100%', height } },
+            },
           ],
         },
       ],

@@ -9,7 +9,7 @@ import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -110,7 +110,7 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
       'read_more',
       { canvas: true },
     );
-    const latestItems: ContentItem[] = message
+    const latestItems: OptionalItem[] = message
       ? [
           {
             type: 'subtitleText',
@@ -119,11 +119,7 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
           },
           makeMessageCard(message, openMessage, formatDate),
         ]
-      : [
-          latest.isPending
-            ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
-            : { type: 'none' },
-        ];
+      : [latest.isPending && { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }];
     return [
       {
         type: 'blank',

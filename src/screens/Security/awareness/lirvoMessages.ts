@@ -1,7 +1,7 @@
 import type { Message } from '@/api-client/services/message-center-user-proxy/types';
 import type { useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
@@ -33,11 +33,9 @@ export function makeMessageSlot(
   ];
 }
 
-export function makeMessageCard(...args: Parameters<typeof makeMessageSlot>): ContentItem {
+export function makeMessageCard(...args: Parameters<typeof makeMessageSlot>): OptionalItem {
   const slots = makeMessageSlot(...args);
-  return slots.length
-    ? makeScreenStack(slots, `message_card_${args[0].messageIdentifier}`)
-    : { type: 'none' };
+  return slots.length && makeScreenStack(slots, `message_card_${args[0].messageIdentifier}`);
 }
 
 export const makeMessageErrorCard = (onRetry: () => unknown): StackItem =>

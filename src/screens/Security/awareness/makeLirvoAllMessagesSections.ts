@@ -1,6 +1,6 @@
 import type { MessageWrapper } from '@/api-client/services/message-center-user-proxy/types';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeMessageErrorCard } from './lirvoMessages';
 import type { useLirvoArchive } from './useLirvoArchive';
@@ -24,15 +24,11 @@ function makeArchivedMessage(
       {
         fillWholeSlotWidth: true,
         fillWholeSlotHeight: true,
-        blocks: [
-          image ? { type: 'heroImage', key: `${key}_image`, props: { source: image } } : { type: 'none' },
-        ],
+        blocks: [image && { type: 'heroImage', key: `${key}_image`, props: { source: image } }],
       },
       {
         blocks: [
-          messageName
-            ? { type: 'titleText', key: `${key}_title`, props: { title: messageName } }
-            : { type: 'none' },
+          messageName && { type: 'titleText', key: `${key}_title`, props: { title: messageName } },
           {
             type: 'text',
             key: `${key}_body`,
@@ -44,20 +40,18 @@ function makeArchivedMessage(
               children: body || ' ',
             },
           },
-          messageIdentifier
-            ? {
-                type: 'filledButtonBlock',
-                key: `${key}_buttons`,
-                props: {
-                  primaryTitle: getString('generic_read'),
-                  primaryOnPress: () => openMessage(messageIdentifier),
-                  ...(hasQuiz && {
-                    secondaryTitle: getString('generic_quiz'),
-                    secondaryOnPress: () => openQuiz(externalReferenceId),
-                  }),
-                },
-              }
-            : { type: 'none' },
+          messageIdentifier && {
+            type: 'filledButtonBlock',
+            key: `${key}_buttons`,
+            props: {
+              primaryTitle: getString('generic_read'),
+              primaryOnPress: () => openMessage(messageIdentifier),
+              ...(hasQuiz && {
+                secondaryTitle: getString('generic_quiz'),
+                secondaryOnPress: () => openQuiz(externalReferenceId),
+              }),
+            },
+          },
         ],
       },
     ],
@@ -90,11 +84,9 @@ export function makeLirvoAllMessagesSections(
       },
     ];
   const cards = messages?.map((message, index) => makeArchivedMessage(message, index, actions));
-  const last: ContentItem[] = [
-    isLoadingMore
-      ? { type: 'activityIndicator', key: 'loading_more', props: { size: 'large' } }
-      : { type: 'none' },
-    hasFailedToLoadMore ? makeMessageErrorCard(loadMore) : { type: 'none' },
+  const last: OptionalItem[] = [
+    isLoadingMore && { type: 'activityIndicator', key: 'loading_more', props: { size: 'large' } },
+    hasFailedToLoadMore && makeMessageErrorCard(loadMore),
   ];
   return [
     {

@@ -1,6 +1,6 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
@@ -14,7 +14,7 @@ export function makeNotificationCards({
   error,
   toggleError,
   toggleLirvo,
-}: ReturnType<typeof useToggleLirvo>): ContentItem[] {
+}: ReturnType<typeof useToggleLirvo>): OptionalItem[] {
   const isKnown = isOn !== undefined;
   const card = makeScreenStack(
     [
@@ -52,17 +52,15 @@ export function makeNotificationCards({
   const info = errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode });
   return [
     card,
-    error
-      ? makeFeedbackCard(httpMessage ?? getString('generic_error'), getErrorDescription(error), 'critical', {
-          key: 'status_error',
-          info,
-        })
-      : { type: 'none' },
-    toggleError
-      ? makeFeedbackCard(toggleError.title, toggleError.description, 'critical', {
-          key: 'switch_error',
-          info: toggleError.info,
-        })
-      : { type: 'none' },
+    error &&
+      makeFeedbackCard(httpMessage ?? getString('generic_error'), getErrorDescription(error), 'critical', {
+        key: 'status_error',
+        info,
+      }),
+    toggleError &&
+      makeFeedbackCard(toggleError.title, toggleError.description, 'critical', {
+        key: 'switch_error',
+        info: toggleError.info,
+      }),
   ];
 }

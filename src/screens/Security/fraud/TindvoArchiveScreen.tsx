@@ -4,13 +4,18 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
-const makeCard = (key: string, picture: ContentItem, texts: ContentItem[], onRead?: () => void): StackItem =>
+const makeCard = (
+  key: string,
+  picture: OptionalItem,
+  texts: OptionalItem[],
+  onRead?: () => void,
+): StackItem =>
   makeScreenStack(
     [
       { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
@@ -32,24 +37,20 @@ const makeArticle = (
   { id, mainImage, title, body }: TindvoArticle,
   onRead: () => void,
   linkOpener: LinkOpener,
-): StackItem => {
-  const none: ContentItem = { type: 'none' };
-  return makeCard(
+): StackItem =>
+  makeCard(
     id,
-    mainImage ? { type: 'heroImage', key: `${id}_image`, props: { source: mainImage } } : none,
+    mainImage && { type: 'heroImage', key: `${id}_image`, props: { source: mainImage } },
     [
-      title ? { type: 'titleText', key: `${id}_title`, props: { title } } : none,
-      body
-        ? {
-            type: 'htmlText',
-            key: `${id}_body`,
-            props: { html: body, linkOpener, textProps: { numberOfLines: 10, ellipsizeMode: 'tail' } },
-          }
-        : none,
+      title && { type: 'titleText', key: `${id}_title`, props: { title } },
+      body && {
+        type: 'htmlText',
+        key: `${id}_body`,
+        props: { html: body, linkOpener, textProps: { numberOfLines: 10, ellipsizeMode: 'tail' } },
+      },
     ],
     onRead,
   );
-};
 
 const makePlaceholder = (key: string): StackItem =>
   makeCard(key, { type: 'heroImage', key: `${key}_image`, props: { source: '' } }, [

@@ -42,17 +42,15 @@ export function TindvoArticleScreen({
       type: 'blank',
       key: 'picture',
       data: [
-        mainImage
-          ? {
-              type: 'image',
-              key: 'image',
-              props: {
-                source: mainImage,
-                contentFit: 'cover',
-                imageStyle: { width: '100%', aspectRatio: 16 / 9, borderRadius: radii.M },
-              },
-            }
-          : { type: 'none' },
+        mainImage && {
+          type: 'image',
+          key: 'image',
+          props: {
+            source: mainImage,
+            contentFit: 'cover',
+            imageStyle: { width: '100%', aspectRatio: 16 / 9, borderRadius: radii.M },
+          },
+        },
       ],
     },
     {

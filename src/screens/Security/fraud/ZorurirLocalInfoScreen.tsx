@@ -4,7 +4,7 @@ import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -35,18 +35,18 @@ export function ZorurirLocalInfoScreen({
     makeCoverCard(card, expanded.includes(card.key), () => toggle(card.key));
 
   const insurer = readInsurer();
-  const help: ContentItem = insurer
-    ? makeInsurerCard(insurer, {
-        title: getString('zorurir_customer_service_card_title'),
-        tagline: getString('zorurir_customer_service_card_tagline'),
-        openingHours: getString('zorurir_customer_service_card_info'),
-        button: {
-          secondaryTitle: getString('zorurir_customer_service_card_cta'),
-          secondaryInteractiveIcon: 'ExternalLinkIcon',
-          secondaryOnPress: () => openLink(insurer.url),
-        },
-      })
-    : { type: 'none' };
+  const help: OptionalItem =
+    insurer &&
+    makeInsurerCard(insurer, {
+      title: getString('zorurir_customer_service_card_title'),
+      tagline: getString('zorurir_customer_service_card_tagline'),
+      openingHours: getString('zorurir_customer_service_card_info'),
+      button: {
+        secondaryTitle: getString('zorurir_customer_service_card_cta'),
+        secondaryInteractiveIcon: 'ExternalLinkIcon',
+        secondaryOnPress: () => openLink(insurer.url),
+      },
+    });
 
   const shortcuts: Shortcut[] = [
     { title: getString('intro_read_terms'), onPress: () => openLink(terms), external: true },
@@ -105,7 +105,7 @@ export function ZorurirLocalInfoScreen({
           data: [
             makeShortcutList(shortcuts),
             // The certificate or the cancellation may be missing.
-            error && !subscriptions ? makeReadErrorCard(error, refetch) : { type: 'none' },
+            error && !subscriptions && makeReadErrorCard(error, refetch),
           ],
         },
       ])}

@@ -1,6 +1,6 @@
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
-import type { ContentItem, ItemOf, StackItem } from '@/framework/content/types';
+import type { ItemOf, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import {
   type InsuranceCompanyInfo,
@@ -26,7 +26,7 @@ export function makeInsurerCard(
   { title, tagline, openingHours, button }: InsurerCard,
 ): StackItem {
   const phone = phoneNumber && formatDisplayPhoneNumber(String(phoneNumber));
-  const none: ContentItem = { type: 'none' };
+
   return makeScreenStack(
     [
       {
@@ -37,19 +37,19 @@ export function makeInsurerCard(
             separatorSize: 'M',
             props: { title, tagline, isInteractive: false },
           },
-          phone
-            ? {
-                type: 'listDescription',
-                key: 'help_phone',
-                props: {
-                  description: openingHours ? `${phone} ${openingHours}` : phone,
-                  icon: 'PhoneReceiverIcon',
-                },
-              }
-            : none,
-          email
-            ? { type: 'listDescription', key: 'help_email', props: { description: email, icon: 'EmailIcon' } }
-            : none,
+          phone && {
+            type: 'listDescription',
+            key: 'help_phone',
+            props: {
+              description: openingHours ? `${phone} ${openingHours}` : phone,
+              icon: 'PhoneReceiverIcon',
+            },
+          },
+          email && {
+            type: 'listDescription',
+            key: 'help_email',
+            props: { description: email, icon: 'EmailIcon' },
+          },
           { type: 'filledButtonBlock', key: 'help_button', props: { variant: 'right', ...button } },
         ],
       },

@@ -2,7 +2,7 @@ import { formatDistanceStrict, startOfDay } from 'date-fns';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getDateLocale } from '@/core/texts/getDateLocale';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 function describeDay(date: Date): string {
@@ -24,13 +24,11 @@ export function makeStatusAndDateRow({
   publishDate: Date;
   topic?: string;
 }): StackItem {
-  const tag: ContentItem = topic
-    ? {
-        type: 'statusTag',
-        key: 'topic_tag',
-        props: { label: topic, status: 'info', size: 'S', showIcon: false },
-      }
-    : { type: 'none' };
+  const tag: OptionalItem = topic && {
+    type: 'statusTag',
+    key: 'topic_tag',
+    props: { label: topic, status: 'info', size: 'S', showIcon: false },
+  };
   const date: ContentItem = {
     type: 'text',
     key: 'article_date',

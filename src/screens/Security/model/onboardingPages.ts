@@ -69,9 +69,7 @@ export function makePagerFooter({
             props: { pageCount, currentPage: page, onPressPage: onChange },
           },
           { type: 'button', key: 'nextButton', props: { type: 'primary', ...next } },
-          skip
-            ? { type: 'button', key: 'skipButton', props: { type: 'tertiary', ...skip } }
-            : { type: 'none' },
+          skip && { type: 'button', key: 'skipButton', props: { type: 'tertiary', ...skip } },
         ],
       },
     ],

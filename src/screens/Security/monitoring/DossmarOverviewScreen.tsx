@@ -14,7 +14,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
@@ -51,13 +51,11 @@ export function DossmarOverviewScreen({
     run({ send: () => deleteAlerts(), onFailure: () => undefined });
   };
 
-  const makeAlert = (): ContentItem => {
-    if (!readsAlerts) return { type: 'none' };
+  const makeAlert = (): OptionalItem => {
+    if (!readsAlerts) return undefined;
     if (!alerts.data)
-      return alerts.error
-        ? makeReadErrorCard(alerts.error, alerts.refetch, { key: 'alerts_error' })
-        : { type: 'none' };
-    if (!alerts.data.hasAlerts) return { type: 'none' };
+      return alerts.error && makeReadErrorCard(alerts.error, alerts.refetch, { key: 'alerts_error' });
+    if (!alerts.data.hasAlerts) return undefined;
     return makeFeedbackCard(
       getString('DossmarOverviewScreen:alert_feedback_card_title'),
       getString('DossmarOverviewScreen:alert_feedback_card_description'),

@@ -63,12 +63,8 @@ export function LukamoAddMonitoredEmailScreen({
                 hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
               },
             },
-            isBusy
-              ? { type: 'activityIndicator', key: 'adding', props: { size: 'small' } }
-              : { type: 'none' },
-            outcome && outcome !== 'added'
-              ? makeErrorCard(outcome.error, undefined, outcome)
-              : { type: 'none' },
+            isBusy && { type: 'activityIndicator', key: 'adding', props: { size: 'small' } },
+            outcome && outcome !== 'added' && makeErrorCard(outcome.error, undefined, outcome),
           ],
         },
       ])}

@@ -108,10 +108,8 @@ export function LukamoEmailVerificationCodeEntryScreen({
                   : undefined,
               },
             },
-            isBusy
-              ? { type: 'activityIndicator', key: 'verifying', props: { size: 'small' } }
-              : { type: 'none' },
-            refusal ? makeRefusalCard(refusal) : { type: 'none' },
+            isBusy && { type: 'activityIndicator', key: 'verifying', props: { size: 'small' } },
+            refusal && makeRefusalCard(refusal),
           ],
         },
       ])}

@@ -38,18 +38,16 @@ const makeAddressCard = (
               interactiveIcon: 'TrashcanIcon',
             },
           },
-          verified
-            ? { type: 'none' }
-            : {
-                type: 'statusTag',
-                key: `${key}_status`,
-                props: {
-                  label: getString('lukamo_verify_email'),
-                  status: 'warning',
-                  size: 'S',
-                  showIcon: true,
-                },
-              },
+          !verified && {
+            type: 'statusTag',
+            key: `${key}_status`,
+            props: {
+              label: getString('lukamo_verify_email'),
+              status: 'warning',
+              size: 'S',
+              showIcon: true,
+            },
+          },
         ],
       },
       {
@@ -117,17 +115,15 @@ export function LukamoManageEmailAddressesScreen({
           type: 'blank',
           key: 'about',
           data: [
-            limit === undefined
-              ? { type: 'none' }
-              : {
-                  type: 'descriptionText',
-                  key: 'description',
-                  props: {
-                    description: getString('lukamo_manage_email_addresses_description__format', {
-                      number: limit,
-                    }),
-                  },
-                },
+            limit !== undefined && {
+              type: 'descriptionText',
+              key: 'description',
+              props: {
+                description: getString('lukamo_manage_email_addresses_description__format', {
+                  number: limit,
+                }),
+              },
+            },
           ],
         },
         {
@@ -149,9 +145,7 @@ export function LukamoManageEmailAddressesScreen({
                 isBusy || !id ? undefined : () => confirm(id),
               );
             }),
-            isBusy
-              ? { type: 'activityIndicator', key: 'removing', props: { size: 'small' } }
-              : { type: 'none' },
+            isBusy && { type: 'activityIndicator', key: 'removing', props: { size: 'small' } },
             {
               type: 'canvasButtonDynamic',
               key: 'add_email',

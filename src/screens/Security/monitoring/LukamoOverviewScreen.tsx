@@ -91,13 +91,11 @@ export function LukamoOverviewScreen({
           type: 'title',
           title: getString('lukamo_leaks_section_title'),
           data: [
-            status.data?.hasUnverifiedAssets
-              ? {
-                  type: 'descriptionText',
-                  key: 'verify_email',
-                  props: { description: getString('lukamo_verify_email_description') },
-                }
-              : { type: 'none' },
+            status.data?.hasUnverifiedAssets && {
+              type: 'descriptionText',
+              key: 'verify_email',
+              props: { description: getString('lukamo_verify_email_description') },
+            },
             ...makeLeaks(),
           ],
         },

@@ -35,18 +35,16 @@ export function makeCompromisedAssetCard(
               isInteractive: true,
             },
           },
-          isNew
-            ? {
-                type: 'statusTag',
-                key: `${key}_status`,
-                props: {
-                  label: getString('nuvelId_details_monitored_object_breached'),
-                  status: 'critical',
-                  size: 'S',
-                  showIcon: true,
-                },
-              }
-            : { type: 'none' },
+          isNew && {
+            type: 'statusTag',
+            key: `${key}_status`,
+            props: {
+              label: getString('nuvelId_details_monitored_object_breached'),
+              status: 'critical',
+              size: 'S',
+              showIcon: true,
+            },
+          },
         ],
       },
     ],

@@ -51,21 +51,17 @@ export function NuvelSurfOverviewFFScreen() {
                 type: 'blank',
                 key: 'description',
                 data: [
-                  description
-                    ? { type: 'descriptionText', key: 'description_text', props: { description } }
-                    : { type: 'none' },
-                  readMoreLink
-                    ? {
-                        type: 'ghostButtonBlock',
-                        key: 'description_button',
-                        props: {
-                          variant: 'left',
-                          secondaryTitle: getString('generic_read_more'),
-                          secondaryInteractiveIcon: 'ExternalLinkIcon',
-                          secondaryOnPress: () => openLink(readMoreLink),
-                        },
-                      }
-                    : { type: 'none' },
+                  description && { type: 'descriptionText', key: 'description_text', props: { description } },
+                  readMoreLink && {
+                    type: 'ghostButtonBlock',
+                    key: 'description_button',
+                    props: {
+                      variant: 'left',
+                      secondaryTitle: getString('generic_read_more'),
+                      secondaryInteractiveIcon: 'ExternalLinkIcon',
+                      secondaryOnPress: () => openLink(readMoreLink),
+                    },
+                  },
                 ],
               },
               { type: 'blank', key: 'tavrel_cards', data: makeCards() },

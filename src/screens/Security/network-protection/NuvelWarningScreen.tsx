@@ -37,13 +37,11 @@ export function NuvelWarningScreen({
               key: 'title',
               props: { title: getString('nuvel_fireshield_alert_page_title'), alignment: 'center' },
             },
-            blockedItem
-              ? {
-                  type: 'subtitleText',
-                  key: 'blockedItem',
-                  props: { title: blockedItem, alignment: 'center' },
-                }
-              : { type: 'none' },
+            blockedItem && {
+              type: 'subtitleText',
+              key: 'blockedItem',
+              props: { title: blockedItem, alignment: 'center' },
+            },
             {
               type: 'descriptionText',
               key: 'tavrel_description',
@@ -56,18 +54,16 @@ export function NuvelWarningScreen({
         [
           {
             blocks: [
-              page
-                ? {
-                    type: 'button',
-                    key: 'read_more',
-                    props: {
-                      type: 'primary',
-                      label: getString('nuvelsurf_read_more_text'),
-                      onPress: () =>
-                        void openUrlSharingSystemBrowserContext(page, snacks).catch(captureException),
-                    },
-                  }
-                : { type: 'none' },
+              page && {
+                type: 'button',
+                key: 'read_more',
+                props: {
+                  type: 'primary',
+                  label: getString('nuvelsurf_read_more_text'),
+                  onPress: () =>
+                    void openUrlSharingSystemBrowserContext(page, snacks).catch(captureException),
+                },
+              },
               {
                 type: 'button',
                 key: 'close_button',

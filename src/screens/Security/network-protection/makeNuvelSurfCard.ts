@@ -24,13 +24,11 @@ function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: ()
     onPress: onToggle,
     accessibilityState: { expanded: isExpanded },
     blocks: [
-      includedProduct
-        ? {
-            type: 'badge',
-            key: `badge_${msisdn}`,
-            props: { label: `${getString('generic_incl')} ${includedProduct}`, size: 'XS' },
-          }
-        : { type: 'none' },
+      includedProduct && {
+        type: 'badge',
+        key: `badge_${msisdn}`,
+        props: { label: `${getString('generic_incl')} ${includedProduct}`, size: 'XS' },
+      },
       {
         type: 'avatarIcon',
         key: `user_${msisdn}`,
@@ -42,9 +40,11 @@ function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: ()
           interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
         },
       },
-      level
-        ? { type: 'details', key: `level_${msisdn}`, props: { details: level, alignment: 'circleIcon' } }
-        : { type: 'none' },
+      level && {
+        type: 'details',
+        key: `level_${msisdn}`,
+        props: { details: level, alignment: 'circleIcon' },
+      },
     ],
   };
 }

@@ -2,7 +2,7 @@ import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem, PropsOf, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
 import type { SecurityActions } from '../useActionDelegateSecurity';
@@ -130,10 +130,10 @@ interface VpnOnPhone {
   hidesStatus: boolean;
 }
 
-function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): ContentItem {
+function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): OptionalItem {
   const key = 'nuvel_wifi_status';
   if (!isInstalled) return tag(key, 'generic_get_started', 'warning');
-  if (hidesStatus) return { type: 'none' };
+  if (hidesStatus) return undefined;
   return state === VpnState.CONNECTED
     ? tag(key, 'generic_on', 'success')
     : tag(key, 'generic_off', 'info', false);

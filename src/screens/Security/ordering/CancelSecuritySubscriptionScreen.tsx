@@ -53,16 +53,14 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
                     isInteractive: false,
                   },
                 },
-                price === undefined
-                  ? { type: 'none' }
-                  : {
-                      type: 'details',
-                      key: 'price',
-                      props: {
-                        details: pricePerMonth(price),
-                        alignment: 'productIcon',
-                      },
-                    },
+                price !== undefined && {
+                  type: 'details',
+                  key: 'price',
+                  props: {
+                    details: pricePerMonth(price),
+                    alignment: 'productIcon',
+                  },
+                },
               ],
             },
           ],

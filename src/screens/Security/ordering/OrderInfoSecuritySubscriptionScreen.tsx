@@ -4,7 +4,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -13,7 +13,7 @@ import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';
 import { getCampaign, useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
 
-function makePriceRows(offer: SecurityProductOffer): ContentItem[] {
+function makePriceRows(offer: SecurityProductOffer): OptionalItem[] {
   const price = getMonthlyPriceForProduct(offer);
   const campaign = getCampaign(offer);
   return [
@@ -25,9 +25,11 @@ function makePriceRows(offer: SecurityProductOffer): ContentItem[] {
         textRight: price === undefined ? getString('generic_unknown') : formatPrice(price, true),
       },
     },
-    campaign?.productName
-      ? { type: 'highlight', key: 'campaign', props: { text: campaign.productName, icon: 'StarOutlineIcon' } }
-      : { type: 'none' },
+    campaign?.productName && {
+      type: 'highlight',
+      key: 'campaign',
+      props: { text: campaign.productName, icon: 'StarOutlineIcon' },
+    },
   ];
 }
 

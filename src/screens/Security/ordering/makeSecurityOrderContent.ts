@@ -9,7 +9,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makePriceSummaryCard } from '@/screens/order-flow/model/makePriceSummaryCard';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
@@ -62,7 +62,7 @@ function makeChosenProduct(
   { line, price, listPrice }: OrderedProduct,
   hasCampaign: boolean,
   { orders = [] }: SecurityOrderResult,
-): ContentItem[] {
+): OptionalItem[] {
   const id = Number(line.productOfferId);
   const accompanying = orders.find(isProduct(accompanyingPackage));
   return [
@@ -70,13 +70,12 @@ function makeChosenProduct(
       details: pricePerMonth(price),
       support: hasCampaign ? ordinaryPricePerMonth(listPrice) : undefined,
     }),
-    accompanying
-      ? makeProductIconCard(getString('nuvel_order_title'), {
-          key: 'accompanying_package_card',
-          productIcon: 'NUVELBasisIcon',
-          tagline: accompanying.publicName,
-        })
-      : { type: 'none' },
+    accompanying &&
+      makeProductIconCard(getString('nuvel_order_title'), {
+        key: 'accompanying_package_card',
+        productIcon: 'NUVELBasisIcon',
+        tagline: accompanying.publicName,
+      }),
   ];
 }
 

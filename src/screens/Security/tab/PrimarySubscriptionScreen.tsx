@@ -5,7 +5,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
@@ -59,10 +59,10 @@ export function PrimarySubscriptionScreen({
   const entries = securityServicesParser(remoteText('securityProducts'));
   const lines = getIncludedAndExtraServices(entries, inventory);
 
-  const makeSubscriptionCard = (): ContentItem => {
+  const makeSubscriptionCard = (): OptionalItem => {
     const failure = failureWithoutData(subscription);
     if (failure) return makeReadErrorCard(failure, subscription.refetch, { key: 'subscription_error' });
-    if (subscription.isPending && !hasSkeletons) return { type: 'none' };
+    if (subscription.isPending && !hasSkeletons) return undefined;
     const { name, classifications } = subscription.data ?? {};
     const level = getPossibleSecurityLevel(classifications);
     return makeScreenStack(
@@ -78,9 +78,7 @@ export function PrimarySubscriptionScreen({
                 isInteractive: false,
               },
             },
-            level
-              ? { type: 'descriptionText', key: 'description_row', props: { description: level } }
-              : { type: 'none' },
+            level && { type: 'descriptionText', key: 'description_row', props: { description: level } },
           ],
         },
       ],
@@ -88,22 +86,19 @@ export function PrimarySubscriptionScreen({
       { isLoading: subscription.isPending },
     );
   };
-  const changeButton: ContentItem =
-    (possible.data?.length ?? 0) > 1
-      ? {
-          type: 'canvasButtonDynamic',
-          key: 'change_subscription_btn',
-          props: {
-            type: 'secondary',
-            alignment: 'left',
-            label: getString('change_primary_subscription_action_title'),
-            onPress: () => {
-              navigation.pop();
-              navigation.navigate('AppSettingsScreen');
-            },
-          },
-        }
-      : { type: 'none' };
+  const changeButton: OptionalItem = (possible.data?.length ?? 0) > 1 && {
+    type: 'canvasButtonDynamic',
+    key: 'change_subscription_btn',
+    props: {
+      type: 'secondary',
+      alignment: 'left',
+      label: getString('change_primary_subscription_action_title'),
+      onPress: () => {
+        navigation.pop();
+        navigation.navigate('AppSettingsScreen');
+      },
+    },
+  };
 
   const servicesFailure = failureWithoutData(products);
   const loadingServices: ContentItem[] =

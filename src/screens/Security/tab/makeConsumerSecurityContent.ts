@@ -4,7 +4,7 @@ import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, ScreenContent, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenContent, StackItem } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -36,7 +36,7 @@ function makeSubscriptionCard({
   hasSkeletons,
   onPressSubscription,
   onSeeSubscriptions,
-}: ConsumerSecurity): ContentItem {
+}: ConsumerSecurity): OptionalItem {
   const { data, error, isPending, refetch, hasDismissedNoSubCard, dismissNoSubCard } =
     values.subscriptionSection;
   if (data) {
@@ -55,7 +55,7 @@ function makeSubscriptionCard({
   }
   if (error) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
   if (isPending && hasSkeletons) return makeLoadingAvatarCard('avatar_card_loading');
-  if (isPending || hasDismissedNoSubCard) return { type: 'none' };
+  if (isPending || hasDismissedNoSubCard) return undefined;
   return makeFeedbackCard(
     getString('no_mobile_subscription'),
     getString('get_mobile_subscription_tagline'),

@@ -92,9 +92,7 @@ export function makeRadirOduzHeroCard(card: HeroCard): StackItem {
               isInteractive: true,
             },
           },
-          vpnFlow
-            ? { type: 'statusTag', key: `${productId}_status_tag`, props: makeVpnTag(card) }
-            : { type: 'none' },
+          vpnFlow && { type: 'statusTag', key: `${productId}_status_tag`, props: makeVpnTag(card) },
         ],
       },
     ],

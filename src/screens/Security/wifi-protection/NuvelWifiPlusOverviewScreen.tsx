@@ -7,7 +7,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -18,14 +18,14 @@ import { useVpnState, vpnStateName } from '../model/vpn/vpnState';
 import { useCarrierId } from './useCarrierId';
 
 /** Facts for developers, in English only. */
-function useDebugCard(): ContentItem {
+function useDebugCard(): OptionalItem {
   const [isDeveloper] = usePreference('_devMode');
   const [showsState] = usePreference('_devShowVPNConnectionStatus');
   const [product] = usePreference('nuvelWiFi');
   const service = useVpnService();
   const state = useVpnState(service);
   const carrierId = useCarrierId(service);
-  if (!isDeveloper || !showsState) return { type: 'none' };
+  if (!isDeveloper || !showsState) return undefined;
   const row = (key: string, title: string, tagline: string): StackSlot => ({
     blocks: [{ type: 'titleTaglineText', key, props: { title, tagline } }],
   });
@@ -169,14 +169,12 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
           data: [
             debugCard,
             ...(isInstalled ? [makeSessionCard(vpn), networkCard] : [setupCard]),
-            vpnError ? makeFeedbackCard(vpnError.title, vpnError.description, 'critical') : { type: 'none' },
-            isNotOnWifi
-              ? {
-                  type: 'disclaimerText',
-                  key: 'not_connected_to_wifi',
-                  props: { text: getString('NuvelWifiPlusOverviewScreen_not_on_wifi') },
-                }
-              : { type: 'none' },
+            vpnError && makeFeedbackCard(vpnError.title, vpnError.description, 'critical'),
+            isNotOnWifi && {
+              type: 'disclaimerText',
+              key: 'not_connected_to_wifi',
+              props: { text: getString('NuvelWifiPlusOverviewScreen_not_on_wifi') },
+            },
           ],
         },
         {

@@ -46,13 +46,11 @@ export function makeDiscounts(
                 key: `discount_highlight_${id}`,
                 props: { text: months ? `${months} ${discountName}` : discountName, icon: 'DiscountIcon' },
               },
-              ordinaryPrice
-                ? {
-                    type: 'disclaimerText',
-                    key: `discount_valid_to_${id}`,
-                    props: { text: lines.filter(Boolean).join('\n'), alignment: 'left' },
-                  }
-                : { type: 'none' },
+              ordinaryPrice && {
+                type: 'disclaimerText',
+                key: `discount_valid_to_${id}`,
+                props: { text: lines.filter(Boolean).join('\n'), alignment: 'left' },
+              },
             ],
           },
         ],

@@ -4,7 +4,7 @@ import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
@@ -45,7 +45,7 @@ function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKno
   };
 }
 
-function makeAction(details: ServiceDetails): ContentItem {
+function makeAction(details: ServiceDetails): OptionalItem {
   const { addOn, actionType, isChanging, isMonthlyPrice, onSwitch } = details;
   const { product, isOrderable } = addOn;
   if (isChanging) return { type: 'activityIndicator', key: 'order_indicator', props: { size: 'small' } };
@@ -92,7 +92,7 @@ function listRemoved({ addOn, actionType }: ServiceDetails) {
     .map(({ productId, productName }) => ({ key: String(productId), name: productName }));
 }
 
-function makeInformation(details: ServiceDetails): ContentItem {
+function makeInformation(details: ServiceDetails): OptionalItem {
   const { actionType, onReadMore, onOpenCertificate } = details;
   const { product, inventoryFamily, offerFamily } = details.addOn;
   const link = getProductReadMoreLink(product.texts);
@@ -134,7 +134,7 @@ function makeInformation(details: ServiceDetails): ContentItem {
         },
       ],
     });
-  return slots.length ? makeScreenStack(slots, 'service_detail_screen_info_card', { canvas: true }) : none;
+  return slots.length && makeScreenStack(slots, 'service_detail_screen_info_card', { canvas: true });
 }
 
 /** The way from the answering service to its settings. */
@@ -143,7 +143,7 @@ function makeVoiceMailSettings(
   isOwned: boolean,
   productName: string,
   onPress: () => void,
-): ContentItem {
+): OptionalItem {
   if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return none;
   const props = {
     title: getString('ServiceDetailsScreen:product_settings_title__format', { productName }),
@@ -160,7 +160,7 @@ function makeVoiceMailSettings(
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
   const { addOn, actionType, productName, isChanging, formatDate, onOpenVoiceMail } = details;
   const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
-  const parts: ContentItem[][] = [
+  const parts: OptionalItem[][] = [
     [
       {
         type: 'standaloneProductIcon',
@@ -172,16 +172,15 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
           align: 'center',
         },
       },
-      actionType === 'RADIO_BUTTON'
-        ? makeFamilyRadioGroup({
-            familyKey: String(product.productId),
-            inventoryProducts: inventoryFamily?.products ?? [],
-            offerProducts: offerFamily?.products ?? [],
-            disabled: isChanging,
-            selectedProductId: details.selectedProductId,
-            onSelect: details.onSelect,
-          })
-        : none,
+      actionType === 'RADIO_BUTTON' &&
+        makeFamilyRadioGroup({
+          familyKey: String(product.productId),
+          inventoryProducts: inventoryFamily?.products ?? [],
+          offerProducts: offerFamily?.products ?? [],
+          disabled: isChanging,
+          selectedProductId: details.selectedProductId,
+          onSelect: details.onSelect,
+        }),
     ],
     [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],
     makeRemovalWarning(listRemoved(details)),
@@ -189,7 +188,5 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
     [makeVoiceMailSettings(String(product.productId), !!owned, productName, onOpenVoiceMail)],
   ];
   // A section without rows would leave its gap.
-  return parts
-    .filter((rows) => rows.some(({ type }) => type !== 'none'))
-    .map((data) => ({ type: 'blank', data }));
+  return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ type: 'blank', data }));
 }

@@ -3,7 +3,7 @@ import { getCustomerDisplayName } from '@/core/format/names';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import type { RouteParams } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -26,35 +26,29 @@ function getOtherOwner({ roles, owner }: DuvoAgreement): string | undefined {
   return owner?.type === 'PERSON' ? getCustomerDisplayName(owner) : owner?.name;
 }
 
-function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: AgreementDetails): ContentItem[] {
+function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: AgreementDetails): OptionalItem[] {
   const html = agreement?.texts?.productDescription?.value;
   const readMore = agreementType === 'downpayment' && remoteText('URLDownpaymentReadMore');
   const owner = duvoAgreement && getOtherOwner(duvoAgreement);
   return [
-    html
-      ? { type: 'htmlText', key: 'duvo_agreement_details', props: { html, linkOpener: openLink } }
-      : { type: 'none' },
-    readMore
-      ? {
-          type: 'button',
-          key: 'read_more',
-          props: {
-            type: 'tertiary',
-            label: getString('AgreementDetailsScreen_read_more_installment'),
-            onPress: () => openLink(readMore),
-          },
-        }
-      : { type: 'none' },
-    owner
-      ? {
-          type: 'titleDescriptionText',
-          key: 'duvo_owner_info',
-          props: {
-            title: getString('AgreementDetailsScreen_duvo_owner_title'),
-            description: getString('AgreementDetailsScreen_duvo_owner_description__format', { name: owner }),
-          },
-        }
-      : { type: 'none' },
+    html && { type: 'htmlText', key: 'duvo_agreement_details', props: { html, linkOpener: openLink } },
+    readMore && {
+      type: 'button',
+      key: 'read_more',
+      props: {
+        type: 'tertiary',
+        label: getString('AgreementDetailsScreen_read_more_installment'),
+        onPress: () => openLink(readMore),
+      },
+    },
+    owner && {
+      type: 'titleDescriptionText',
+      key: 'duvo_owner_info',
+      props: {
+        title: getString('AgreementDetailsScreen_duvo_owner_title'),
+        description: getString('AgreementDetailsScreen_duvo_owner_description__format', { name: owner }),
+      },
+    },
   ];
 }
 

@@ -2,7 +2,7 @@ import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptio
 import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** "14 of 24 installments"; nothing without both ends of the agreement. */
@@ -14,10 +14,8 @@ function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>):
   return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
 }
 
-const row = (key: string, text: TextKey, textRight: string | undefined, strong?: boolean): ContentItem =>
-  textRight
-    ? { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight, strong } }
-    : { type: 'none' };
+const row = (key: string, text: TextKey, textRight: string | undefined, strong?: boolean): OptionalItem =>
+  textRight && { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight, strong } };
 
 /** What a device costs a month, and how much of it is paid. */
 export function makeAgreementInfoSectionContent(

@@ -45,7 +45,7 @@ export function makeAgreementListContent(
       type: 'blank',
       key: 'content',
       data: [
-        firstFailed ? makeReadErrorCard(firstFailed.error, retry) : { type: 'none' },
+        firstFailed && makeReadErrorCard(firstFailed.error, retry),
         {
           type: 'descriptionText',
           key: 'duvo_description',

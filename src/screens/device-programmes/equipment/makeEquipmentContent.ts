@@ -10,7 +10,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -48,17 +48,16 @@ function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentIte
             props: { title: deviceType, tagline: helpText, icon: getIcon(group), isInteractive: false },
           },
           { type: 'details', key: `${key}_details`, props: { details, alignment: 'circleIcon' } },
-          hasQuarantine === false && actionUrl
-            ? {
-                type: 'callToAction',
-                key: `${key}_action`,
-                props: {
-                  label: `${getString('generic_buy')} ${deviceType}`,
-                  icon: 'ExternalLinkIcon',
-                  onPress: () => openLink(actionUrl),
-                },
-              }
-            : { type: 'none' },
+          hasQuarantine === false &&
+            actionUrl && {
+              type: 'callToAction',
+              key: `${key}_action`,
+              props: {
+                label: `${getString('generic_buy')} ${deviceType}`,
+                icon: 'ExternalLinkIcon',
+                onPress: () => openLink(actionUrl),
+              },
+            },
         ],
       },
     ],
@@ -80,14 +79,12 @@ const makeShortcut = (
   text: TextKey,
   link: string | undefined,
   openLink: OpenLink,
-): ContentItem =>
-  link
-    ? {
-        type: 'linkGroupItem',
-        key,
-        props: { text: getString(text), icon: 'ExternalLinkIcon', onPress: () => openLink(link) },
-      }
-    : { type: 'none' };
+): OptionalItem =>
+  link && {
+    type: 'linkGroupItem',
+    key,
+    props: { text: getString(text), icon: 'ExternalLinkIcon', onPress: () => openLink(link) },
+  };
 
 function makeOverview(
   { deviceGroups = [], policyApproval }: OstrikInfo,

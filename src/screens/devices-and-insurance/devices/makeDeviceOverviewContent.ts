@@ -5,7 +5,7 @@ import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -40,7 +40,6 @@ interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy' | 'fo
   onOpenInsurance: (insuranceId: string) => void;
 }
 
-const none: ContentItem = { type: 'none' };
 const describe = (product: { texts?: HandsetInsurance['texts'] }) =>
   lookupText(product.texts, 'ONE_LINE_DESCRIPTION');
 
@@ -74,7 +73,7 @@ function getShownSim({ msisdn, sim, subscription }: DeviceOverview): SimDetails[
   return { iccId: card?.iccId, type: card?.simCardType, isEsim, esimInfo };
 }
 
-function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceOverview): ContentItem {
+function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceOverview): OptionalItem {
   if (equipment.data) {
     const companyName = equipment.data.organizationName;
     const title = companyName
@@ -89,7 +88,7 @@ function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceO
   }
   // Who has no such employer gets a 404.
   const error = failureWithoutData(equipment);
-  if (!subscription?.hasOstrik || !error || failureOf(error).httpStatus === 404) return none;
+  if (!subscription?.hasOstrik || !error || failureOf(error).httpStatus === 404) return undefined;
   return makeReadErrorCard(error, equipment.refetch, {
     title: getString('frontpage_ostrik_error_title'),
     key: 'ostrik_error',
@@ -101,18 +100,17 @@ function getInsuranceIcon({ insuranceType = '' }: HandsetInsurance): ProductIcon
   return insuranceType.includes('SCREEN') ? 'SkjermforsikringIcon' : 'ForsikringIcon';
 }
 
-function makeAgreementCards(overview: DeviceOverview): ContentItem[] {
+function makeAgreementCards(overview: DeviceOverview): OptionalItem[] {
   const { agreement, watchAgreement, insurances = [] } = overview.handset ?? {};
   return [
     makeEquipmentCard(overview),
-    agreement
-      ? makeProductIconCard(getString('services_duvo_mobile_title'), {
-          productIcon: 'DUVOIcon',
-          tagline: describe(agreement),
-          key: 'duvo_agreement',
-          onPress: () => overview.onOpenAgreement(watchAgreement ? 'watch' : 'duvo'),
-        })
-      : none,
+    agreement &&
+      makeProductIconCard(getString('services_duvo_mobile_title'), {
+        productIcon: 'DUVOIcon',
+        tagline: describe(agreement),
+        key: 'duvo_agreement',
+        onPress: () => overview.onOpenAgreement(watchAgreement ? 'watch' : 'duvo'),
+      }),
     ...insurances.map((insurance) =>
       makeProductIconCard(insurance.name, {
         productIcon: getInsuranceIcon(insurance),
@@ -146,7 +144,7 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
     {
       type: 'blank',
       data: [
-        sim?.barringStatus?.status === 'BARRED' ? makeBlockedCard(overview.onUnblock) : none,
+        sim?.barringStatus?.status === 'BARRED' && makeBlockedCard(overview.onUnblock),
         {
           type: 'standaloneProductIcon',
           key: 'deviceImage',
@@ -162,9 +160,9 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
     {
       type: 'blank',
       data: [
-        error ? makeReadErrorCard(error, onRetry) : none,
+        error && makeReadErrorCard(error, onRetry),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
-        isPukRefused ? makePukRefusal() : none,
+        isPukRefused && makePukRefusal(),
         makeScreenStack([{ blocks: details }], 'details', { canvas: true }),
       ],
     },

@@ -1,5 +1,5 @@
 import type { InsuranceCategory } from '@/api-client/services/hardware-subscriptions/types';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getInsuranceHeroIcon } from './insuranceIcons';
 
@@ -43,18 +43,16 @@ export const makeHeroSection = (categories?: readonly InsuranceCategory[]): Scre
 });
 
 /** Name, price and further facts, and under them what a campaign saves. */
-export const makeFactsSection = (rows: ContentItem[], campaign: (string | undefined)[]): ScreenSection => ({
+export const makeFactsSection = (rows: OptionalItem[], campaign: (string | undefined)[]): ScreenSection => ({
   type: 'blank',
   key: 'details_list',
   data: [
     makeScreenStack([{ blocks: rows }], 'details_list', { canvas: true }),
-    campaign.every(Boolean)
-      ? {
-          type: 'highlight',
-          key: 'campaign_highlight',
-          props: { icon: 'StarOutlineIcon', text: campaign.join('. ') },
-        }
-      : { type: 'none' },
+    campaign.every(Boolean) && {
+      type: 'highlight',
+      key: 'campaign_highlight',
+      props: { icon: 'StarOutlineIcon', text: campaign.join('. ') },
+    },
   ],
 });
 

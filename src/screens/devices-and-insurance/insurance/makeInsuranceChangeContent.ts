@@ -137,7 +137,7 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
       key: 'current_insurance',
       title: getString('insurance_change_existing_insurance_section_title'),
       data: insurances.data
-        ? [current ? makeCurrentCard(current) : { type: 'none' }]
+        ? [current && makeCurrentCard(current)]
         : [makeReadErrorCard(failureWithoutData(insurances), insurances.refetch)],
     },
     {

@@ -3,7 +3,7 @@ import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import type { Failure } from '@/screens/shared/queryState';
@@ -46,7 +46,7 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
   if (!insurance) return [];
   const coverage = getCoverageLink(insurance);
   const terms = insurance.texts?.subscriptionTerms?.value;
-  const shortcuts: (ContentItem | '' | false | undefined)[] = [
+  const shortcuts: OptionalItem[] = [
     coverage &&
       shortcut(
         'insurance_coverage_shortcut',
@@ -77,24 +77,20 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
   return shortcuts.filter((item) => !!item);
 }
 
-function makeFacts({ insurance, formatDate }: InsuranceDetails, price: number | undefined): ContentItem[] {
+function makeFacts({ insurance, formatDate }: InsuranceDetails, price: number | undefined): OptionalItem[] {
   const name = insurance?.product?.publicName;
   const validTo = insurance?.validTo;
   return [
-    name
-      ? {
-          type: 'listStrongTextLeftRight',
-          key: 'overview_name_price',
-          props: { textLeft: name, textRight: price === undefined ? '' : pricePerMonth(price) },
-        }
-      : { type: 'none' },
-    validTo
-      ? {
-          type: 'listTextLeftRight',
-          key: 'overview_valid',
-          props: { textLeft: getString('generic_valid_to'), textRight: formatDate(validTo) },
-        }
-      : { type: 'none' },
+    name && {
+      type: 'listStrongTextLeftRight',
+      key: 'overview_name_price',
+      props: { textLeft: name, textRight: price === undefined ? '' : pricePerMonth(price) },
+    },
+    validTo && {
+      type: 'listTextLeftRight',
+      key: 'overview_valid',
+      props: { textLeft: getString('generic_valid_to'), textRight: formatDate(validTo) },
+    },
   ];
 }
 

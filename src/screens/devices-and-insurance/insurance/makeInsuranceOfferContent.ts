@@ -1,7 +1,7 @@
 import type { AvailableInsurances } from '@/api-client/services/hardware-subscriptions/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import type { Reading } from '@/screens/shared/queryState';
 import { getHardwareAvailableInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
@@ -15,16 +15,14 @@ export function makeInsuranceOfferContent(
   if (!data) return makeScreenContent([makeMissingSection({ error, refetch })]);
   const offer = data.products?.find(({ productId }) => productId === insuranceProductId);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
-  const name: ContentItem = offer?.publicName
-    ? {
-        type: 'listStrongTextLeftRight',
-        key: 'overview_name_price',
-        props: {
-          textLeft: offer.publicName,
-          textRight: prices.price === undefined ? '' : pricePerMonth(prices.price),
-        },
-      }
-    : { type: 'none' };
+  const name: OptionalItem = offer?.publicName && {
+    type: 'listStrongTextLeftRight',
+    key: 'overview_name_price',
+    props: {
+      textLeft: offer.publicName,
+      textRight: prices.price === undefined ? '' : pricePerMonth(prices.price),
+    },
+  };
   return makeScreenContent([
     makeHeroSection(offer?.categories),
     makeFactsSection([name], [prices.effectivePriceDisplayText, prices.ordinaryPerMonthDisplayText]),

@@ -1,7 +1,7 @@
 import { formatPrice } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { type CreditMemo, creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';
 import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
@@ -24,7 +24,7 @@ const writeAmount = (amount: number | undefined) => (amount === undefined ? unde
 export function makeCreditMemoContent({ memo, type, download, openLink, formatDate }: CreditMemoDetails) {
   const { invoiceDate } = memo;
   const settledDate = getSettledDate(memo);
-  const facts: ContentItem[] = [
+  const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', creditMemoStatusToText(memo)),
     makeFact('transactionType', 'generic_type', `${getString('credit_memo')} ${invoiceTypeToTitles[type]()}`),
     makeFact('originalAmount', 'invoice_original', writeAmount(memo.originalAmount)),
@@ -32,7 +32,7 @@ export function makeCreditMemoContent({ memo, type, download, openLink, formatDa
     makeFact('date', 'generic_date', invoiceDate && formatDate(invoiceDate)),
     makeFact('settled_date', 'credit_memo_settled_on', settledDate && formatDate(settledDate)),
   ];
-  const options: ContentItem[] = [makeExplanationItem(remoteText('URLinvoiceExplanation'), openLink)];
+  const options: OptionalItem[] = [makeExplanationItem(remoteText('URLinvoiceExplanation'), openLink)];
   if (download) {
     options.unshift(makeDownloadItem(getString('CreditMemoDetailsScreen:download_credit_memo'), download));
     options.push(

@@ -1,23 +1,25 @@
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeReadErrorCard, type ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 export type FormatDate = (date: Date | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
 
 /** One fact of a document; left out where there is nothing to tell. */
-export const makeFact = (key: string, name: TextKey, value: string | undefined): ContentItem =>
-  value === undefined
-    ? { type: 'none' }
-    : { type: 'listTextLeftRight', key, props: { textLeft: getString(name), textRight: value } };
+export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
+  value !== undefined && {
+    type: 'listTextLeftRight',
+    key,
+    props: { textLeft: getString(name), textRight: value },
+  };
 
 /** The facts of an invoice, receipt or credit memo under its month, and what can be done with it. */
 export const makeDetailsContent = (
   invoiceDate: Date | undefined,
   formatDate: FormatDate,
-  facts: ContentItem[],
-  options: ContentItem[],
+  facts: OptionalItem[],
+  options: OptionalItem[],
 ) =>
   makeScreenContent([
     invoiceDate

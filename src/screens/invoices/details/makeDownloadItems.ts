@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { DownloadState } from './usePdfDownload';
 
@@ -23,10 +23,9 @@ export const makeDownloadItem = (text: string, { state, start }: Download): Cont
 });
 
 /** Tells that a download has failed, and tries again. */
-export const makeDownloadErrorCard = ({ state, start }: Download, description: string): ContentItem =>
-  state === 'error'
-    ? makeFeedbackCard(getString('generic_error_message'), description, 'critical', {
-        key: 'download_error',
-        primaryAction: { label: getString('generic_try_again'), action: start },
-      })
-    : { type: 'none' };
+export const makeDownloadErrorCard = ({ state, start }: Download, description: string): OptionalItem =>
+  state === 'error' &&
+  makeFeedbackCard(getString('generic_error_message'), description, 'critical', {
+    key: 'download_error',
+    primaryAction: { label: getString('generic_try_again'), action: start },
+  });

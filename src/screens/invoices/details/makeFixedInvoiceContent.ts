@@ -1,6 +1,6 @@
 import type { FixedInvoice } from '@/api-client/services/fixed-invoice/types';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
@@ -24,7 +24,7 @@ interface FixedInvoiceDetails {
 export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
   const { invoice, download, postpone, openLink, formatDate } = details;
   const { status, invoiceDate, dueDate, newDueDate, paidDate, userIsPayer } = invoice;
-  const facts: ContentItem[] = [
+  const facts: OptionalItem[] = [
     makeFact(
       'status',
       'generic_status',
@@ -42,7 +42,7 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
       key: 'online_banking',
       props: { text: getString('invoice_ftv_info_online_banking') },
     });
-  const options: ContentItem[] = [];
+  const options: OptionalItem[] = [];
   if (invoice.pdfAvailable && userIsPayer)
     options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
   if (invoice.deferrable === 'MAYBE') options.push(makePostponeItem(postpone));

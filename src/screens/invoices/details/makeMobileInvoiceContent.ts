@@ -1,7 +1,7 @@
 import { formatPrice } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
@@ -36,18 +36,16 @@ export const writeAmount = (amount: number | undefined) =>
 export const getExplanationLink = (userIsPayer: boolean) =>
   remoteText(userIsPayer ? 'URLinvoiceExplanation' : 'URLinvoiceExplanationBusiness');
 
-export const makeExplanationItem = (link: string, openLink: (link: string) => void): ContentItem =>
-  link
-    ? {
-        type: 'linkGroupItem',
-        key: 'view_explanation',
-        props: {
-          text: getString('generic_view_explanation'),
-          icon: 'ExternalLinkIcon',
-          onPress: () => openLink(link),
-        },
-      }
-    : { type: 'none' };
+export const makeExplanationItem = (link: string, openLink: (link: string) => void): OptionalItem =>
+  link && {
+    type: 'linkGroupItem',
+    key: 'view_explanation',
+    props: {
+      text: getString('generic_view_explanation'),
+      icon: 'ExternalLinkIcon',
+      onPress: () => openLink(link),
+    },
+  };
 
 export const makePostponeItem = (onPress: () => void): ContentItem => ({
   type: 'linkGroupItem',
@@ -115,7 +113,7 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
   const { transaction, payment, webPage, download, postpone, openLink, formatDate } = details;
   const invoice = transaction.internalType === 'invoice' ? transaction : undefined;
   const amounts = transaction.internalType === 'vippsReceipt' ? undefined : transaction;
-  const facts: ContentItem[] = [
+  const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', makeStatus(details)),
     makeFact('transactionType', 'generic_type', makeTypeTitle(transaction)),
     makeFact('originalAmount', 'invoice_original', writeAmount(amounts?.originalAmount)),
@@ -124,7 +122,7 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
     makeFact('newDueDate', 'generic_new_due_date', invoice?.newDueDate && formatDate(invoice.newDueDate)),
     ...makePaymentItems(details),
   ];
-  const options: ContentItem[] = [
+  const options: OptionalItem[] = [
     {
       type: 'linkGroupItem',
       key: 'open_invoice',

@@ -1,7 +1,7 @@
 import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 
 /** What a postponement costs; `placeholder` stands there until the fee is known. */
 export function makePostponeInvoiceScreen(
@@ -9,7 +9,7 @@ export function makePostponeInvoiceScreen(
   isPostponing: boolean,
   placeholder: ContentItem = { type: 'none' },
 ) {
-  const rows: ContentItem[] = isPostponing
+  const rows: OptionalItem[] = isPostponing
     ? [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }]
     : [
         {

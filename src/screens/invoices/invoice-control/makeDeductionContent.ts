@@ -106,18 +106,16 @@ export function makeDeductionLevelSection(details: DeductionLevelDetails): Scree
     data: [
       makeScreenStack([{ blocks: lines }], 'invoice_stack', { canvas: true }),
       makeScreenStack([{ blocks: totals }], 'totals_stack', { canvas: true }),
-      invoiceAmount
-        ? {
-            type: 'listStrongTextLeftRightInfo',
-            key: 'total_employee',
-            props: {
-              textLeft: getString('InvoiceControlDeductionLevelScreen:total_employee'),
-              textRight: formatPrice(deductionAmount, false, true),
-              info: getString('InvoiceControlDeductionLevelScreen:your_cost'),
-              divider: true,
-            },
-          }
-        : { type: 'none' },
+      invoiceAmount && {
+        type: 'listStrongTextLeftRightInfo',
+        key: 'total_employee',
+        props: {
+          textLeft: getString('InvoiceControlDeductionLevelScreen:total_employee'),
+          textRight: formatPrice(deductionAmount, false, true),
+          info: getString('InvoiceControlDeductionLevelScreen:your_cost'),
+          divider: true,
+        },
+      },
       {
         type: 'subtitleText',
         key: 'bottom_info',

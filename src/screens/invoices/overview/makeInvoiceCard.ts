@@ -115,18 +115,16 @@ export function makeInvoiceCard(
             },
           },
           { type: 'details', key: `${key}_details`, props: getDetails(transaction, formatDate) },
-          isOverdue(transaction)
-            ? {
-                type: 'statusTag',
-                key: `${key}_overdue_warning`,
-                props: {
-                  label: getString('invoice_list_invoice_is_overdue'),
-                  status: 'warning',
-                  showIcon: true,
-                  size: 'S',
-                },
-              }
-            : { type: 'none' },
+          isOverdue(transaction) && {
+            type: 'statusTag',
+            key: `${key}_overdue_warning`,
+            props: {
+              label: getString('invoice_list_invoice_is_overdue'),
+              status: 'warning',
+              showIcon: true,
+              size: 'S',
+            },
+          },
         ],
       },
     ],

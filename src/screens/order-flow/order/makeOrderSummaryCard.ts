@@ -2,7 +2,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import type { OrderSummaryItem } from './makeOrderLines';
@@ -32,7 +32,7 @@ const makePerson = ({ key, fullName, msisdn, initials }: OrderSummaryCard): Cont
   props: { title: fullName, tagline: formatMsisdn(msisdn), initials, isInteractive: false },
 });
 
-function makePriceRows(card: OrderSummaryCard): ContentItem[] {
+function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
   const {
     key,
     newSubscriptionName,
@@ -58,9 +58,7 @@ function makePriceRows(card: OrderSummaryCard): ContentItem[] {
     ...(isChange ? [] : card.addedServices).map(({ productName, price }) =>
       pricedRow(`added-service-${productName}`, productName, price),
     ),
-    simPrice === undefined
-      ? { type: 'none' }
-      : makePriceRow('pricing-row-sim', simName, formatPrice(simPrice, true)),
+    simPrice !== undefined && makePriceRow('pricing-row-sim', simName, formatPrice(simPrice, true)),
     isChange
       ? pricedRow(
           'pricing-row2',
@@ -72,18 +70,16 @@ function makePriceRows(card: OrderSummaryCard): ContentItem[] {
           getString('confirm_subscription_order_establishment_fee'),
           formatPrice(card.establishmentFee ?? 0, true),
         ),
-    card.showDiscountWarning
-      ? {
-          type: 'statusTag',
-          key: `discount-warning-${key}`,
-          props: {
-            label: getString('change_subscription_discount_info'),
-            status: 'info',
-            size: 'S',
-            showIcon: true,
-          },
-        }
-      : { type: 'none' },
+    card.showDiscountWarning && {
+      type: 'statusTag',
+      key: `discount-warning-${key}`,
+      props: {
+        label: getString('change_subscription_discount_info'),
+        status: 'info',
+        size: 'S',
+        showIcon: true,
+      },
+    },
   ];
 }
 
@@ -116,7 +112,7 @@ function makeCampaignLosses(card: OrderSummaryCard): ContentItem[] {
   ];
 }
 
-function makeGroup(key: string, details: string, rows: ContentItem[]): ContentItem[] {
+function makeGroup(key: string, details: string, rows: ContentItem[]): OptionalItem[] {
   const last = rows.at(-1);
   if (!last) return [];
   return [
@@ -127,7 +123,7 @@ function makeGroup(key: string, details: string, rows: ContentItem[]): ContentIt
 }
 
 /** What comes and goes with a change of plan. */
-function makeConsequences(card: OrderSummaryCard): ContentItem[] {
+function makeConsequences(card: OrderSummaryCard): OptionalItem[] {
   if (card.type !== 'CHANGE') return [];
   const names = (key: string, list: string[]) =>
     list.map(
@@ -158,7 +154,7 @@ function makeConsequences(card: OrderSummaryCard): ContentItem[] {
   ];
 }
 
-function makeIncluded(card: OrderSummaryCard): ContentItem[] {
+function makeIncluded(card: OrderSummaryCard): OptionalItem[] {
   const { key, isCollapsed, expandContent, includedFeatures, includedServices } = card;
   if (!includedFeatures.length && !includedServices.length) return [];
   const accordion: ContentItem = {

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { fill } from '@/framework/content/fill';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
@@ -136,7 +137,7 @@ test.each<[string, Date | undefined, Date[]]>([
     onChooseImportDate: (_msisdn, date) => chosen.push(date),
     ...{ expandedLines: [], onToggleLine: () => {}, deselectedProducts: [], onSelectProduct: () => {} },
   });
-  const picker = data.find(({ type }) => type === 'datePicker');
+  const picker = fill(data).find(({ type }) => type === 'datePicker');
   if (picker?.type === 'datePicker') picker.props.onChangeDate?.(picked);
   expect(picker?.props).toMatchObject({ date: monday });
   expect(chosen).toEqual(expected);

@@ -95,13 +95,12 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
               ]
             : []),
           ...(error ? [makeReadErrorCard(error, refetch)] : []),
-          isInCart
-            ? makeFeedbackCard(
-                getString('select_subscription_selection_replaces_item_title'),
-                getString('select_subscription_selection_replaces_item_info'),
-                'warning',
-              )
-            : { type: 'none' },
+          isInCart &&
+            makeFeedbackCard(
+              getString('select_subscription_selection_replaces_item_title'),
+              getString('select_subscription_selection_replaces_item_info'),
+              'warning',
+            ),
         ],
       },
       {

@@ -3,7 +3,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -24,23 +24,23 @@ export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelec
     selected: simType === type,
     onPress: () => setSimType(type),
   });
-  const warning: ContentItem =
-    simType === 'E_SIM' && supportsEsim === false
-      ? makeFeedbackCard(
-          getString('sim_type_screen_not_supported_title'),
-          getString('sim_type_screen_not_supported_description'),
-          'warning',
-          {
-            key: 'feedback_not_supported',
-            primaryAction: {
-              label: getString('generic_read_more_about_name', {
-                name: getString('sim_select_type_digital'),
-              }),
-              action: () => openLink(remoteText('URLaboutEsim')),
-            },
-          },
-        )
-      : { type: 'none' };
+  const warning: OptionalItem =
+    simType === 'E_SIM' &&
+    supportsEsim === false &&
+    makeFeedbackCard(
+      getString('sim_type_screen_not_supported_title'),
+      getString('sim_type_screen_not_supported_description'),
+      'warning',
+      {
+        key: 'feedback_not_supported',
+        primaryAction: {
+          label: getString('generic_read_more_about_name', {
+            name: getString('sim_select_type_digital'),
+          }),
+          action: () => openLink(remoteText('URLaboutEsim')),
+        },
+      },
+    );
   return (
     <Screen
       layout="default"

@@ -2,7 +2,7 @@ import type { NumberValidation } from '@/api-client/services/mobile-subscription
 import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -69,7 +69,7 @@ interface KeptNumber {
   onChangeExisting?: () => void;
 }
 
-export function makeKeptNumber(view: KeptNumber): ContentItem[] {
+export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
   const { typed, isValid, isChecking, hasBackedOff, check, onChangeExisting } = view;
   return [
     {
@@ -91,14 +91,13 @@ export function makeKeptNumber(view: KeptNumber): ContentItem[] {
             : undefined,
       },
     },
-    isValid ? makeNumberFeedback(check, hasBackedOff) : { type: 'none' },
-    onChangeExisting
-      ? makeButton(
-          'change_current_subscription',
-          getString('transfer_phone_number_screen_select_existing_subscription'),
-          onChangeExisting,
-        )
-      : { type: 'none' },
+    isValid && makeNumberFeedback(check, hasBackedOff),
+    onChangeExisting &&
+      makeButton(
+        'change_current_subscription',
+        getString('transfer_phone_number_screen_select_existing_subscription'),
+        onChangeExisting,
+      ),
   ];
 }
 
@@ -111,7 +110,7 @@ interface NewNumber {
   onRefresh: () => void;
 }
 
-export function makeNewNumber(view: NewNumber): ContentItem[] {
+export function makeNewNumber(view: NewNumber): OptionalItem[] {
   const { numbers, selected, onSelect, isReserving, error, onRefresh } = view;
   if (error && !isReserving) return [makeReadErrorCard(error, onRefresh)];
   const list: ContentItem = isReserving
@@ -133,7 +132,7 @@ interface NumberPicker {
   isNewNumber: boolean;
   onChooseOption: (index: number) => void;
   newNumberFee?: number;
-  rows: ContentItem[];
+  rows: OptionalItem[];
 }
 
 export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
@@ -159,7 +158,7 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
             ],
           },
         },
-        tip ? { type: 'descriptionText', key: 'text_tip', props: { description: tip } } : { type: 'none' },
+        tip && { type: 'descriptionText', key: 'text_tip', props: { description: tip } },
       ],
     },
     { type: 'blank', key: 'input_content', data: rows },

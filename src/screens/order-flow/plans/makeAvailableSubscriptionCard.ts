@@ -1,7 +1,7 @@
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export interface IncludedProductView {
@@ -41,10 +41,8 @@ const discountIcons: Partial<Record<string, UIIconName>> = {
   SUBSCR_UNDER_13: 'Child1Icon',
 };
 
-const none: ContentItem = { type: 'none' };
-
-function makeTitle({ productId, name, description, familyImage }: PlanView): ContentItem {
-  if (!description) return none;
+function makeTitle({ productId, name, description, familyImage }: PlanView): OptionalItem {
+  if (!description) return undefined;
   const picture = familyImage
     ? { productIconUri: familyImage }
     : { productIcon: 'FallbackVeltrumSpecificIcon' as const };
@@ -55,9 +53,9 @@ function makeTitle({ productId, name, description, familyImage }: PlanView): Con
   };
 }
 
-function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => void): ContentItem {
+function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => void): OptionalItem {
   const { productId, price, listPrice } = plan;
-  if (!price) return none;
+  if (!price) return undefined;
   const ordinary =
     listPrice !== undefined && listPrice !== price ? ordinaryPricePerMonth(listPrice) : undefined;
   return {
@@ -98,13 +96,11 @@ export function makeAvailableSubscriptionCard(plan: PlanView, actions: PlanActio
         onPress: plan.price ? select : undefined,
         accessibilityRole: 'none',
         blocks: [
-          badgeLabel
-            ? {
-                type: 'badge',
-                key: `${productId}_badge`,
-                props: { label: badgeLabel, size: 'XS' },
-              }
-            : none,
+          badgeLabel && {
+            type: 'badge',
+            key: `${productId}_badge`,
+            props: { label: badgeLabel, size: 'XS' },
+          },
           makeTitle(plan),
           ...sellingPoints.map(
             (description): ContentItem => ({
@@ -113,13 +109,11 @@ export function makeAvailableSubscriptionCard(plan: PlanView, actions: PlanActio
               props: { description, icon: 'SuccessIcon' },
             }),
           ),
-          discount?.name
-            ? {
-                type: 'highlight',
-                key: `${productId}_discount`,
-                props: { text: discount.name, icon: discountIcons[discount.type] ?? 'StarOutlineIcon' },
-              }
-            : none,
+          discount?.name && {
+            type: 'highlight',
+            key: `${productId}_discount`,
+            props: { text: discount.name, icon: discountIcons[discount.type] ?? 'StarOutlineIcon' },
+          },
           makePrice(plan, actions, select),
         ],
       },

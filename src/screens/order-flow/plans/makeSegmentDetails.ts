@@ -35,18 +35,16 @@ function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionPro
         accessibilityRole: 'none',
         blocks: [
           heading,
-          price === undefined
-            ? { type: 'none' }
-            : {
-                type: 'detailsFilledButtonBlock',
-                key: `${key}_button`,
-                props: {
-                  buttonType: 'primary',
-                  detailsText: pricePerMonth(price),
-                  buttonTitle: getString('generic_choose'),
-                  onPress,
-                },
-              },
+          price !== undefined && {
+            type: 'detailsFilledButtonBlock',
+            key: `${key}_button`,
+            props: {
+              buttonType: 'primary',
+              detailsText: pricePerMonth(price),
+              buttonTitle: getString('generic_choose'),
+              onPress,
+            },
+          },
         ],
       },
     ],
@@ -75,9 +73,7 @@ export function makeSegmentDetails({ family, current, isChange, onOrder }: Segme
         ...(current
           ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
           : []),
-        description
-          ? { type: 'descriptionText', key: 'description_text', props: { description } }
-          : { type: 'none' },
+        description && { type: 'descriptionText', key: 'description_text', props: { description } },
       ],
     },
   ];

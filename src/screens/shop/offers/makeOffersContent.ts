@@ -1,6 +1,6 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { Offer, OffersDocument } from './parseOffers';
@@ -42,15 +42,14 @@ export function makeOffersContent({ document, firstName = '', onPress }: Offers)
   const { title = '', body = '', offers = [] } = document ?? {};
   const groups = offers.filter(({ dialogues }) => dialogues.length);
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const intro: ContentItem = body
+  const intro: OptionalItem = body
     ? { type: 'descriptionText', key: 'bodyText', props: { description: body } }
-    : count
-      ? { type: 'none' }
-      : makeFeedbackCard(
-          getString('empty_view_default_title'),
-          getString('empty_view_default_subtitle'),
-          'info',
-        );
+    : !count &&
+      makeFeedbackCard(
+        getString('empty_view_default_title'),
+        getString('empty_view_default_subtitle'),
+        'info',
+      );
   const heading = title.replaceAll('{firstname}', () => firstName);
   const sections: ScreenSection[] = [
     { type: heading ? 'title' : 'blank', key: 'intro', title: heading, data: [intro] },

@@ -50,9 +50,7 @@ export function RemoveFromCallCircleScreen({
               ],
               'top_card',
             ),
-            isBusy
-              ? { type: 'activityIndicator', key: 'removing', props: { size: 'small' } }
-              : { type: 'none' },
+            isBusy && { type: 'activityIndicator', key: 'removing', props: { size: 'small' } },
           ],
         },
       ])}

@@ -20,8 +20,6 @@ interface CallCircle {
   onManagePermissions: () => void;
 }
 
-const none: ContentItem = { type: 'none' };
-
 function makeRefusalCard(key: string, description: TextKey, { onManagePermissions }: CallCircle) {
   const action = { label: getString('generic_manage_permissions'), action: onManagePermissions };
   return makeFeedbackCard(
@@ -39,19 +37,18 @@ export function makeCircleInfo(circle: PrepaidCallCircle | undefined, readMore?:
     type: 'blank',
     key: 'info',
     data: [
-      description ? { type: 'descriptionText', key: 'description', props: { description } } : none,
-      readMore && name
-        ? {
-            type: 'canvasButtonDynamic',
-            key: 'read_more_button',
-            props: {
-              type: 'tertiary',
-              alignment: 'left',
-              label: getString('generic_read_more_about_name', { name }),
-              onPress: readMore,
-            },
-          }
-        : none,
+      description && { type: 'descriptionText', key: 'description', props: { description } },
+      readMore &&
+        name && {
+          type: 'canvasButtonDynamic',
+          key: 'read_more_button',
+          props: {
+            type: 'tertiary',
+            alignment: 'left',
+            label: getString('generic_read_more_about_name', { name }),
+            onPress: readMore,
+          },
+        },
     ],
   };
 }
@@ -85,25 +82,22 @@ export function makeAddNumber(
             hint: error ? { type: 'error', message: error } : undefined,
           },
         },
-        isOrdering
-          ? none
-          : {
-              type: 'filledButtonBlock',
-              key: 'add_from_contacts_button',
-              props: {
-                variant: 'left',
-                secondaryTitle: getString('CallCircleScreen:add_from_contacts_action'),
-                secondaryOnPress: contacts.addFromContacts,
-                secondaryDisabled: isRefused,
-              },
-            },
-        isRefused
-          ? makeRefusalCard(
-              'feedback_card_add_contacts',
-              'CallCircleScreen:add_contacts_permission_error_description',
-              callCircle,
-            )
-          : none,
+        !isOrdering && {
+          type: 'filledButtonBlock',
+          key: 'add_from_contacts_button',
+          props: {
+            variant: 'left',
+            secondaryTitle: getString('CallCircleScreen:add_from_contacts_action'),
+            secondaryOnPress: contacts.addFromContacts,
+            secondaryDisabled: isRefused,
+          },
+        },
+        isRefused &&
+          makeRefusalCard(
+            'feedback_card_add_contacts',
+            'CallCircleScreen:add_contacts_permission_error_description',
+            callCircle,
+          ),
         isOrdering
           ? { type: 'activityIndicator', key: 'adding', props: { size: 'small' } }
           : {
@@ -179,28 +173,26 @@ export function makeNumbers(callCircle: CallCircle): ScreenSection {
     type: 'blank',
     key: 'list',
     data: [
-      circle ? { type: 'detailsText', key: 'quota', props: { details: quota } } : none,
+      circle && { type: 'detailsText', key: 'quota', props: { details: quota } },
       ...numbers.map((entry) => makeNumber(entry, callCircle)),
-      numbers.length && !contacts.isAllowed
-        ? {
-            type: 'canvasButtonDynamic',
-            key: 'contact_permission_button',
-            props: {
-              type: 'secondary',
-              alignment: 'left',
-              label: getString('CallCircleScreen:shortcut_contacts'),
-              disabled: isRefused,
-              onPress: contacts.showNames,
-            },
-          }
-        : none,
-      isRefused
-        ? makeRefusalCard(
-            'feedback_card_show_contacts',
-            'CallCircleScreen:show_contacts_permission_error_description',
-            callCircle,
-          )
-        : none,
+      numbers.length &&
+        !contacts.isAllowed && {
+          type: 'canvasButtonDynamic',
+          key: 'contact_permission_button',
+          props: {
+            type: 'secondary',
+            alignment: 'left',
+            label: getString('CallCircleScreen:shortcut_contacts'),
+            disabled: isRefused,
+            onPress: contacts.showNames,
+          },
+        },
+      isRefused &&
+        makeRefusalCard(
+          'feedback_card_show_contacts',
+          'CallCircleScreen:show_contacts_permission_error_description',
+          callCircle,
+        ),
     ],
   };
 }

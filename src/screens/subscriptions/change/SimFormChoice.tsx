@@ -3,7 +3,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
@@ -32,14 +32,14 @@ export function SimFormChoice({ first, isEsimUnsupported, onChoose }: SimFormCho
       onPress: () => onChoose('ESIM'),
     }),
   };
-  const warning: ContentItem = isEsimUnsupported
-    ? makeFeedbackCard(
-        getString('sim_type_screen_not_supported_title'),
-        getString('sim_type_screen_not_supported_description'),
-        'warning',
-        { key: 'feedback_not_supported' },
-      )
-    : { type: 'none' };
+  const warning: OptionalItem =
+    isEsimUnsupported &&
+    makeFeedbackCard(
+      getString('sim_type_screen_not_supported_title'),
+      getString('sim_type_screen_not_supported_description'),
+      'warning',
+      { key: 'feedback_not_supported' },
+    );
   return (
     <Screen
       layout="default"

@@ -5,7 +5,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -84,9 +84,9 @@ interface Installation extends ReturnType<typeof useInstallEsim> {
 function makeInstallCard(
   profile: ESimProfile | undefined,
   { isUnsupported, isInstalling, install }: Installation,
-): ContentItem {
+): OptionalItem {
   const { activationCode, status } = profile ?? {};
-  if (!activationCode) return { type: 'none' };
+  if (!activationCode) return undefined;
   const blocks: ContentItem[] = [
     {
       type: 'productIcon',

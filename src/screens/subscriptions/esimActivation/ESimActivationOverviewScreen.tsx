@@ -59,9 +59,9 @@ export function ESimActivationOverviewScreen({
               key: 'body',
               props: { description: getString('esim_overview_activate_screen_body') },
             },
-            supportsEsim === 'loading' ? waiting : supportsEsim ? onThisDevice : { type: 'none' },
+            supportsEsim === 'loading' ? waiting : supportsEsim && onThisDevice,
             onOtherDevice,
-            supportsEsim === false ? noSupport() : { type: 'none' },
+            supportsEsim === false && noSupport(),
           ],
         },
       ])}

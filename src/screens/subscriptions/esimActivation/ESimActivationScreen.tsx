@@ -3,7 +3,7 @@ import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -51,10 +51,10 @@ export function ESimActivationScreen({
       },
     });
 
-  const makeStatus = (): ContentItem => {
+  const makeStatus = (): OptionalItem => {
     if (isBusy || (!code && isFetching))
       return { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'small' } };
-    if (code) return { type: 'none' };
+    if (code) return undefined;
     return makeFeedbackCard(
       getString('generic_error'),
       failureOf(error).description ?? getString('generic_please_try_again_later'),
@@ -88,13 +88,12 @@ export function ESimActivationScreen({
               key: 'description',
               props: { description: getString(look.description), alignment: 'center' },
             },
-            type === 'qr' && code
-              ? {
-                  type: 'image',
-                  key: 'qr_code',
-                  props: { source: { uri: `data:image/png;base64,${code}` }, imageStyle: picture },
-                }
-              : { type: 'none' },
+            type === 'qr' &&
+              code && {
+                type: 'image',
+                key: 'qr_code',
+                props: { source: { uri: `data:image/png;base64,${code}` }, imageStyle: picture },
+              },
             makeStatus(),
           ],
         },

@@ -2,7 +2,7 @@ import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscript
 import { formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEmployerNote, makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
 import type { SimOrderDescription, WantedSim } from './describeSimOrder';
@@ -12,7 +12,7 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   isUserLoading: boolean;
   /** Nothing while it loads. */
   order?: SimOrderDescription;
-  feeRow: ContentItem;
+  feeRow: OptionalItem;
   /** The delivery address; undefined when the card goes to the registered address. */
   address?: string;
   /** Shown instead of the order. */
@@ -21,8 +21,7 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   feeProblem?: ContentItem;
 }
 
-const none: ContentItem = { type: 'none' };
-const canvas = (key: string, blocks: ContentItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
+const canvas = (key: string, blocks: OptionalItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
 
 function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot {
   const title = getString(
@@ -69,22 +68,20 @@ const makeAddressStack = (address?: string) =>
 function makePriceRows(order?: SimOrderDescription): ContentItem[] {
   if (!order?.monthlyListPrice || !order.monthlyEffectivePrice || order.arePricesHidden) return [];
   const { simName, monthlyListPrice, monthlyEffectivePrice, monthlyDiscount } = order;
-  const rows: ContentItem[] = [
+  const rows: OptionalItem[] = [
     {
       type: 'canvasListItem',
       key: 'monthly_list_price_item',
       props: { textLeft: simName, textRight: formatPrice(monthlyListPrice.value, true) },
     },
-    monthlyDiscount?.amount
-      ? {
-          type: 'canvasListItem',
-          key: 'price_discount_item',
-          props: {
-            textLeft: monthlyDiscount.discountedBy ?? '',
-            textRight: formatPrice(monthlyDiscount.amount, true),
-          },
-        }
-      : none,
+    monthlyDiscount?.amount && {
+      type: 'canvasListItem',
+      key: 'price_discount_item',
+      props: {
+        textLeft: monthlyDiscount.discountedBy ?? '',
+        textRight: formatPrice(monthlyDiscount.amount, true),
+      },
+    },
     makeTotalPriceRow('montly_effective_price_item', 'generic_monthly_total_price', monthlyEffectivePrice),
   ];
   return [canvas('price_summary_stack', rows)];
@@ -108,11 +105,7 @@ export function makeSimOrderContent(view: SimOrderView) {
     {
       type: 'blank',
       key: 'header',
-      data: [
-        card,
-        problem ?? feeProblem ?? none,
-        ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : []),
-      ],
+      data: [card, problem ?? feeProblem, ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : [])],
     },
     { type: 'title', title: getString('generic_price'), data: makePriceRows(order) },
     {

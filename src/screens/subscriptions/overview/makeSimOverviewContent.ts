@@ -1,7 +1,7 @@
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, PropsOf } from '@/framework/content/types';
+import type { OptionalItem, PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -25,8 +25,6 @@ interface SimOverview extends Omit<SimDetails, 'subscription'> {
   onUnblock: () => void;
   onReadAbout2G: () => void;
 }
-
-const none: ContentItem = { type: 'none' };
 
 function makeEntrance(key: string, props: PropsOf<'circleIcon'>, onPress?: () => void) {
   const isInteractive = !!onPress;
@@ -79,7 +77,7 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
 const makeUnknownCard = ({ error, onRetry }: SimOverview) =>
   makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
 
-const canvas = (key: string, blocks: ContentItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
+const canvas = (key: string, blocks: OptionalItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
 
 export function makeSimOverviewContent(overview: SimOverview) {
   if (overview.isLoading) return makeLoadingSimContent();
@@ -89,8 +87,8 @@ export function makeSimOverviewContent(overview: SimOverview) {
     {
       type: 'blank',
       data: [
-        sim?.esimInfo?.hasQrCode ? makeActivationEntrance(overview) : none,
-        sim?.barringStatus?.status === 'BARRED' ? makeUnblockEntrance(overview) : none,
+        sim?.esimInfo?.hasQrCode && makeActivationEntrance(overview),
+        sim?.barringStatus?.status === 'BARRED' && makeUnblockEntrance(overview),
         {
           type: 'standaloneProductIcon',
           key: 'simIcon',
@@ -105,10 +103,10 @@ export function makeSimOverviewContent(overview: SimOverview) {
     {
       type: 'blank',
       data: [
-        sim ? none : makeUnknownCard(overview),
-        sim?.network === '2G' ? make2GWarning(overview) : none,
+        !sim && makeUnknownCard(overview),
+        sim?.network === '2G' && make2GWarning(overview),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
-        isPukRefused ? makePukRefusal() : none,
+        isPukRefused && makePukRefusal(),
         canvas('details', makeSimDetails(overview)),
       ],
     },

@@ -1,4 +1,5 @@
 import { currentLanguage$ } from '@/core/texts/getString';
+import { fill } from '@/framework/content/fill';
 import type { ContentItem } from '@/framework/content/types';
 import { getSimActions } from '../model/simCards/getSimActions';
 import { makeSimDetails } from '../model/simCards/makeSimDetails';
@@ -58,7 +59,9 @@ test('every change addresses the number of the card itself, and none is offered 
 
 test('PUK codes show as they come: loading, one alone, or why not', () => {
   const show = (puk?: { data?: object; error: unknown }) =>
-    makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn(), formatDate: String })
+    fill(
+      makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn(), formatDate: String }),
+    )
       .filter(({ type }) => type !== 'none')
       .map(({ key, type, isLoading }: ContentItem) => [key, type, isLoading]);
   expect(show()).toEqual([]);

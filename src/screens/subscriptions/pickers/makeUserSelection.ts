@@ -1,7 +1,7 @@
 import type { Customer } from '@/api-client/shared-types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -72,14 +72,12 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
 ];
 
 /** Names the choice once more, beside the button that hands it over. */
-const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): ContentItem =>
-  user?.firstName
-    ? {
-        type: 'titleTagline',
-        key: 'selected_user_info',
-        props: { title: user.firstName, tagline: describeBirthDate(user, formatDate), isInteractive: false },
-      }
-    : { type: 'none' };
+const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): OptionalItem =>
+  user?.firstName && {
+    type: 'titleTagline',
+    key: 'selected_user_info',
+    props: { title: user.firstName, tagline: describeBirthDate(user, formatDate), isInteractive: false },
+  };
 
 export const makeConfirmation = (
   user: Customer | undefined,

@@ -10,8 +10,6 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { getSimIconName } from '../model/simCards/simIcons';
 import { canBePreInstalled, getPortingSimInfo } from './getPortingSimInfo';
 
-const none: ContentItem = { type: 'none' };
-
 /** When a number moves here, and what to do with its SIM card until then. */
 export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'PortingSimStatusScreen'>) {
   const { msisdn, iccId, isESim, status, type, dateString, timeString } = params;
@@ -60,13 +58,11 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
               props: { title: info?.title ?? '', alignment: 'center' },
             },
             explanation,
-            info?.disclaimerText
-              ? {
-                  type: 'disclaimerText',
-                  key: 'disclaimer_text',
-                  props: { text: info.disclaimerText, alignment: 'center' },
-                }
-              : none,
+            info?.disclaimerText && {
+              type: 'disclaimerText',
+              key: 'disclaimer_text',
+              props: { text: info.disclaimerText, alignment: 'center' },
+            },
           ],
         },
       ])}
@@ -90,17 +86,15 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
                       : navigation.goBack(),
                 },
               },
-              canInstall
-                ? {
-                    type: 'button',
-                    key: 'tertiary_button',
-                    props: {
-                      type: 'tertiary',
-                      label: getString('generic_back'),
-                      onPress: () => navigation.goBack(),
-                    },
-                  }
-                : none,
+              canInstall && {
+                type: 'button',
+                key: 'tertiary_button',
+                props: {
+                  type: 'tertiary',
+                  label: getString('generic_back'),
+                  onPress: () => navigation.goBack(),
+                },
+              },
             ],
           },
         ],

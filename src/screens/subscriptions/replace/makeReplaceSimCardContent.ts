@@ -2,7 +2,7 @@ import type { SimCardFormName } from '@/api-client/value-sets';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 interface Replacement {
@@ -10,7 +10,7 @@ interface Replacement {
   newSimSupport: SimCardFormName;
   customer: { fullName?: string; initials?: string };
   isLoading: boolean;
-  feeRow: ContentItem;
+  feeRow: OptionalItem;
   /** Why there is no fee. */
   problem?: ContentItem;
 }
@@ -72,14 +72,12 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
       type: 'blank',
       data: [
         operationInfo,
-        problem ?? { type: 'none' },
-        isSentByPost
-          ? {
-              type: 'disclaimerText',
-              key: 'sim_replace_delivery_info',
-              props: { text: getString('sim_delivery_info') },
-            }
-          : { type: 'none' },
+        problem,
+        isSentByPost && {
+          type: 'disclaimerText',
+          key: 'sim_replace_delivery_info',
+          props: { text: getString('sim_delivery_info') },
+        },
       ],
     },
     { type: 'blank', key: 'sim_delivery_address', data: isSentByPost ? delivery : [] },

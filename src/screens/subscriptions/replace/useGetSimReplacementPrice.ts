@@ -4,7 +4,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
@@ -47,7 +47,6 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     problem: !data && error ? makeReadErrorCard(error, refetch, { key: 'fee_error' }) : undefined,
     /** The price is hidden for good, so a retry is of no use. */
     isHidden: !data && Number(failureOf(error).errorCode) === hiddenPricesCode,
-    makeSimReplPriceBlock: (hidden = false): ContentItem =>
-      hidden ? { type: 'none' } : makeFeeRow(price, isLoading),
+    makeSimReplPriceBlock: (hidden = false): OptionalItem => !hidden && makeFeeRow(price, isLoading),
   };
 }

@@ -9,7 +9,7 @@ import type { UIIconName } from '@/design-system/icons';
 import { useGlobalPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { CarouselProps, ContentItem, StackSlot } from '@/framework/content/types';
+import type { CarouselProps, ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -33,7 +33,7 @@ function makeCarousels(
   subscription: Pick<MobileSubscription, 'simcards' | 'isPrepaid'>,
   pair: Pair,
   onOpen: (sim: SubscriptionSimCard) => void,
-): ContentItem[] {
+): OptionalItem[] {
   const cards = sortSimcards(subscription).map((sim) =>
     makeSimcardCarouselItem({
       ...describeSimcard(sim, subscription.isPrepaid),
@@ -45,7 +45,7 @@ function makeCarousels(
   const others = cards.slice(2);
   return [
     makeRow('sim_row_1', cards.slice(0, 2), pair),
-    others.length ? makeRow('sim_row_2', others, others.length < 3 ? pair : undefined) : { type: 'none' },
+    others.length && makeRow('sim_row_2', others, others.length < 3 ? pair : undefined),
   ];
 }
 
@@ -92,9 +92,11 @@ export function AllSubscriptionSimsOverviewScreen({
           title: formatMsisdn(msisdn),
           isLoading,
           data: [
-            data?.name || isLoading
-              ? { type: 'text', key: 'subscription_name', props: { children: data?.name ?? '' } }
-              : { type: 'none' },
+            (data?.name || isLoading) && {
+              type: 'text',
+              key: 'subscription_name',
+              props: { children: data?.name ?? '' },
+            },
             ...makeCards(),
           ],
         },

@@ -2,7 +2,7 @@ import { getCurrentDate, useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeShortcutList } from '@/screens/Security/model/makeShortcutList';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
@@ -21,13 +21,11 @@ import {
 
 type Navigation = ScreenProps<'SubscriptionOverview'>['navigation'];
 
-const none: ContentItem = { type: 'none' };
-
 function makeRoaming(
   { msisdn, roaming: { data } }: SubscriptionOverview,
   navigation: Navigation,
-): ContentItem {
-  if (!data) return none;
+): OptionalItem {
+  if (!data) return undefined;
   // The network of a ship belongs to no country.
   const { countryIso, countryName } = data;
   return makeRoamingCard(
@@ -45,28 +43,26 @@ function makeRoaming(
 function makeOffers(
   { msisdn, subscription: { data } }: SubscriptionOverview,
   navigation: Navigation,
-): ContentItem[] {
+): OptionalItem[] {
   if (!data) return [];
   const { isPrepaid, promotedFeature, prepaidCallCircle, roles } = data;
   return [
-    isPrepaid
-      ? none
-      : makeMenuCard({
-          key: 'data_purchase',
-          rowKey: 'data_purchase_row',
-          icon: 'DataPackageIcon',
-          title: 'services_data_purchase_card_title',
-          tagline: 'services_data_purchase_card_description',
-          onPress: () => navigation.navigate('DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }),
-        }),
-    promotedFeature && (roles.includes('OWNER') || roles.includes('USER'))
-      ? makePromotedFeatureCard(promotedFeature, () =>
-          navigation.navigate('PromotedFeatureScreen', { msisdn }),
-        )
-      : none,
-    prepaidCallCircle
-      ? makeCallCircleCard(prepaidCallCircle, () => navigation.navigate('CallCircleScreen', { msisdn }))
-      : none,
+    !isPrepaid &&
+      makeMenuCard({
+        key: 'data_purchase',
+        rowKey: 'data_purchase_row',
+        icon: 'DataPackageIcon',
+        title: 'services_data_purchase_card_title',
+        tagline: 'services_data_purchase_card_description',
+        onPress: () => navigation.navigate('DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }),
+      }),
+    promotedFeature &&
+      (roles.includes('OWNER') || roles.includes('USER')) &&
+      makePromotedFeatureCard(promotedFeature, () =>
+        navigation.navigate('PromotedFeatureScreen', { msisdn }),
+      ),
+    prepaidCallCircle &&
+      makeCallCircleCard(prepaidCallCircle, () => navigation.navigate('CallCircleScreen', { msisdn })),
   ];
 }
 
@@ -110,7 +106,7 @@ export function SubscriptionOverviewScreen({
           type: 'blank',
           key: 'subscription',
           data: [
-            error ? makeReadErrorCard(error, refetch) : none,
+            error && makeReadErrorCard(error, refetch),
             header,
             planChange.item,
             makeRoaming(overview, navigation),
@@ -131,7 +127,7 @@ export function SubscriptionOverviewScreen({
           type: 'title',
           key: 'services',
           title: getString('overview_services_section'),
-          data: [...services, users.data ? makeRolesCard(users.data) : none],
+          data: [...services, users.data && makeRolesCard(users.data)],
         },
         {
           type: 'title',

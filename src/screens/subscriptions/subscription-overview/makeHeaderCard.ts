@@ -9,7 +9,7 @@ import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMont
 import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
 import { getPossibleSecurityLevel } from '../model/getPossibleSecurityLevel';
@@ -30,10 +30,10 @@ const makeHighlight = (
   props: { text: campaignName, icon: campaignIcons[discountType] ?? 'StarOutlineIcon' },
 });
 
-function makePrice({ prices: { data, error } }: SubscriptionOverview): ContentItem {
+function makePrice({ prices: { data, error } }: SubscriptionOverview): OptionalItem {
   const { effectivePrice, listedPrice } = getMobileSubscriptionMonthlyPrice(data?.prices);
   const price = effectivePrice ?? listedPrice;
-  if (data && price === undefined) return { type: 'none' };
+  if (data && price === undefined) return undefined;
   const props =
     price === undefined
       ? { details: describeMissing(error) }
@@ -91,13 +91,11 @@ const makeAgreementSlot = (
           secondaryDisabled: !isActive,
         },
       },
-      isActive
-        ? { type: 'none' }
-        : {
-            type: 'disclaimerText',
-            key: `stopped_info_${productOfferId}`,
-            props: { text: getString('SubscriptionOverview:sub_card_data_package_stopped') },
-          },
+      !isActive && {
+        type: 'disclaimerText',
+        key: `stopped_info_${productOfferId}`,
+        props: { text: getString('SubscriptionOverview:sub_card_data_package_stopped') },
+      },
     ],
   };
 };
@@ -112,18 +110,16 @@ const makeDetails = (
   subscription: MobileSubscription,
   overview: SubscriptionOverview,
   actions: HeaderActions,
-): ContentItem[] => {
+): OptionalItem[] => {
   const { isCorporate, isPrepaid, texts, classifications } = subscription;
   const securityLevel = getPossibleSecurityLevel(classifications);
   const description = lookupText(texts, 'ONE_LINE_DESCRIPTION') ?? subscription.description;
   return [
-    securityLevel
-      ? { type: 'details', key: 'security_level', props: { details: securityLevel } }
-      : { type: 'none' },
-    description ? { type: 'descriptionText', key: 'description', props: { description } } : { type: 'none' },
+    securityLevel && { type: 'details', key: 'security_level', props: { details: securityLevel } },
+    description && { type: 'descriptionText', key: 'description', props: { description } },
     ...(overview.prices.data?.campaigns ?? []).map(makeHighlight),
-    isCorporate ? { type: 'none' } : makePrice(overview),
-    isPrepaid ? makeBalance(overview, actions) : { type: 'none' },
+    !isCorporate && makePrice(overview),
+    isPrepaid && makeBalance(overview, actions),
   ];
 };
 

@@ -6,7 +6,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
@@ -15,8 +15,8 @@ export function makeRoamingCard(
   { status, countryName }: RoamingStatus,
   onOpen: (() => void) | undefined,
   onBuyData: () => void,
-): ContentItem {
-  if (status === 'NORWAY') return { type: 'none' };
+): OptionalItem {
+  if (status === 'NORWAY') return undefined;
   const hasHomePrices = status === 'ABROAD_WITH_NORWEGIAN_PRICES';
   const greeting: StackSlot = {
     onPress: onOpen,
@@ -65,9 +65,11 @@ export function makePromotedFeatureCard(
     fillWholeSlotWidth: true,
     fillWholeSlotHeight: true,
     blocks: [
-      urlToLargeImage
-        ? { type: 'heroImage', key: 'promoted_feature_header', props: { source: urlToLargeImage } }
-        : { type: 'none' },
+      urlToLargeImage && {
+        type: 'heroImage',
+        key: 'promoted_feature_header',
+        props: { source: urlToLargeImage },
+      },
     ],
   };
   const details: StackSlot = {

@@ -1,4 +1,4 @@
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/simCards/simcardItems';
@@ -9,7 +9,7 @@ import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDataso
 export function makeSimcards(
   { msisdn, subscription: { data }, products }: SubscriptionOverview,
   navigation: AppNavigationProp,
-): ContentItem[] {
+): OptionalItem[] {
   if (!data) return [];
   const { roles, isCorporate, isPrepaid } = data;
   const content = sortSimcards(data).map((sim) => {
@@ -26,15 +26,14 @@ export function makeSimcards(
     content.length
       ? { type: 'carousel', key: 'sim_card_carousel', props: { cardType: 'horizontal', content } }
       : makeNoSimcardsCard(),
-    canOrder
-      ? makeMenuCard({
-          key: 'card_order_new_sim',
-          rowKey: 'order_new_sim',
-          icon: 'SimIcon',
-          title: 'services_settings_order_new_sim_card',
-          tagline: 'services_settings_sim_overview',
-          onPress: () => navigation.navigate('SimCardOfferScreen', { msisdn }),
-        })
-      : { type: 'none' },
+    canOrder &&
+      makeMenuCard({
+        key: 'card_order_new_sim',
+        rowKey: 'order_new_sim',
+        icon: 'SimIcon',
+        title: 'services_settings_order_new_sim_card',
+        tagline: 'services_settings_sim_overview',
+        onPress: () => navigation.navigate('SimCardOfferScreen', { msisdn }),
+      }),
   ];
 }

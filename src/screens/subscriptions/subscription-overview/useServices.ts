@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { listServices, makeServiceCard } from './makeServiceCards';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
@@ -8,7 +8,7 @@ import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDataso
 const servicesAtFirst = 2;
 
 /** The first services, and the others on demand. */
-export function useServices({ msisdn, products }: SubscriptionOverview): ContentItem[] {
+export function useServices({ msisdn, products }: SubscriptionOverview): OptionalItem[] {
   const navigation = useAppNavigation();
   const [isExpanded, setIsExpanded] = useState(false);
   const services = listServices(products.data ?? {});
@@ -20,19 +20,17 @@ export function useServices({ msisdn, products }: SubscriptionOverview): Content
         navigation.navigate('ServiceDetailScreen', { msisdn, productId, productName, familyId }),
       ),
     ),
-    services.length > servicesAtFirst
-      ? {
-          type: 'accordion',
-          key: 'services_show_more_accordion',
-          props: {
-            title: isExpanded
-              ? getString('generic_show_less')
-              : getString('generic_show_value_more__format', { value }),
-            collapsed: !isExpanded,
-            onPress: () => setIsExpanded(!isExpanded),
-          },
-        }
-      : { type: 'none' },
+    services.length > servicesAtFirst && {
+      type: 'accordion',
+      key: 'services_show_more_accordion',
+      props: {
+        title: isExpanded
+          ? getString('generic_show_less')
+          : getString('generic_show_value_more__format', { value }),
+        collapsed: !isExpanded,
+        onPress: () => setIsExpanded(!isExpanded),
+      },
+    },
     {
       type: 'canvasButtonFixed',
       key: 'add_more_services',

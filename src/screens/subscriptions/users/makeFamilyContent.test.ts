@@ -1,5 +1,6 @@
 import type { Role } from '@/api-client/shared-types';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { fill } from '@/framework/content/fill';
 import { makeFamilyContent } from './makeFamilyContent';
 
 beforeAll(() => currentLanguage$.set('en'));
@@ -19,7 +20,7 @@ const show = (data: ReturnType<typeof subscription>[], error?: Error) =>
     onRetry: jest.fn(),
     onOpenSubscription: jest.fn(),
     onOpenFeature: jest.fn(),
-  }).map(({ key, data: cards }) => [key, ...cards.map((card) => card.key)]);
+  }).map(({ key, data: cards }) => [key, ...fill(cards).map((card) => card.key)]);
 
 test('members are whom the customer has a number for; what is shared may be the customer’s own', () => {
   const all = [

@@ -83,7 +83,7 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
           total,
           traffic.error,
         ),
-        error ? makeReadErrorCard(error, refresh) : { type: 'none' },
+        error && makeReadErrorCard(error, refresh),
       ],
     },
     { type: 'title', key: 'data', title: getString('generic_data'), data: makeDataCards() },

@@ -20,9 +20,7 @@ const makeCostCard = (group: string, { key, name, description, price }: FixedCos
             key: 'name',
             props: { title: name, taglines: description.filter(Boolean) },
           },
-          price === undefined
-            ? { type: 'none' }
-            : { type: 'titleText', key: 'price', props: { title: formatCost(price) } },
+          price !== undefined && { type: 'titleText', key: 'price', props: { title: formatCost(price) } },
         ],
       },
     ],

@@ -86,7 +86,7 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
       key: 'total',
       data: [
         makeTotalCard(usage),
-        !total.data && total.error ? makeReadErrorCard(total.error, total.refetch) : { type: 'none' },
+        !total.data && total.error && makeReadErrorCard(total.error, total.refetch),
       ],
     },
     {
@@ -115,13 +115,11 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
           reading: fixed,
           onPress: () => onOpen('UsageRecurringAndOtherScreen'),
         }),
-        isCorporate
-          ? {
-              type: 'disclaimerText',
-              key: 'disclaimer',
-              props: { text: getString('usage_summary_disclaimer') },
-            }
-          : { type: 'none' },
+        isCorporate && {
+          type: 'disclaimerText',
+          key: 'disclaimer',
+          props: { text: getString('usage_summary_disclaimer') },
+        },
       ],
     },
     {

@@ -1,6 +1,6 @@
 import type { DateValue } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
@@ -37,8 +37,8 @@ function makePaymentSelector({ isCorporate, payment }: DataPurchase): ContentIte
   return { type: 'segmentedButton', key: 'payment', props: { segments, ...payment } };
 }
 
-function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): ContentItem {
-  if (!country) return { type: 'none' };
+function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): OptionalItem {
+  if (!country) return undefined;
   const { countryIso, name = isLoading ? getString('generic_loading') : countryIso } = country;
   const props = {
     flagUri: getCountryFlag(countryIso),

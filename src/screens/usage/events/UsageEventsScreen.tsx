@@ -4,7 +4,7 @@ import { useContactsPermissionStatus } from '@/core/permissions/usePermissionSta
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -54,21 +54,19 @@ export function UsageEventsScreen({
   const numbers = eventType === 'OTHER' ? [] : unbilledEvents.flatMap(({ event }) => event ?? []);
   const names = useContactNames([...new Set(numbers)], contacts.isAllowed);
 
-  const makeRows = (): ContentItem[] => [
-    contacts.isAllowed
-      ? { type: 'none' }
-      : {
-          type: 'canvasButtonDynamic',
-          key: 'contact_permission_button',
-          props: {
-            label: getString('UsageEventsScreen:shortcut_contacts'),
-            type: 'secondary',
-            alignment: 'left',
-            onPress: contacts.allow,
-          },
-        },
+  const makeRows = (): OptionalItem[] => [
+    !contacts.isAllowed && {
+      type: 'canvasButtonDynamic',
+      key: 'contact_permission_button',
+      props: {
+        label: getString('UsageEventsScreen:shortcut_contacts'),
+        type: 'secondary',
+        alignment: 'left',
+        onPress: contacts.allow,
+      },
+    },
     makeScreenStack(makeEventRows(unbilledEvents, eventType, names, formatDate), 'events'),
-    error ? makeReadErrorCard(error, refetch) : { type: 'none' },
+    error && makeReadErrorCard(error, refetch),
     {
       type: 'disclaimerText',
       key: 'disclaimer_footer',

@@ -1,6 +1,6 @@
 import streaks from '@assets/security/streaks.svg';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, StackSlot } from '@/framework/content/types';
 
 /** What the cards of the security messages show of a number, and where they lead. */
 export interface LirvoCard {
@@ -13,8 +13,8 @@ export interface LirvoCard {
   navigateToLirvoOnboardingScreen: (params: { msisdn: string }) => void;
 }
 
-export function makeLirvoStatusTag(isOn: boolean | undefined, key: string): ContentItem {
-  if (isOn === undefined) return { type: 'none' };
+export function makeLirvoStatusTag(isOn: boolean | undefined, key: string): OptionalItem {
+  if (isOn === undefined) return undefined;
   return {
     type: 'statusTag',
     key,

@@ -135,19 +135,17 @@ function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): 
       },
       {
         blocks: [
-          hasStatus
-            ? {
-                type: 'switchItem',
-                key: 'nuvel_zone_section_lirvo_switchItem',
-                props: {
-                  description: describe(),
-                  selected: !!isOn,
-                  disabled: isOn === undefined || inProgress,
-                  onPress: () =>
-                    toggleLirvo(!isOn, ({ title, description }) => snacks.showSnack([title, description])),
-                },
-              }
-            : { type: 'none' },
+          hasStatus && {
+            type: 'switchItem',
+            key: 'nuvel_zone_section_lirvo_switchItem',
+            props: {
+              description: describe(),
+              selected: !!isOn,
+              disabled: isOn === undefined || inProgress,
+              onPress: () =>
+                toggleLirvo(!isOn, ({ title, description }) => snacks.showSnack([title, description])),
+            },
+          },
         ],
       },
     ],
@@ -212,11 +210,7 @@ function useVpnCard({ openSetup, openOverview }: Actions) {
         ],
       },
       {
-        blocks: [
-          isInstalled
-            ? makeVpnSwitch({ toggleVpn, isOn, inProgress }, { networkName, isNotOnWifi })
-            : { type: 'none' },
-        ],
+        blocks: [isInstalled && makeVpnSwitch({ toggleVpn, isOn, inProgress }, { networkName, isNotOnWifi })],
       },
     ],
     'nuvel_zone_vpn_card',

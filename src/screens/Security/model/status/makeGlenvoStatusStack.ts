@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
-import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { SecurityStatusInfo } from './getStatusInfo';
 import { statusToFillColorMap, statusToIconMap } from './securityStatusMaps';
@@ -72,7 +72,7 @@ export function makeSetupCard(
 /** The block that heads the security tab: how safe the customer is, and what to do about it. */
 export function makeGlenvoStatusStack(
   { status, statusText, detailsText, action }: SecurityStatusInfo,
-  setupCard: ContentItem,
+  setupCard: OptionalItem,
   isLoading: boolean,
   { colors }: KvadraTheme,
 ): StackItem {

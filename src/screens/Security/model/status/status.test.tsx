@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
+import { fill } from '@/framework/content/fill';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
@@ -56,7 +57,7 @@ function Block({ hasGlenvo = true }) {
   return (
     <>
       <p>{block.state ?? 'no state'}</p>
-      {renderComponent(block.stack)}
+      {fill([block.stack]).map(renderComponent)}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ColorToken } from '@/design-system/theme/tokens';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { type GlenvoActions, getStatusInfo } from './getStatusInfo';
 import { makeGlenvoStatusStack, makeSetupCard } from './makeGlenvoStatusStack';
@@ -55,9 +55,8 @@ export function useGetGlenvoSecurityStatusStack({
   const showsSetup = isSetupKnownToRemain && !areSettingsPending && !isCardDismissed;
 
   const info = getStatusInfo({ monitoring, consent, alerts, isLoading, actions, compact: showsSetup });
-  const setupCard: ContentItem = showsSetup
-    ? makeSetupCard({ lukamo, dossmar }, isLoading, () => confirmDismissal(() => dismissCard()))
-    : { type: 'none' };
+  const setupCard: OptionalItem =
+    showsSetup && makeSetupCard({ lukamo, dossmar }, isLoading, () => confirmDismissal(() => dismissCard()));
   return {
     stack: makeGlenvoStatusStack(info, setupCard, isLoading, theme),
     state: statusToFillBackgroundColorMap[info.status],

@@ -74,7 +74,7 @@ export function makeTopUpContent(topUp: TopUp) {
             onPress: () => onSelect(index),
           })),
         ),
-        selected === customChoice ? field : { type: 'none' },
+        selected === customChoice && field,
       ],
     },
     {

@@ -3,7 +3,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getErrorDescription } from '@/core/errors';
 import { getSimName } from '@/core/format/names';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { failureOf } from '@/screens/shared/failureOf';
 import { getSimStatus } from './esimStatus';
@@ -57,13 +57,15 @@ const row = (
   text: TextKey,
   textRight: string | undefined,
   isShown = !!textRight,
-): ContentItem =>
-  isShown
-    ? { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight: textRight ?? '' } }
-    : { type: 'none' };
+): OptionalItem =>
+  isShown && {
+    type: 'canvasListItem',
+    key,
+    props: { textLeft: getString(text), textRight: textRight ?? '' },
+  };
 
 /** The PUK codes, and what is printed on a card or known of it. */
-export function makeSimDetails(details: SimDetails): ContentItem[] {
+export function makeSimDetails(details: SimDetails): OptionalItem[] {
   const { sim, subscription, formatDate } = details;
   const { petName, serialNumberOfTracker } = subscription?.petTrackerInfo ?? {};
   // Rows without a value would only repeat that the card couldn't be read.

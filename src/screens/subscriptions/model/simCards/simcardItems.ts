@@ -7,7 +7,7 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEsimStatusInfo } from './esimStatus';
 import { getSimCardImage } from './simIcons';
@@ -62,13 +62,13 @@ const makeTag = (key: string, label: string, status: 'warning' | 'critical'): Co
 });
 
 /** What keeps the card from working. */
-function makeConditionTag({ isBarred, esimInfoStatus }: SimcardItem): ContentItem {
+function makeConditionTag({ isBarred, esimInfoStatus }: SimcardItem): OptionalItem {
   if (isBarred) return makeTag('unblock', getString('sim_blocked_status_title'), 'critical');
   const info = makeEsimStatusInfo(esimInfoStatus);
-  return info ? makeTag('needs_activation', info.title, info.status) : { type: 'none' };
+  return info && makeTag('needs_activation', info.title, info.status);
 }
 
-const makeCard = (item: SimcardItem, blocks: ContentItem[]) =>
+const makeCard = (item: SimcardItem, blocks: OptionalItem[]) =>
   makeScreenStack([{ blocks: [...blocks, makeConditionTag(item)] }], makeKey(item), {
     onPress: item.onPress,
     fillContainer: true,
@@ -84,9 +84,7 @@ export function makeSimcardCarouselItem(item: SimcardItem) {
       key: `${makeKey(item)}_icon`,
       props: { productIcon: simType, title, tagline: lines.filter((line) => !!line) as string[] },
     },
-    network === '2G'
-      ? makeTag('2', getString('network_type_sim__format', { networkType: '2G' }), 'warning')
-      : { type: 'none' },
+    network === '2G' && makeTag('2', getString('network_type_sim__format', { networkType: '2G' }), 'warning'),
   ]);
 }
 
