@@ -21,6 +21,15 @@ export function formatPrice(amount: number, dropZeroDecimals = false, currency?:
   return `${text} ${currency === true ? 'kr' : currency}`;
 }
 
+/** A price beside others: "1 234,-", "99,90". */
+export const formatShortPrice = (amount: number): string => formatPrice(amount, true);
+
+/** "1 234,- kr", "99,90 kr" */
+export const formatKroner = (amount: number): string => formatPrice(amount, true, true);
+
+/** An amount as on a bill: "1 234,00 kr". */
+export const formatKronerAndOre = (amount: number): string => formatPrice(amount, false, true);
+
 /** A whole number in the same form: "26 294". */
 export const formatCount = (count: number): string => toFixed(count, 0).replace(/\B(?=(\d{3})+$)/g, ' ');
 

@@ -1,10 +1,10 @@
 import { getString } from '../texts/getString';
-import { formatPrice } from './numbers';
+import { formatShortPrice } from './numbers';
 
 /** "399,-/mo." */
 export const pricePerMonth = (amount: number): string =>
-  getString('generic_per_month__format', { value: formatPrice(amount, true) });
+  getString('generic_per_month__format', { value: formatShortPrice(amount) });
 
 /** "*Ordinary 499,-/mo." */
 export const ordinaryPricePerMonth = (amount: number): string =>
-  getString('generic_ordinary_per_month__format', { value: formatPrice(amount, true) });
+  getString('generic_ordinary_per_month__format', { value: formatShortPrice(amount) });

@@ -1,7 +1,7 @@
 import type { PriceEntry } from '@/api-client/services/mobile-product/types';
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ItemOf, StackItem } from '@/framework/content/types';
@@ -40,7 +40,7 @@ export function makeTotalPriceRow(
     props: {
       divider: true,
       textLeft: getString(title),
-      textRight: formatPrice(value, true),
+      textRight: formatShortPrice(value),
       info:
         isVatIncluded === undefined
           ? undefined

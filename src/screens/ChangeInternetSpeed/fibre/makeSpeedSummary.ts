@@ -1,7 +1,7 @@
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { FixedOrderLine, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -11,7 +11,6 @@ import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import { getMonthlyTotal, getOrderLines, getProductName, needsEquipment } from './speedOrder';
 
-const money = (amount: number) => formatPrice(amount, true);
 const orUnknown = (amount: number | undefined, format: (amount: number) => string) =>
   amount === undefined ? getString('generic_unknown') : format(amount);
 
@@ -58,7 +57,9 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
     ...getPriceAndDiscountFromFixedOrder(line),
   }));
   const oneTimeRows = priced.flatMap(({ place, name, oneTimeListPrice, oneTimeDiscount }) =>
-    oneTimeListPrice ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, money) : [],
+    oneTimeListPrice
+      ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, formatShortPrice)
+      : [],
   );
   const oneTimeTotal = validation.orderInformation?.totalOneTimeDiscountedCost?.amount;
   return makeScreenStack(
@@ -85,7 +86,7 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
                 makeTotalRow(
                   'total_one_time',
                   getString('generic_total_one_time_fees'),
-                  orUnknown(oneTimeTotal, money),
+                  orUnknown(oneTimeTotal, formatShortPrice),
                 ),
               ]
             : []),
@@ -103,7 +104,11 @@ const makeEquipmentRows = (): ContentItem[] => [
     key: 'equipment',
     props: { title: getString('ChangeInternetSpeedSummaryScreen:new_equipment') },
   },
-  makePriceRow('modem', getString('ChangeInternetSpeedSummaryScreen:change_speed_modem'), money(0)),
+  makePriceRow(
+    'modem',
+    getString('ChangeInternetSpeedSummaryScreen:change_speed_modem'),
+    formatShortPrice(0),
+  ),
 ];
 
 /** What changes with the speed, and what it costs. */

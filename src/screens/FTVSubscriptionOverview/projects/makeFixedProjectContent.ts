@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -77,7 +77,7 @@ interface PriceList {
 
 function makePriceList({ key, prices, total, totalTitle, format, nameDiscount }: PriceList): OptionalItem {
   if (!prices) return undefined;
-  const money = (amount: number) => format(formatPrice(amount, true));
+  const money = (amount: number) => format(formatShortPrice(amount));
   const rows = prices.flatMap((price, place): OptionalItem[] => [
     {
       type: 'listTextLeftRight',

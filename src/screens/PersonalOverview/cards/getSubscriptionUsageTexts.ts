@@ -1,5 +1,5 @@
 import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { formatBytes, toBytes } from '@/screens/usage/model/dataAmounts';
 import type { SubscriptionUsageSummary } from './makeUsageSummary';
@@ -22,7 +22,7 @@ export const missingFigure = (isLoading = false) => ({
 function getTextsAbroad({ abroadUsage }: SubscriptionUsageSummary): Omit<FigureTexts, 'overline'> {
   const { dataPackage, payAsYouGo } = abroadUsage;
   if (!dataPackage) {
-    return { displayText: formatPrice(payAsYouGo, false, 'kr'), details: getString('generic_used') };
+    return { displayText: formatKronerAndOre(payAsYouGo), details: getString('generic_used') };
   }
   const { consumed, assigned, unit } = dataPackage.usage ?? {};
   const used = toBytes(consumed, unit);

@@ -1,11 +1,11 @@
 import type { Loan } from '@/api-client/services/debt-management/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export const getCreditLimitText = ({ creditLimit }: Loan): string =>
-  `${getString('dosmar_overview_credit_limit')}${formatPrice(creditLimit / 100, true)} ${getString('unit_price')}`;
+  `${getString('dosmar_overview_credit_limit')}${formatKroner(creditLimit / 100)}`;
 
 export const mapDebtToDebtCard = (openLoan: (loan: Loan) => void, loans: Loan[] = []): StackItem[] =>
   loans.map((loan, index) =>

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -22,7 +22,7 @@ function makePriceRows(offer: SecurityProductOffer): OptionalItem[] {
       key: 'monthly_fee',
       props: {
         textLeft: getString('addon_product_detail_monthly_fee'),
-        textRight: price === undefined ? getString('generic_unknown') : formatPrice(price, true),
+        textRight: price === undefined ? getString('generic_unknown') : formatShortPrice(price),
       },
     },
     campaign?.productName && {

@@ -5,7 +5,7 @@ import type {
   SecurityRemovedProduct,
 } from '@/api-client/services/security-subscriptions/types';
 import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
@@ -24,8 +24,6 @@ const isProduct =
 
 /** Offer id of a package that some products include. */
 const accompanyingPackage = 78562;
-
-const money = (amount: number) => formatPrice(amount, true);
 
 export interface OrderedProduct {
   line: SecurityOrderLine;
@@ -99,9 +97,9 @@ function makeSummary({ line, price, listPrice }: OrderedProduct, offer: Security
     support:
       months > 0
         ? getString('generic_month_campaign_and_ordinary', {
-            discounted: money(price),
+            discounted: formatShortPrice(price),
             months,
-            ordinary: money(listPrice),
+            ordinary: formatShortPrice(listPrice),
           })
         : undefined,
     oneTimeFees: [],

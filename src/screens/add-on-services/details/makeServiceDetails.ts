@@ -1,5 +1,5 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
@@ -41,7 +41,7 @@ function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKno
   const price = isMonthly ? monthlyEffectivePrice : (oneTimeEffectivePrice ?? monthlyEffectivePrice);
   return {
     title: getString(isMonthly ? 'addon_product_detail_monthly_fee' : 'generic_total_one_time_fees'),
-    text: businessPricesAreHidden === false && price ? formatPrice(price.value, true) : '',
+    text: businessPricesAreHidden === false && price ? formatShortPrice(price.value) : '',
   };
 }
 

@@ -1,5 +1,5 @@
 import type { PriceEntry } from '@/api-client/services/mobile-product/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getMainPrice, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 
@@ -33,6 +33,6 @@ export function getFormattedServicePrice({
   businessPricesAreHidden?: boolean;
 }): string {
   if (businessPricesAreHidden) return '';
-  const value = formatPrice(price?.value ?? 0, true);
+  const value = formatShortPrice(price?.value ?? 0);
   return monthlyTypes.includes(price?.type ?? '') ? getString('generic_per_month__format', { value }) : value;
 }

@@ -1,6 +1,6 @@
 import type { MobileProducts, OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getTerms } from '@/core/terms';
 import { type AddOnKey, findAddOn } from '../model/findAddOn';
@@ -29,9 +29,9 @@ function getPriceText({ prices, businessPricesAreHidden = true }: OfferProduct):
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value > 0 || monthlyDiscount))
     return getFormattedServicePrice({ price: monthlyEffectivePrice, businessPricesAreHidden });
-  if (oneTimeEffectivePrice) return formatPrice(oneTimeEffectivePrice.value, true);
+  if (oneTimeEffectivePrice) return formatShortPrice(oneTimeEffectivePrice.value);
   return monthlyEffectivePrice && !businessPricesAreHidden
-    ? formatPrice(monthlyEffectivePrice.value, true)
+    ? formatShortPrice(monthlyEffectivePrice.value)
     : '';
 }
 

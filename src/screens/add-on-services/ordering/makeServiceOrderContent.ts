@@ -1,5 +1,5 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
@@ -46,9 +46,9 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
   const { oneTimeListPrice, oneTimeDiscount, oneTimeEffectivePrice } = prices;
   const rows: ContentItem[] = [];
   if (monthlyListPrice?.value)
-    rows.push(makePriceRow('price_monthly', productName, formatPrice(monthlyListPrice.value, true)));
+    rows.push(makePriceRow('price_monthly', productName, formatShortPrice(monthlyListPrice.value)));
   if (monthlyDiscount) {
-    const value = formatPrice(monthlyDiscount.amount, true);
+    const value = formatShortPrice(monthlyDiscount.amount);
     const amount = getString('generic_per_month__format', { value });
     rows.push(makePriceRow('price_monthly_discount', monthlyDiscount.discountedBy ?? '', amount));
   }
@@ -58,9 +58,9 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
       makeTotalPriceRow('price_monthly_effective', 'generic_monthly_total_price', monthlyEffectivePrice),
     );
   if (oneTimeListPrice?.value)
-    rows.push(makePriceRow('price_one_time', productName, formatPrice(oneTimeListPrice.value, true)));
+    rows.push(makePriceRow('price_one_time', productName, formatShortPrice(oneTimeListPrice.value)));
   if (oneTimeDiscount) {
-    const amount = formatPrice(oneTimeDiscount.amount, true);
+    const amount = formatShortPrice(oneTimeDiscount.amount);
     rows.push(makePriceRow('price_one_time_discount', oneTimeDiscount.discountedBy ?? '', amount));
   }
   if (oneTimeEffectivePrice && (oneTimeEffectivePrice.value || oneTimeDiscount))

@@ -5,7 +5,7 @@ import type {
 } from '@/api-client/services/ostrik-subscription/types';
 import { getAge } from '@/core/dates';
 import { convertAgeToString } from '@/core/format/durations';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
@@ -29,7 +29,7 @@ const icons: Partial<Record<number, UIIconName>> = {
 
 const getIcon = ({ groupId = 1 }: OstrikDeviceGroup) => icons[groupId];
 
-const formatAmount = (amount = 0) => formatPrice(amount, true, getString('unit_price'));
+const formatAmount = (amount = 0) => formatKroner(amount);
 
 function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentItem {
   const { groupId, deviceType = '', helpText, actionUrl, hasQuarantine } = group;

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { submitInsuranceProductChange, validateInsuranceProductChange } from '@/api-client';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -29,7 +29,7 @@ function makeNewInsuranceSection({
   price,
   imageUrl,
 }: NonNullable<ReturnType<typeof describeNewInsurance>>): ScreenSection {
-  const value = formatPrice(price, true, true);
+  const value = formatKroner(price);
   const card = makeProductIconCard(publicName ?? '', {
     key: String(productId),
     tagline: getString('generic_per_month__format', { value }),

@@ -1,6 +1,6 @@
 import type { AvailableInsurance, Insurance } from '@/api-client/services/hardware-subscriptions/types';
 import { dateIsBetweenDates, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromAvailableHardwareSubscription, getPriceFromHardwareSubscription } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -41,7 +41,7 @@ export function getHardwareInsuranceDisplayPriceTexts(
     ordinaryPricePerMonthDisplayText:
       ordinary === undefined
         ? undefined
-        : getString('generic_ordinary_price_per_month__format', { value: formatPrice(ordinary, true) }),
+        : getString('generic_ordinary_price_per_month__format', { value: formatShortPrice(ordinary) }),
   };
 }
 

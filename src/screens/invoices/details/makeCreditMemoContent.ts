@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
 import { type CreditMemo, creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';
-import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import { makeExplanationItem } from './makeMobileInvoiceContent';
 import type { DownloadState } from './usePdfDownload';
@@ -18,8 +18,6 @@ interface CreditMemoDetails {
   formatDate: FormatDate;
 }
 
-const writeAmount = (amount: number | undefined) => (amount === undefined ? undefined : formatPrice(amount));
-
 /** Money that the customer gets back. */
 export function makeCreditMemoContent({ memo, type, download, openLink, formatDate }: CreditMemoDetails) {
   const { invoiceDate } = memo;
@@ -27,8 +25,8 @@ export function makeCreditMemoContent({ memo, type, download, openLink, formatDa
   const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', creditMemoStatusToText(memo)),
     makeFact('transactionType', 'generic_type', `${getString('credit_memo')} ${invoiceTypeToTitles[type]()}`),
-    makeFact('originalAmount', 'invoice_original', writeAmount(memo.originalAmount)),
-    makeFact('remainingAmount', 'invoice_remaining', writeAmount(memo.remainingAmount)),
+    makeAmountFact('originalAmount', 'invoice_original', memo.originalAmount, formatPrice),
+    makeAmountFact('remainingAmount', 'invoice_remaining', memo.remainingAmount, formatPrice),
     makeFact('date', 'generic_date', invoiceDate && formatDate(invoiceDate)),
     makeFact('settled_date', 'credit_memo_settled_on', settledDate && formatDate(settledDate)),
   ];

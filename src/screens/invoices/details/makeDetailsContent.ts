@@ -1,3 +1,4 @@
+import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -13,6 +14,13 @@ export const makeFact = (key: string, name: TextKey, value: string | undefined):
     key,
     props: { textLeft: getString(name), textRight: value },
   };
+
+export const makeAmountFact = (
+  key: string,
+  name: TextKey,
+  amount: number | undefined,
+  format: (amount: number) => string = formatKroner,
+) => makeFact(key, name, amount === undefined ? undefined : format(amount));
 
 /** The facts of an invoice, receipt or credit memo under its month, and what can be done with it. */
 export const makeDetailsContent = (

@@ -2,14 +2,9 @@ import type { FixedInvoice } from '@/api-client/services/fixed-invoice/types';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
-import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
-import {
-  getExplanationLink,
-  makeExplanationItem,
-  makePostponeItem,
-  writeAmount,
-} from './makeMobileInvoiceContent';
+import { getExplanationLink, makeExplanationItem, makePostponeItem } from './makeMobileInvoiceContent';
 import type { DownloadState } from './usePdfDownload';
 
 interface FixedInvoiceDetails {
@@ -31,8 +26,8 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
       invoiceStatusToText(status, (date) => formatDate(date), paidDate),
     ),
     makeFact('transactionType', 'generic_type', invoiceTypeToTitles.FIXED_AND_INTERNET()),
-    makeFact('originalAmount', 'invoice_original', writeAmount(invoice.originalAmount)),
-    makeFact('remainingAmount', 'invoice_remaining', writeAmount(invoice.remainingAmount)),
+    makeAmountFact('originalAmount', 'invoice_original', invoice.originalAmount),
+    makeAmountFact('remainingAmount', 'invoice_remaining', invoice.remainingAmount),
     makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
   ];

@@ -1,4 +1,3 @@
-import { formatPrice } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -6,7 +5,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MobileTransaction } from '../model/mergeTransactions';
-import { type FormatDate, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { DownloadState } from './usePdfDownload';
 
@@ -28,9 +27,6 @@ interface MobileInvoiceDetails {
   openLink: (link: string) => void;
   formatDate: FormatDate;
 }
-
-export const writeAmount = (amount: number | undefined) =>
-  amount === undefined ? undefined : formatPrice(amount, true, true);
 
 /** The web page that explains an invoice; an employer's look different. */
 export const getExplanationLink = (userIsPayer: boolean) =>
@@ -116,8 +112,8 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
   const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', makeStatus(details)),
     makeFact('transactionType', 'generic_type', makeTypeTitle(transaction)),
-    makeFact('originalAmount', 'invoice_original', writeAmount(amounts?.originalAmount)),
-    makeFact('remainingAmount', 'invoice_remaining', writeAmount(amounts?.remainingAmount)),
+    makeAmountFact('originalAmount', 'invoice_original', amounts?.originalAmount),
+    makeAmountFact('remainingAmount', 'invoice_remaining', amounts?.remainingAmount),
     makeFact('originalDueDate', 'generic_due_date', invoice && formatDate(invoice.dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', invoice?.newDueDate && formatDate(invoice.newDueDate)),
     ...makePaymentItems(details),

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -24,7 +24,7 @@ export function makePostponeInvoiceScreen(
               key: 'postponeFeeInfo',
               props: {
                 textLeft: getString('invoice_postpone_title_fee'),
-                textRight: formatPrice(fee, true, true),
+                textRight: formatKroner(fee),
               },
             },
         {

@@ -33,7 +33,7 @@ const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   invoicesRoutes.MobileInvoiceDetails.path.replace(':invoiceId', invoiceId) +
   encodeQuery({ paymentSuccess });
 
-const writeAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
+const formatPaymentAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
 
 /**
  * Pays an invoice on the payment page and follows what becomes of it. `hasPaid` is what the link back tells, and
@@ -89,7 +89,7 @@ export function useInvoicePayment(
     run({
       send: () =>
         startPayment({
-          amount: writeAmount(remainingAmount),
+          amount: formatPaymentAmount(remainingAmount),
           kid,
           paymentDescription: getString('usage_recurring_mobile_subscription_subtitle'),
           cancelRedirect: makeReturnLink(invoiceId, 'false'),

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
@@ -12,7 +12,7 @@ export const makeAmountCard = (key: string, title: string, amount: number, onPre
           {
             type: 'titleTagline',
             key: `${key}_titleTagline`,
-            props: { title, tagline: formatPrice(amount, true, true), isInteractive: true },
+            props: { title, tagline: formatKroner(amount), isInteractive: true },
           },
         ],
       },

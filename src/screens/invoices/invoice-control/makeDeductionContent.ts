@@ -1,5 +1,5 @@
 import type { DeductionDetail, DeductionLevelDetails } from '@/api-client/services/invoice-control/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner, formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -25,7 +25,7 @@ export function makeDeductionSections(
                     month: month.toLowerCase(),
                   })
                 : getString('generic_total'),
-              textRight: formatPrice(totalDeductionAmount, true, true),
+              textRight: formatKroner(totalDeductionAmount),
               divider: true,
               strong: true,
             },
@@ -79,7 +79,7 @@ export function makeDeductionSections(
 const makeLine = (key: string, textLeft: string, amount: number): ContentItem => ({
   type: 'canvasListItem',
   key,
-  props: { textLeft, textRight: formatPrice(amount, false, true) },
+  props: { textLeft, textRight: formatKronerAndOre(amount) },
 });
 
 /** One level of a month: what was invoiced, and who pays how much of it. */
@@ -111,7 +111,7 @@ export function makeDeductionLevelSection(details: DeductionLevelDetails): Scree
         key: 'total_employee',
         props: {
           textLeft: getString('InvoiceControlDeductionLevelScreen:total_employee'),
-          textRight: formatPrice(deductionAmount, false, true),
+          textRight: formatKronerAndOre(deductionAmount),
           info: getString('InvoiceControlDeductionLevelScreen:your_cost'),
           divider: true,
         },

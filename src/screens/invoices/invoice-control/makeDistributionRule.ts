@@ -1,5 +1,5 @@
 import type { DeductionRule } from '@/api-client/services/invoice-control/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
 
@@ -19,7 +19,7 @@ function makePayerLines(value: number | undefined): Line[] {
   if (value === 0) return [makeLine('generic_payer', getString('generic_employee'))];
   return [
     makeLine('generic_payer', getString('generic_cost_sharing')),
-    makeLine('CostDistributionRulesScreen:covered_by_business', formatPrice(value, false, true)),
+    makeLine('CostDistributionRulesScreen:covered_by_business', formatKronerAndOre(value)),
   ];
 }
 

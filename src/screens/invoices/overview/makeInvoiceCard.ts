@@ -1,5 +1,5 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ItemOf, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -17,8 +17,6 @@ const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
 
 /** An invoice and a credit memo may have the same number. */
 export const keyOf = ({ internalType, invoiceId }: MergedTransaction) => `${internalType}_${invoiceId}`;
-
-const writeAmount = (amount: number) => formatPrice(amount, false, true);
 
 function getTitle(transaction: MergedTransaction): string {
   switch (transaction.internalType) {
@@ -61,11 +59,11 @@ function getTagline(transaction: MergedTransaction, formatDate: FormatDate): str
 function getDetails(transaction: MergedTransaction, formatDate: FormatDate): Details {
   switch (transaction.internalType) {
     case 'vippsReceipt':
-      return { details: writeAmount(transaction.amount), state: 'info' };
+      return { details: formatKronerAndOre(transaction.amount), state: 'info' };
     case 'creditMemo':
     case 'ftvCreditMemo':
       return {
-        details: writeAmount(transaction.remainingAmount || transaction.originalAmount || 0),
+        details: formatKronerAndOre(transaction.remainingAmount || transaction.originalAmount || 0),
         state: isSettled(transaction) ? 'success' : 'info',
         hideIcon: isSettled(transaction),
       };
@@ -75,7 +73,7 @@ function getDetails(transaction: MergedTransaction, formatDate: FormatDate): Det
       const state = status === 'CLOSED' ? 'success' : isOpen ? 'info' : 'critical';
       if (userIsPayer === false) return { details: formatDate(dueDate), state, hideIcon: true };
       const amount = (status === 'CLOSED' && originalAmount) || remainingAmount || originalAmount;
-      return { details: writeAmount(amount), state };
+      return { details: formatKronerAndOre(amount), state };
     }
   }
 }

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
@@ -17,7 +17,7 @@ function sumUp(items: readonly MergedTransaction[]): string | undefined {
   });
   if (!amounts.length) return undefined;
   const sum = amounts.reduce((total, amount) => total + amount);
-  return formatPrice(sum, false, true);
+  return formatKronerAndOre(sum);
 }
 
 interface InvoiceMonth {

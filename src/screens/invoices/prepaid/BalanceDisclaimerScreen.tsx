@@ -1,5 +1,5 @@
 import { useGetPrepaidBalance } from '@/api-client';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
@@ -13,7 +13,7 @@ export function BalanceDisclaimerScreen({
 }: ScreenProps<'BalanceDisclaimerScreen'>) {
   const { data, isPending } = useGetPrepaidBalance(getPrefixForMsisdn(msisdn));
   const onAcknowledged = useOnAcknowledged();
-  const balance = data ? formatPrice(data.balance, true, true) : getString('generic_unknown');
+  const balance = data ? formatKroner(data.balance) : getString('generic_unknown');
   return (
     <FeedbackScreen
       status="warning"

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -34,16 +34,14 @@ export interface OneTimeFee {
   establishmentFee: number;
 }
 
-const money = (amount: number) => formatPrice(amount, true, 'kr');
-
 /** Both totals use the same row type, so that their dividers line up. */
 const total = (key: string, textLeft: string, amount: number, info?: string): ContentItem => ({
   type: 'listStrongTextLeftRightInfo',
   key,
-  props: { textLeft, textRight: money(amount), info, divider: true },
+  props: { textLeft, textRight: formatKroner(amount), info, divider: true },
 });
 
-const row = (key: string, name: string, amount: number) => makePriceRow(key, name, money(amount));
+const row = (key: string, name: string, amount: number) => makePriceRow(key, name, formatKroner(amount));
 
 function makeMonthlyRows(fee: MonthlyFee): ContentItem[] {
   const key = `monthly-${fee.key}`;

@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
@@ -58,7 +58,7 @@ function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
     ...(isChange ? [] : card.addedServices).map(({ productName, price }) =>
       pricedRow(`added-service-${productName}`, productName, price),
     ),
-    simPrice !== undefined && makePriceRow('pricing-row-sim', simName, formatPrice(simPrice, true)),
+    simPrice !== undefined && makePriceRow('pricing-row-sim', simName, formatShortPrice(simPrice)),
     isChange
       ? pricedRow(
           'pricing-row2',
@@ -68,7 +68,7 @@ function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
       : makePriceRow(
           'pricing-row2',
           getString('confirm_subscription_order_establishment_fee'),
-          formatPrice(card.establishmentFee ?? 0, true),
+          formatShortPrice(card.establishmentFee ?? 0),
         ),
     card.showDiscountWarning && {
       type: 'statusTag',

@@ -1,5 +1,5 @@
 import type { NumberValidation } from '@/api-client/services/mobile-subscription/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
@@ -139,7 +139,7 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
   const { isNewNumber, onChooseOption, newNumberFee, rows } = view;
   const feeNote =
     newNumberFee &&
-    getString('select_phone_cost_disclaimer__format', { value: formatPrice(newNumberFee, true) });
+    getString('select_phone_cost_disclaimer__format', { value: formatShortPrice(newNumberFee) });
   const tip = isNewNumber ? feeNote : getString('transfer_phone_number_import_info');
   return [
     {

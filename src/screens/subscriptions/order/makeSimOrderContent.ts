@@ -1,5 +1,5 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
@@ -27,7 +27,7 @@ function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot 
   const title = getString(
     newSimSupport === 'DEFAULT' ? 'sim_order_new_sim_card_type_physical' : 'sim_order_new_sim_card_type_esim',
   );
-  const value = formatPrice(order?.monthlyEffectivePrice?.value ?? 0, true);
+  const value = formatShortPrice(order?.monthlyEffectivePrice?.value ?? 0);
   return {
     blocks: [
       { type: 'titleText', key: 'sim_details', props: { title } },
@@ -72,14 +72,14 @@ function makePriceRows(order?: SimOrderDescription): ContentItem[] {
     {
       type: 'canvasListItem',
       key: 'monthly_list_price_item',
-      props: { textLeft: simName, textRight: formatPrice(monthlyListPrice.value, true) },
+      props: { textLeft: simName, textRight: formatShortPrice(monthlyListPrice.value) },
     },
     monthlyDiscount?.amount && {
       type: 'canvasListItem',
       key: 'price_discount_item',
       props: {
         textLeft: monthlyDiscount.discountedBy ?? '',
-        textRight: formatPrice(monthlyDiscount.amount, true),
+        textRight: formatShortPrice(monthlyDiscount.amount),
       },
     },
     makeTotalPriceRow('montly_effective_price_item', 'generic_monthly_total_price', monthlyEffectivePrice),

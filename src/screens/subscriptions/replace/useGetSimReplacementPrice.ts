@@ -1,6 +1,6 @@
 import { useGetPrices } from '@/api-client';
 import type { SimCardFormName } from '@/api-client/value-sets';
-import { formatPrice } from '@/core/format/numbers';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -24,7 +24,7 @@ function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
       textLeft: getString(
         isFree ? 'generic_free_establishment' : 'confirm_subscription_order_establishment_fee',
       ),
-      textRight: fee === undefined ? getString('generic_unknown') : isFree ? '' : formatPrice(fee, true),
+      textRight: fee === undefined ? getString('generic_unknown') : isFree ? '' : formatShortPrice(fee),
     },
   };
 }

@@ -1,5 +1,5 @@
 import { formatTimeToReadableDuration } from '@/core/format/durations';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -81,7 +81,7 @@ export function makeUsageCard(
         key: 'usage_cost',
         props: {
           alignment: 'circleIcon',
-          details: costs.data ? formatPrice(costs.data.price, false, true) : describeMissing(costs.error),
+          details: costs.data ? formatKronerAndOre(costs.data.price) : describeMissing(costs.error),
         },
       },
     ],

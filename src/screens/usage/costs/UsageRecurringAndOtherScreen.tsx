@@ -1,3 +1,4 @@
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -7,7 +8,6 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { FixedCost, RecurringAndOtherModel } from '../model/costs/recurringAndOtherModel';
 import { useFixedCosts } from '../model/costs/useFixedCosts';
-import { formatCost } from './makeCostText';
 import { makeTotalCard } from './makeTotalCard';
 
 const makeCostCard = (group: string, { key, name, description, price }: FixedCost): ContentItem =>
@@ -20,7 +20,11 @@ const makeCostCard = (group: string, { key, name, description, price }: FixedCos
             key: 'name',
             props: { title: name, taglines: description.filter(Boolean) },
           },
-          price !== undefined && { type: 'titleText', key: 'price', props: { title: formatCost(price) } },
+          price !== undefined && {
+            type: 'titleText',
+            key: 'price',
+            props: { title: formatKronerAndOre(price) },
+          },
         ],
       },
     ],

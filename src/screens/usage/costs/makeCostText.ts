@@ -1,12 +1,10 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import type { ItemOf } from '@/framework/content/types';
 import { describeMissing } from '@/screens/shared/describeMissing';
 import type { Failure } from '@/screens/shared/queryState';
 
-export const formatCost = (amount: number) => formatPrice(amount, false, true);
-
 export const describeCost = (amount: number | undefined, error: Failure): string =>
-  amount === undefined ? describeMissing(error) : formatCost(amount);
+  amount === undefined ? describeMissing(error) : formatKronerAndOre(amount);
 
 export const makeCostText = (
   key: string,

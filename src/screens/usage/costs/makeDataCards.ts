@@ -1,13 +1,13 @@
 import type { InventoryCost } from '@/api-client/services/mobile-product/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { isDatePassed } from '@/core/dates';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { formatBytes, toBytes } from '../model/dataAmounts';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
-import { formatCost } from './makeCostText';
 
 interface DataCard {
   name: string;
@@ -53,7 +53,7 @@ function getPrice({ products = [] }: UsageCounter, costs: InventoryCost[]): stri
   const cost = costs.find(({ productId }) =>
     products.some((product) => String(product.productId) === productId),
   );
-  return cost?.prices.length ? formatCost(getMainPrice(cost.prices)) : undefined;
+  return cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
 }
 
 const makeUsedText = (consumed: number): ContentItem => ({
@@ -65,7 +65,7 @@ const makeUsedText = (consumed: number): ContentItem => ({
 const payAsYouGo = (): DataCard => ({
   name: getString('usage_data_details_paygo_domestic'),
   meter: makeUsedText(0),
-  price: formatCost(0),
+  price: formatKronerAndOre(0),
 });
 
 function makeHomeMeter({ usage, counterType }: UsageCounter, description?: string): ContentItem {
@@ -133,14 +133,14 @@ export function makeRoamingDataCards(counters: UsageCounter[], costs: InventoryC
       name: getRoamingName(counter),
       description: getDescription(counter),
       meter: makeRoamingMeter(counter),
-      price: getPrice(counter, costs) ?? (ownCost ? formatCost(ownCost) : undefined),
+      price: getPrice(counter, costs) ?? (ownCost ? formatKronerAndOre(ownCost) : undefined),
     };
   });
   const paid = costs.map(
     ({ productName = '', prices }): DataCard => ({
       name: productName,
       description: getString('usage_abroad_other_data_description'),
-      price: formatCost(getMainPrice(prices)),
+      price: formatKronerAndOre(getMainPrice(prices)),
     }),
   );
   return [...used, ...paid].map(makeDataCard);

@@ -1,9 +1,9 @@
 import { formatTimeToReadableDuration } from '@/core/format/durations';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { TelephonyUsageAndCost, TrafficTotal } from '../model/costs/calculateTelephonyAndCost';
-import { formatCost } from './makeCostText';
 
 /** The traffic whose single events can be listed. */
 export type EventType = 'TALK' | 'OTHER' | 'SMS' | 'MMS';
@@ -43,7 +43,7 @@ export const makeTelephonyCards = (
           onPress,
           blocks: [
             { type: 'titleTagline', key: 'use', props },
-            { type: 'titleText', key: 'price', props: { title: formatCost(usage[field].price) } },
+            { type: 'titleText', key: 'price', props: { title: formatKronerAndOre(usage[field].price) } },
           ],
         },
       ],

@@ -1,7 +1,7 @@
 import type { UnbilledEvent } from '@/api-client/services/mobile-usage/types';
 import type { useLocaleDateStringFormatter } from '@/core/dates';
 import { durationToSeconds, formatTimeToReadableDuration } from '@/core/format/durations';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { StackSlot } from '@/framework/content/types';
@@ -70,7 +70,7 @@ export const makeEventRows = (
         {
           type: 'descriptionText',
           key: `price_${index}`,
-          props: { description: formatPrice(event.amount ?? 0, false, true) },
+          props: { description: formatKronerAndOre(event.amount ?? 0) },
         },
       ],
     }));

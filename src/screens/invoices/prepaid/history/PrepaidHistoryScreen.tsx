@@ -1,5 +1,5 @@
 import { useLocaleDateStringFormatter } from '@/core/dates';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre, formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -27,7 +27,7 @@ export function PrepaidHistoryScreen({
             key: `${index}_textLeftRight`,
             props: {
               textLeft: formatDate(rechargeDate, { format: { day: '2-digit' } }),
-              textRight: formatPrice(rechargeAmount, false, true),
+              textRight: formatKronerAndOre(rechargeAmount),
             },
           },
           {

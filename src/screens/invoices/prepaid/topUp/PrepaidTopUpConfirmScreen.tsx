@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useGetMobileSubscription } from '@/api-client';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
@@ -46,7 +46,7 @@ export function PrepaidTopUpConfirmScreen({
                     {
                       type: 'details',
                       key: 'price',
-                      props: { details: formatPrice(paymentAmount, false, true) },
+                      props: { details: formatKronerAndOre(paymentAmount) },
                     },
                   ],
                 },

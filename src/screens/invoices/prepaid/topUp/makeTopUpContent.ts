@@ -1,4 +1,4 @@
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
@@ -17,8 +17,6 @@ interface TopUp extends TopUpLimits {
   /** Missing while no valid amount is chosen. */
   amount: number | undefined;
 }
-
-const writeMoney = (amount: number) => formatPrice(amount, false, true);
 
 /** Lets the customer choose how much to add to the balance, and shows what that makes. */
 export function makeTopUpContent(topUp: TopUp) {
@@ -47,13 +45,13 @@ export function makeTopUpContent(topUp: TopUp) {
     amount === undefined
       ? []
       : [
-          makePriceRow('top_up_amount', getString('prepaid_top_up_amount'), writeMoney(amount)),
+          makePriceRow('top_up_amount', getString('prepaid_top_up_amount'), formatKronerAndOre(amount)),
           {
             type: 'listStrongTextLeftRight',
             key: 'final_amount',
             props: {
               textLeft: getString('generic_new_balance'),
-              textRight: writeMoney(initialBalance + amount),
+              textRight: formatKronerAndOre(initialBalance + amount),
               divider: true,
             },
           },
@@ -82,7 +80,11 @@ export function makeTopUpContent(topUp: TopUp) {
       key: 'balance',
       title: getString('generic_balance'),
       data: [
-        makePriceRow('current_balance', getString('prepaid_balance_current'), writeMoney(initialBalance)),
+        makePriceRow(
+          'current_balance',
+          getString('prepaid_balance_current'),
+          formatKronerAndOre(initialBalance),
+        ),
         ...sums,
       ],
     },

@@ -2,7 +2,7 @@ import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription, SubscriptionPrices } from '@/api-client/services/mobile-subscription/types';
 import { getCurrentDate } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
-import { formatPrice } from '@/core/format/numbers';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { getMainPrice, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ServiceFamily } from '@/screens/add-on-services/model/Service';
@@ -52,9 +52,7 @@ function makeSubscriptionCost({ subscription: { name = '' }, priceList }: Subscr
   const price = (lookupPrice(prices, 'MONTHLY_ACTUAL_PRICE') ?? { price: listPrice }).price;
   const campaign = campaigns.find(({ discountType }) => discountType !== 'NONE')?.campaignName;
   const ordinary =
-    listPrice > price
-      ? `${getString('subscription_original_price')}: ${formatPrice(listPrice, false, true)}`
-      : '';
+    listPrice > price ? `${getString('subscription_original_price')}: ${formatKronerAndOre(listPrice)}` : '';
   const description = [getString('usage_recurring_mobile_subscription_subtitle'), campaign ?? '', ordinary];
   return { key: 'subscription', name, description: description.filter(Boolean), price };
 }
