@@ -17,8 +17,14 @@ export interface LinkWhitelist {
   allowedExternalDomains: string[];
 }
 
-/** With `isPrivate` (invoices, payments) analytics learns the host alone. */
-export type LinkOpener = (link?: string, openExternally?: boolean, isPrivate?: boolean) => void;
+interface LinkOptions {
+  /** Leaves web pages to the phone's browser. */
+  openExternally?: boolean;
+  /** For invoices and payments: analytics learns the host alone. */
+  isPrivate?: boolean;
+}
+
+export type LinkOpener = (link?: string, options?: LinkOptions) => void;
 
 const isAllowed = (link: string, { allowedExternalApps, allowedExternalDomains }: LinkWhitelist) => {
   const [address = ''] = link.split('?', 1);
@@ -44,14 +50,12 @@ async function openOutside(link: string): Promise<void> {
   if (await links.canOpen(link)) await links.open(link);
 }
 
-interface LinkToOpen {
+interface LinkToOpen extends LinkOptions {
   locator: ServiceLocator;
   snackService: SnackService;
   pageName: string | undefined;
   link: string | undefined;
-  openExternally?: boolean;
   linkWhitelist?: LinkWhitelist;
-  isPrivate?: boolean;
 }
 
 /** Opens any link: screens reach it through the hooks below, which know their page and the allow-lists. */
@@ -103,15 +107,14 @@ function useOpener(fixedLink?: string, linkWhitelist?: LinkWhitelist): LinkOpene
   const locator = useServiceLocator();
   const snackService = useSnackService();
   const pageName = useCurrentTrackingIdentifier();
-  return (link, openExternally, isPrivate) =>
+  return (link, options) =>
     linkOpenerInternal({
       locator,
       snackService,
       pageName,
       link: fixedLink ?? link,
-      openExternally,
       linkWhitelist,
-      isPrivate,
+      ...options,
     });
 }
 

@@ -39,7 +39,7 @@ export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScre
       contentButton={
         descriptionButton && {
           label: descriptionButton.label,
-          onPress: () => openLink(descriptionButton.url, true),
+          onPress: () => openLink(descriptionButton.url, { openExternally: true }),
         }
       }
       primaryFooterButton={{

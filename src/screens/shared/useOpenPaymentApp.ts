@@ -9,7 +9,7 @@ export function useOpenPaymentApp() {
   const openLink = useLinkOpener();
   return async (address: string | undefined): Promise<boolean> => {
     if (address && (await links.canOpen(address))) {
-      openLink(address, true, true);
+      openLink(address, { openExternally: true, isPrivate: true });
       return true;
     }
     navigation.navigate('FeedbackScreen', {

@@ -48,7 +48,7 @@ const getRecommendedStatus = (
 function makeLinkAction({ linkTo, deeplink }: SecurityProductEntry, sources: SecurityServiceSources) {
   if (linkTo !== 'DEEPLINK' || !deeplink) return undefined;
   const link = deeplink.replace('{msisdn}', () => encodeURIComponent(sources.msisdn));
-  return () => sources.openLink(link, true);
+  return () => sources.openLink(link, { openExternally: true });
 }
 
 function makeAction(entry: SecurityProductEntry, service: Service, sources: SecurityServiceSources) {

@@ -45,7 +45,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
               webPage: {
                 isReady: Boolean(invoice && webPage.data),
                 hasFailed: webPage.isError && !webPage.data,
-                open: () => openLink(webPage.data?.url, false, true),
+                open: () => openLink(webPage.data?.url, { isPrivate: true }),
               },
               download,
               postpone: () => navigation.navigate('PostponeMobileInvoiceScreen', { invoiceId }),

@@ -104,7 +104,7 @@ export function useInvoicePayment(
           return;
         }
         started$.set({ invoiceId, after: Number(latest?.startTime ?? 0) });
-        openLink(paymentPage, false, true);
+        openLink(paymentPage, { isPrivate: true });
       },
       onFailure: setFailure,
     });
