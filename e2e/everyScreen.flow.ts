@@ -143,11 +143,11 @@ const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStackParams[
   DevicesWithDuvoOverviewScreen: ['Nora'],
   AgreementDetailsScreen: ['Nora', { imei: noraPhone, agreementType: 'duvo' }],
   InsuranceOverviewScreen: ['Nora'],
-  HandsetInsuranceDetailsScreen: ['Nora', { imei: noraPhone, insuranceId: '81002' }],
-  InsuranceChangeScreen: ['Nora', { imei: noraPhone, agreementId: '81002' }],
+  HandsetInsuranceDetailsScreen: ['Nora', { imei: noraPhone, insuranceId: '81001' }],
+  InsuranceChangeScreen: ['Nora', { imei: noraPhone, agreementId: '81001' }],
   InsuranceOrderDetailsScreen: ['Nora', { imei: noraPhone, insuranceProductId: 81011 }],
   InsuranceOrderScreen: ['Nora', { imei: noraPhone, insuranceId: 81011 }],
-  ProofOfInsuranceScreen: ['Nora', { html: '<p>Forsikringen gjelder.</p>' }],
+  ProofOfInsuranceScreen: ['Nora', { imei: noraPhone }],
 
   // Invoices
   InvoiceOverviewScreen: ['Nora'],

@@ -188,6 +188,7 @@ test('an operation tells what it sends', () => {
     path: '/agreements/v1/idSecurity/products/{productId}',
     pathNames: ['productId'],
     hasQuery: true,
+    isPrivate: false,
     kind: undefined,
   });
   expect(second.startPayment.facts.hasQuery).toBe(true);

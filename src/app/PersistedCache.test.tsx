@@ -2,6 +2,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { act, render, waitFor } from '@testing-library/react';
 import axios from 'axios';
+import { AppPackageInfo } from '@/core/appPackage';
 import { dehydrateOptions, makePersister } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
@@ -15,7 +16,11 @@ test('a write of the last run waits for the network when the app starts without 
     .getMutationCache()
     .build(queryClient, { mutationKey: ['updateSettingForLoggedInUser'], mutationFn: async () => {} })
     .execute({ key: 'darkMode', data: { value: 'on' } } as never);
-  await persistQueryClientSave({ queryClient, persister: makePersister(() => ''), dehydrateOptions });
+  await persistQueryClientSave({
+    queryClient,
+    persister: makePersister(() => `${AppPackageInfo.version} `),
+    dehydrateOptions,
+  });
   queryClient.clear();
 
   // A new run takes the network for granted.

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import type { ReactNode } from 'react';
+import { AppPackageInfo } from '@/core/appPackage';
 import { dehydrateOptions, makePersister } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
@@ -22,7 +23,8 @@ export function PersistedCache({
   preferences: PreferencesService;
   children: ReactNode;
 }) {
-  const getOwner = () => cacheOwner(preferences);
+  // Another version of the app may expect answers of another shape.
+  const getOwner = () => `${AppPackageInfo.version} ${cacheOwner(preferences)}`;
   return (
     <PersistQueryClientProvider
       client={queryClient}

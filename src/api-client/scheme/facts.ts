@@ -8,6 +8,9 @@ export type BodyKind = 'json' | 'form' | 'raw' | readonly string[];
 /** What is special about a read: a list or a file as its answer, or a body that enters the query key but is never sent. */
 export type ReadKind = 'list' | 'blob' | 'unsentBody';
 
+/** An answer, or the variables of a write, that no device may keep: secrets, and what concerns other people. */
+export type Mark = 'private';
+
 export type OperationFacts = {
   readonly name: string;
   readonly method: Method;
@@ -16,6 +19,7 @@ export type OperationFacts = {
   readonly pathNames: readonly string[];
   readonly hasQuery: boolean;
   readonly kind: BodyKind | ReadKind | undefined;
+  readonly isPrivate: boolean;
 };
 
 /** A row's path closes with "?" and the known names when the operation takes query parameters. */
@@ -23,10 +27,18 @@ export function makeFacts(
   method: Method,
   name: string,
   row: string,
-  kind: BodyKind | ReadKind | undefined,
+  marks: readonly (BodyKind | ReadKind | Mark | undefined)[],
 ): OperationFacts {
   const [path = '', query] = row.split('?');
-  return { name, method, path, pathNames: pathNames(path), hasQuery: query !== undefined, kind };
+  return {
+    name,
+    method,
+    path,
+    pathNames: pathNames(path),
+    hasQuery: query !== undefined,
+    kind: marks.find((mark) => mark !== 'private'),
+    isPrivate: marks.includes('private'),
+  };
 }
 
 /** The name inside `use<Op>` and its like: "getMessages_2" gives "GetMessages2". */

@@ -6,7 +6,7 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { fillPath } from '../request/path';
-import { derivedName, makeFacts, type OperationFacts, type ReadKind } from './facts';
+import { derivedName, type Mark, makeFacts, type OperationFacts, type ReadKind } from './facts';
 import { countSlots, hasBody, makeRequestFunction } from './requestFunction';
 import type { ReadExports, ReadOptions } from './types';
 
@@ -35,7 +35,7 @@ function useRead(
 
 /**
  * A read as one statement: `read<Answer, Query>()('getOrder', '/orders/v1/{orderId}?language')`.
- * Without `Query` the parameters are those that the row names.
+ * Without `Query` the parameters are those that the row names. The row of a private answer ends with 'private'.
  */
 export function read<Answer = unknown, Query = never>() {
   return <
@@ -45,9 +45,11 @@ export function read<Answer = unknown, Query = never>() {
   >(
     name: Name,
     row: Row,
-    ...[kind]: Answer extends readonly unknown[] ? [kind: 'list'] : [kind?: Kind]
+    ...marks: Answer extends readonly unknown[]
+      ? [kind: 'list', mark?: Mark]
+      : [kind?: Kind | Mark, mark?: Mark]
   ) => {
-    const facts = makeFacts('GET', name, row, kind);
+    const facts = makeFacts('GET', name, row, marks);
     const request = makeRequestFunction(facts);
     const slotCount = countSlots(facts);
     const pathCount = facts.pathNames.length;
@@ -61,6 +63,7 @@ export function read<Answer = unknown, Query = never>() {
         queryFn: ({ signal }: { signal: AbortSignal }) => request(...slots, options.request, signal),
         ...(pathCount > 0 && { enabled: slots.slice(0, pathCount).every(Boolean) }),
         ...options.query,
+        ...(facts.isPrivate && { meta: { ...options.query?.meta, isPrivate: true } }),
         queryKey: options.query?.queryKey ?? getQueryKey(...slots),
       };
     };

@@ -1,6 +1,6 @@
 import { type QueryClient, type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import type { RequestOptions } from '../request/customInstance';
-import { type BodyKind, derivedName, type Method, makeFacts } from './facts';
+import { type BodyKind, derivedName, type Mark, type Method, makeFacts } from './facts';
 import { hasBody, makeRequestFunction } from './requestFunction';
 import type { RequestFunction, WriteExports, WriteOptions } from './types';
 
@@ -35,7 +35,7 @@ function useWrite(
 
 /**
  * A write as one statement: `write<Answer, Body, Query>()('POST', 'addOrder', '/orders/v1/', 'json')`.
- * Without `Query` the parameters are those that the row names.
+ * Without `Query` the parameters are those that the row names. The row of private variables ends with 'private'.
  */
 export function write<Answer = unknown, Body = never, Query = never>() {
   return <
@@ -47,13 +47,15 @@ export function write<Answer = unknown, Body = never, Query = never>() {
     method: Verb,
     name: Name,
     row: Row,
-    kind?: Kind,
+    ...marks: [kind?: Kind | Mark, mark?: Mark]
   ) => {
-    const request = makeRequestFunction(makeFacts(method, name, row, kind));
+    const facts = makeFacts(method, name, row, marks);
+    const request = makeRequestFunction(facts);
 
     const getMutationOptions = (options?: Options) => ({
       mutationFn: makeMutationFunction(request, options?.request),
       ...options?.mutation,
+      ...(facts.isPrivate && { meta: { ...options?.mutation?.meta, isPrivate: true } }),
       mutationKey: options?.mutation?.mutationKey || getMutationKey(name),
     });
 

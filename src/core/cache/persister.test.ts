@@ -1,6 +1,15 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { type MutationOptions, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import axios from 'axios';
+import {
+  getAddBarrringMutationOptions,
+  getGetAgreementsQueryKey,
+  getGetAgreementsQueryOptions,
+  getGetInvoiceAsWebviewQueryOptions,
+  getGetQRCodeForActivationQueryOptions,
+  getGetUnbilledEventsQueryOptions,
+  getSetVoiceMailPinCodeMutationOptions,
+} from '@/api-client';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { dehydrateOptions, makePersister } from './persister';
 import { queryClient } from './queryClient';
@@ -51,45 +60,28 @@ test.each([null, '', '{', '{}'])('a saved text of %j restores nothing', async (t
   expect((await restore()).getQueryCache().getAll()).toEqual([]);
 });
 
-test('secrets and files never reach the store', async () => {
+test('private answers, private variables and files never reach the store', async () => {
   const secret = { code: 'TOPSECRET' };
-  const paths = [
-    '/mobile-self-service/v1/ruza-veltrum/subscriptions/1/puk-codes/2',
-    '/mobile-self-service/v1/ruza-veltrum/subscriptions/1/esim/2',
-    '/mobile-self-service/v1/orders/1/esims-activation-info',
-    '/mobile-sim-service/v1/sims/1/pukcodes',
-    '/mobile-subscription/v1/tel:1/simcards/iccids/2/esim/qrcodes',
-    '/esim/v1/tel:1/simcards',
-    '/voice-mail-configuration/v1/tel:1/pin',
-    '/ru-ruriv/v1/self-service/assets',
-    '/ru-ruriv/v1/self-service/leaks/domain',
-    '/debt-management/v1/debt',
-    '/debt-management/v1/debt/alerts',
-    '/mobile-order/v2/creditcheck/soft',
-    '/fixed-invoice/v1/invoices/1/pdf',
-  ];
-  for (const path of paths) queryClient.setQueryData([path, { textLanguage: 'NO' }], secret);
+  const answer = <Options extends { queryKey: QueryKey }>(options: Options) =>
+    queryClient.getQueryCache().build(queryClient, options).setData(secret);
+  answer(getGetInvoiceAsWebviewQueryOptions('1', undefined, { query: { meta: { kept: true } } }));
+  answer(getGetUnbilledEventsQueryOptions('tel:1'));
+  answer(getGetQRCodeForActivationQueryOptions('tel:1'));
+  answer(getGetAgreementsQueryOptions());
   queryClient.setQueryData(['/some/file'], new Blob(['TOPSECRET']));
-  queryClient.setQueryData(['/open'], 'saved');
 
   onlineManager.setOnline(false);
-  const writes = [
-    'setVoiceMailPinCode',
-    'validateSmsCodeAndUpdatePhoneNumber',
-    'verifyAssetOwnership',
-    'addBarrring',
-  ];
-  for (const name of writes) {
-    const options = { mutationKey: [name], mutationFn: async () => {} };
+  const change = (options: MutationOptions<never, Error, never>) =>
     void queryClient
       .getMutationCache()
-      .build(queryClient, options)
+      .build(queryClient, { ...options, mutationFn: async () => secret as never })
       .execute(secret as never);
-  }
+  change(getSetVoiceMailPinCodeMutationOptions() as MutationOptions<never, Error, never>);
+  change(getAddBarrringMutationOptions() as MutationOptions<never, Error, never>);
   await save();
   const saved = JSON.parse((await keyValueStore.getItem('queryCache')) ?? '');
   expect(saved.clientState.queries.map(({ queryKey }: { queryKey: unknown }) => queryKey)).toEqual([
-    ['/open'],
+    getGetAgreementsQueryKey(),
   ]);
   expect(saved.clientState.mutations).toEqual([]);
 });

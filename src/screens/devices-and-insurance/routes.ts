@@ -36,6 +36,6 @@ export const devicesAndInsuranceRoutes = defineRoutes({
     ...slideUp,
     title: 'insurance_certificate_title',
     trackingId: 'insurance_details_proof_of_insurance',
-    params: { html: text },
+    params: { imei: optional(text), msisdn: optional(text), productId: optional(number) },
   },
 });

@@ -11,19 +11,19 @@ export const { getContactDetailsWithBelmoIdFromHeader, getGetContactDetailsWithB
 export const { updateContactDetailsWithBelmoFromHeader, getUpdateContactDetailsWithBelmoFromHeaderMutationOptions, useUpdateContactDetailsWithBelmoFromHeader } =
   write<unknown, ContactDetailsChange>()('PUT', 'updateContactDetailsWithBelmoFromHeader', '/customers/v1/contactdetails', 'form');
 export const { validateEmailCodeAndUpdateEmailAddress, getValidateEmailCodeAndUpdateEmailAddressMutationOptions, useValidateEmailCodeAndUpdateEmailAddress } =
-  write<unknown, NewEmailAddress & VerificationCode>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form');
+  write<unknown, NewEmailAddress & VerificationCode>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form', 'private');
 export const { sendEmailVerificationCode, getSendEmailVerificationCodeMutationOptions, useSendEmailVerificationCode } =
   write<unknown, NewEmailAddress>()('POST', 'sendEmailVerificationCode', '/customers/v1/contactdetails/verification/send/email', 'form');
 export const { sendSmsVerificationCode, getSendSmsVerificationCodeMutationOptions, useSendSmsVerificationCode } =
   write<unknown, NewPhoneNumber>()('POST', 'sendSmsVerificationCode', '/customers/v1/contactdetails/verification/send/sms', 'form');
 export const { validateSmsCodeAndUpdatePhoneNumber, getValidateSmsCodeAndUpdatePhoneNumberMutationOptions, useValidateSmsCodeAndUpdatePhoneNumber } =
-  write<unknown, NewPhoneNumber & VerificationCode>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form');
+  write<unknown, NewPhoneNumber & VerificationCode>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form', 'private');
 export const { unsubscribeEmailNewsLetter, getUnsubscribeEmailNewsLetterMutationOptions, useUnsubscribeEmailNewsLetter } =
   write()('PUT', 'unsubscribeEmailNewsLetter', '/customers/v1/email/unsubscribe', 'json');
 export const { deleteContactDetailsForCustomer, getDeleteContactDetailsForCustomerMutationOptions, useDeleteContactDetailsForCustomer } =
   write()('DELETE', 'deleteContactDetailsForCustomer', '/customers/v1/internal/contactdetails/belmoids/{belmoId}?communicationPurposeId&addressTypeId');
 export const { getCustomerWithPersonalInformation, getGetCustomerWithPersonalInformationQueryKey, getGetCustomerWithPersonalInformationQueryOptions, useGetCustomerWithPersonalInformation } =
-  read()('getCustomerWithPersonalInformation', '/customers/v1/internal/customer-with-personal-info');
+  read()('getCustomerWithPersonalInformation', '/customers/v1/internal/customer-with-personal-info', 'private');
 export const { getAddressByFarId, getGetAddressByFarIdQueryKey, getGetAddressByFarIdQueryOptions, useGetAddressByFarId } =
   read()('getAddressByFarId', '/customers/v1/internal/farids/{p1}/address');
 export const { getContactDetailsByBelmoIdInternal, getGetContactDetailsByBelmoIdInternalQueryKey, getGetContactDetailsByBelmoIdInternalQueryOptions, useGetContactDetailsByBelmoIdInternal } =
@@ -45,6 +45,6 @@ export const { getUserIdByUserId, getGetUserIdByUserIdQueryKey, getGetUserIdByUs
 export const { getContactDetailsWithUserId, getGetContactDetailsWithUserIdQueryKey, getGetContactDetailsWithUserIdQueryOptions, useGetContactDetailsWithUserId } =
   read()('getContactDetailsWithUserId', '/customers/v1/internal/userids/{p1}/contactdetails');
 export const { getCustomerByNameAndBirthdateAndPostalCode, getGetCustomerByNameAndBirthdateAndPostalCodeQueryKey, getGetCustomerByNameAndBirthdateAndPostalCodeQueryOptions, useGetCustomerByNameAndBirthdateAndPostalCode } =
-  read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode');
+  read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode', 'private');
 export const { getCustomerByUserId, getGetCustomerByUserIdQueryKey, getGetCustomerByUserIdQueryOptions, useGetCustomerByUserId } =
-  read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}');
+  read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}', 'private');

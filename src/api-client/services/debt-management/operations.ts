@@ -9,9 +9,9 @@ export const { postConsent, getPostConsentMutationOptions, usePostConsent } =
 export const { revokeConsent, getRevokeConsentMutationOptions, useRevokeConsent } =
   write()('DELETE', 'revokeConsent', '/debt-management/v1/consent');
 export const { getDebtInformation, getGetDebtInformationQueryKey, getGetDebtInformationQueryOptions, useGetDebtInformation } =
-  read<DebtInformation>()('getDebtInformation', '/debt-management/v1/debt');
+  read<DebtInformation>()('getDebtInformation', '/debt-management/v1/debt', 'private');
 export const { getAlerts, getGetAlertsQueryKey, getGetAlertsQueryOptions, useGetAlerts } =
-  read<DebtAlerts>()('getAlerts', '/debt-management/v1/debt/alerts');
+  read<DebtAlerts>()('getAlerts', '/debt-management/v1/debt/alerts', 'private');
 export const { deleteAlerts, getDeleteAlertsMutationOptions, useDeleteAlerts } =
   write()('DELETE', 'deleteAlerts', '/debt-management/v1/debt/alerts');
 export const { internalRevokeConsent, getInternalRevokeConsentMutationOptions, useInternalRevokeConsent } =

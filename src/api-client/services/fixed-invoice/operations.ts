@@ -11,6 +11,6 @@ export const { deferInvoice, getDeferInvoiceMutationOptions, useDeferInvoice } =
 export const { getDeferral, getGetDeferralQueryKey, getGetDeferralQueryOptions, useGetDeferral } =
   read<FixedInvoiceDeferral>()('getDeferral', '/fixed-invoice/v1/invoices/{invoiceId}/deferral/cost');
 export const { getInvoicePdf, getGetInvoicePdfQueryKey, getGetInvoicePdfQueryOptions, useGetInvoicePdf } =
-  read<Blob>()('getInvoicePdf', '/fixed-invoice/v1/invoices/{invoiceId}/pdf');
+  read<Blob>()('getInvoicePdf', '/fixed-invoice/v1/invoices/{invoiceId}/pdf', 'private');
 export const { getTransactions, getGetTransactionsQueryKey, getGetTransactionsQueryOptions, useGetTransactions } =
   read<FixedTransaction[], FixedTransactionFilter>()('getTransactions', '/fixed-invoice/v1/transactions?transactionTypes', 'list');

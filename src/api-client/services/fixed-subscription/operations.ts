@@ -11,7 +11,7 @@ export const { getDocuments, getGetDocumentsQueryKey, getGetDocumentsQueryOption
 export const { getDocument, getGetDocumentQueryKey, getGetDocumentQueryOptions, useGetDocument } =
   read()('getDocument', '/fixed-subscription/v1/documents/{p1}');
 export const { getPdfDocument, getGetPdfDocumentQueryKey, getGetPdfDocumentQueryOptions, useGetPdfDocument } =
-  read()('getPdfDocument', '/fixed-subscription/v1/documents/{p1}/pdf');
+  read()('getPdfDocument', '/fixed-subscription/v1/documents/{p1}/pdf', 'private');
 export const { getFixedSubscriptionsSortedByAddress, getGetFixedSubscriptionsSortedByAddressQueryKey, getGetFixedSubscriptionsSortedByAddressQueryOptions, useGetFixedSubscriptionsSortedByAddress } =
   read()('getFixedSubscriptionsSortedByAddress', '/fixed-subscription/v1/installations');
 export const { getShipments, getGetShipmentsQueryKey, getGetShipmentsQueryOptions, useGetShipments } =
@@ -27,9 +27,9 @@ export const { getAddonOffers, getGetAddonOffersQueryKey, getGetAddonOffersQuery
 export const { getOffer, getGetOfferQueryKey, getGetOfferQueryOptions, useGetOffer } =
   read()('getOffer', '/fixed-subscription/v1/subscriptions/{subscriptionId}/offers/{p2}');
 export const { getOwnerDetails, getGetOwnerDetailsQueryKey, getGetOwnerDetailsQueryOptions, useGetOwnerDetails } =
-  read<FixedSubscriptionPerson>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner');
+  read<FixedSubscriptionPerson>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner', 'private');
 export const { getPayerDetails, getGetPayerDetailsQueryKey, getGetPayerDetailsQueryOptions, useGetPayerDetails } =
-  read<FixedSubscriptionPerson>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer');
+  read<FixedSubscriptionPerson>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer', 'private');
 export const { getPricesForSubscription, getGetPricesForSubscriptionQueryKey, getGetPricesForSubscriptionQueryOptions, useGetPricesForSubscription } =
   read()('getPricesForSubscription', '/fixed-subscription/v1/subscriptions/{subscriptionId}/prices');
 export const { getProducts, getGetProductsQueryKey, getGetProductsQueryOptions, useGetProducts } =
@@ -37,7 +37,7 @@ export const { getProducts, getGetProductsQueryKey, getGetProductsQueryOptions, 
 export const { getProduct, getGetProductQueryKey, getGetProductQueryOptions, useGetProduct } =
   read()('getProduct', '/fixed-subscription/v1/subscriptions/{subscriptionId}/products/{p2}');
 export const { getUserDetails, getGetUserDetailsQueryKey, getGetUserDetailsQueryOptions, useGetUserDetails } =
-  read<FixedSubscriptionPerson>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user');
+  read<FixedSubscriptionPerson>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user', 'private');
 export const { getFixedSubscriptionForValueChain, getGetFixedSubscriptionForValueChainQueryKey, getGetFixedSubscriptionForValueChainQueryOptions, useGetFixedSubscriptionForValueChain } =
   read()('getFixedSubscriptionForValueChain', '/fixed-subscription/v1/subscriptions/{subscriptionId}/valuechain/{p2}?');
 export const { getSubscriptionData, getGetSubscriptionDataQueryKey, getGetSubscriptionDataQueryOptions, useGetSubscriptionData } =

@@ -31,7 +31,7 @@ export const { orderInsuranceCampaignProductChange, getOrderInsuranceCampaignPro
 export const { validateInsuranceCampaignProductChange, getValidateInsuranceCampaignProductChangeMutationOptions, useValidateInsuranceCampaignProductChange } =
   write()('POST', 'validateInsuranceCampaignProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/campaigns/validation', 'json');
 export const { getProofOfInsurance, getGetProofOfInsuranceQueryKey, getGetProofOfInsuranceQueryOptions, useGetProofOfInsurance } =
-  read<ProofOfInsurance>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance');
+  read<ProofOfInsurance>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance', 'private');
 export const { validateInsuranceProductChange, getValidateInsuranceProductChangeMutationOptions, useValidateInsuranceProductChange } =
   write<InsuranceChangeValidation, InsuranceChange>()('PUT', 'validateInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/validation', 'json');
 export const { validateInsuranceProductRemoval, getValidateInsuranceProductRemovalMutationOptions, useValidateInsuranceProductRemoval } =

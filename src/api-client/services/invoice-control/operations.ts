@@ -45,7 +45,7 @@ export const { updateProfileForSubscription, getUpdateProfileForSubscriptionMuta
 export const { createJob, getCreateJobMutationOptions, useCreateJob } =
   write()('POST', 'createJob', '/invoice-control/v2/deduction-runs/{deductionRunId}/jobs');
 export const { downloadSalaryFile, getDownloadSalaryFileQueryKey, getDownloadSalaryFileQueryOptions, useDownloadSalaryFile } =
-  read<Blob>()('downloadSalaryFile', '/invoice-control/v2/deduction-runs/{deductionRunId}/salary-file', 'blob');
+  read<Blob>()('downloadSalaryFile', '/invoice-control/v2/deduction-runs/{deductionRunId}/salary-file', 'blob', 'private');
 export const { getDistributionFormatTemplates, getGetDistributionFormatTemplatesQueryKey, getGetDistributionFormatTemplatesQueryOptions, useGetDistributionFormatTemplates } =
   read()('getDistributionFormatTemplates', '/invoice-control/v2/distribution-formats/templates');
 export const { previewDistributionFormatTemplate, getPreviewDistributionFormatTemplateQueryKey, getPreviewDistributionFormatTemplateQueryOptions, usePreviewDistributionFormatTemplate } =
@@ -89,7 +89,7 @@ export const { getReports, getGetReportsQueryKey, getGetReportsQueryOptions, use
 export const { getReport, getGetReportQueryKey, getGetReportQueryOptions, useGetReport } =
   read()('getReport', '/invoice-control/v2/reports/{reportId}');
 export const { downloadReport, getDownloadReportQueryKey, getDownloadReportQueryOptions, useDownloadReport } =
-  read()('downloadReport', '/invoice-control/v2/reports/{reportId}/download?');
+  read()('downloadReport', '/invoice-control/v2/reports/{reportId}/download?', 'private');
 export const { getDeductionHistory, getGetDeductionHistoryQueryKey, getGetDeductionHistoryQueryOptions, useGetDeductionHistory } =
   read<DeductionSummary[]>()('getDeductionHistory', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries', 'list');
 export const { getLatestDeduction, getGetLatestDeductionQueryKey, getGetLatestDeductionQueryOptions, useGetLatestDeduction } =

@@ -11,8 +11,8 @@ export const { deferInvoiceByBelmoId, getDeferInvoiceByBelmoIdMutationOptions, u
 export const { getInvoiceDeferralInformationByBelmoId, getGetInvoiceDeferralInformationByBelmoIdQueryKey, getGetInvoiceDeferralInformationByBelmoIdQueryOptions, useGetInvoiceDeferralInformationByBelmoId } =
   read<MobileInvoiceDeferral>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost');
 export const { getInvoiceAsPdf, getGetInvoiceAsPdfQueryKey, getGetInvoiceAsPdfQueryOptions, useGetInvoiceAsPdf } =
-  read<Blob>()('getInvoiceAsPdf', '/invoices/v1/invoices/{invoiceId}/pdf?textLanguage');
+  read<Blob>()('getInvoiceAsPdf', '/invoices/v1/invoices/{invoiceId}/pdf?textLanguage', 'private');
 export const { getInvoiceAsWebview, getGetInvoiceAsWebviewQueryKey, getGetInvoiceAsWebviewQueryOptions, useGetInvoiceAsWebview } =
-  read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage');
+  read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage', 'private');
 export const { getAllTransactionsForACustomer, getGetAllTransactionsForACustomerQueryKey, getGetAllTransactionsForACustomerQueryOptions, useGetAllTransactionsForACustomer } =
   read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions');

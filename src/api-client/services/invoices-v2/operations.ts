@@ -92,12 +92,12 @@ export const { createCreditNote, getCreateCreditNoteMutationOptions, useCreateCr
 export const { getInvoiceLines, getGetInvoiceLinesQueryKey, getGetInvoiceLinesQueryOptions, useGetInvoiceLines } =
   read()('getInvoiceLines', '/invoices/v2/invoices/{invoiceId}/invoice-lines');
 export const { getPdfInvoice, getGetPdfInvoiceQueryKey, getGetPdfInvoiceQueryOptions, useGetPdfInvoice } =
-  read<Blob>()('getPdfInvoice', '/invoices/v2/invoices/{invoiceId}/pdf?accessType&language');
+  read<Blob>()('getPdfInvoice', '/invoices/v2/invoices/{invoiceId}/pdf?accessType&language', 'private');
 export const { getInvoicePdfFile, getGetInvoicePdfFileQueryKey, getGetInvoicePdfFileQueryOptions, useGetInvoicePdfFile } =
-  read<Blob>()('getInvoicePdfFile', '/invoices/v2/invoices/{invoiceId}/pdf-file?accessType&language');
+  read<Blob>()('getInvoicePdfFile', '/invoices/v2/invoices/{invoiceId}/pdf-file?accessType&language', 'private');
 export const { postponeInvoice, getPostponeInvoiceMutationOptions, usePostponeInvoice } =
   write()('POST', 'postponeInvoice', '/invoices/v2/invoices/{invoiceId}/postpone?accessType');
 export const { getPostponeCost, getGetPostponeCostQueryKey, getGetPostponeCostQueryOptions, useGetPostponeCost } =
   read()('getPostponeCost', '/invoices/v2/invoices/{invoiceId}/postpone/cost?accessType');
 export const { getInvoiceUrl, getGetInvoiceUrlQueryKey, getGetInvoiceUrlQueryOptions, useGetInvoiceUrl } =
-  read()('getInvoiceUrl', '/invoices/v2/invoices/{invoiceId}/url?accessType&language');
+  read()('getInvoiceUrl', '/invoices/v2/invoices/{invoiceId}/url?accessType&language', 'private');

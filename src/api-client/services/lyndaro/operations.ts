@@ -29,9 +29,9 @@ export const { getPaymentHistory, getGetPaymentHistoryQueryKey, getGetPaymentHis
 export const { removePaymentMethod, getRemovePaymentMethodMutationOptions, useRemovePaymentMethod } =
   write()('DELETE', 'removePaymentMethod', '/lyndaro/v1/me/bundles/{bundleId}/payment/payment-method/{paymentMethodId}');
 export const { getStripePaymentMethods, getGetStripePaymentMethodsQueryKey, getGetStripePaymentMethodsQueryOptions, useGetStripePaymentMethods } =
-  read()('getStripePaymentMethods', '/lyndaro/v1/me/bundles/{bundleId}/payment/payment-methods');
+  read()('getStripePaymentMethods', '/lyndaro/v1/me/bundles/{bundleId}/payment/payment-methods', 'private');
 export const { getStripeSetupIntent, getGetStripeSetupIntentQueryKey, getGetStripeSetupIntentQueryOptions, useGetStripeSetupIntent } =
-  read()('getStripeSetupIntent', '/lyndaro/v1/me/bundles/{bundleId}/payment/stripe-setup-intent');
+  read()('getStripeSetupIntent', '/lyndaro/v1/me/bundles/{bundleId}/payment/stripe-setup-intent', 'private');
 export const { getUpcomingPayment, getGetUpcomingPaymentQueryKey, getGetUpcomingPaymentQueryOptions, useGetUpcomingPayment } =
   read()('getUpcomingPayment', '/lyndaro/v1/me/bundles/{bundleId}/payment/upcoming');
 export const { getPendingBundleUpdate, getGetPendingBundleUpdateQueryKey, getGetPendingBundleUpdateQueryOptions, useGetPendingBundleUpdate } =

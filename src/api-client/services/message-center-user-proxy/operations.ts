@@ -27,7 +27,7 @@ export const { connectSelectionGroup, getConnectSelectionGroupMutationOptions, u
 export const { disconnectSelectionGroup, getDisconnectSelectionGroupMutationOptions, useDisconnectSelectionGroup } =
   write()('PUT', 'disconnectSelectionGroup', '/message-center-user-proxy/v1/messages/{messageId}/disconnect/selection/{selectionId}');
 export const { download, getDownloadQueryKey, getDownloadQueryOptions, useDownload } =
-  read<Blob>()('download', '/message-center-user-proxy/v1/messages/{messageId}/download/blob', 'blob');
+  read<Blob>()('download', '/message-center-user-proxy/v1/messages/{messageId}/download/blob', 'blob', 'private');
 export const { getSingleMessages, getGetSingleMessagesQueryKey, getGetSingleMessagesQueryOptions, useGetSingleMessages } =
   read()('getSingleMessages', '/message-center-user-proxy/v1/lirvo/messages?');
 export const { getMessages_1, getGetMessages1QueryKey, getGetMessages1QueryOptions, useGetMessages1 } =

@@ -3,13 +3,13 @@ import { write } from '../../scheme/write';
 import type { MobileOrder, MobileOrderValidation, NumberReservation, PortTimes, ReservedNumbers } from './types';
 
 export const { softCreditEvaluationUsingGET, getSoftCreditEvaluationUsingGETQueryKey, getSoftCreditEvaluationUsingGETQueryOptions, useSoftCreditEvaluationUsingGET } =
-  read()('softCreditEvaluationUsingGET', '/mobile-order/v2/creditcheck/soft');
+  read()('softCreditEvaluationUsingGET', '/mobile-order/v2/creditcheck/soft', 'private');
 export const { sendEsimQrCodeEmailByMsisdnUsingGET, getSendEsimQrCodeEmailByMsisdnUsingGETQueryKey, getSendEsimQrCodeEmailByMsisdnUsingGETQueryOptions, useSendEsimQrCodeEmailByMsisdnUsingGET } =
-  read()('sendEsimQrCodeEmailByMsisdnUsingGET', '/mobile-order/v2/esim/msisdn/{msisdn}/send-qrcode-email', 'unsentBody');
+  read()('sendEsimQrCodeEmailByMsisdnUsingGET', '/mobile-order/v2/esim/msisdn/{msisdn}/send-qrcode-email', 'unsentBody', 'private');
 export const { getEsimQrCodesByOrderIdUsingGET, getGetEsimQrCodesByOrderIdUsingGETQueryKey, getGetEsimQrCodesByOrderIdUsingGETQueryOptions, useGetEsimQrCodesByOrderIdUsingGET } =
-  read()('getEsimQrCodesByOrderIdUsingGET', '/mobile-order/v2/esim/orderId/{orderId}/qrcodes');
+  read()('getEsimQrCodesByOrderIdUsingGET', '/mobile-order/v2/esim/orderId/{orderId}/qrcodes', 'private');
 export const { sendEsimQrCodeEmailByOrderIdUsingGET, getSendEsimQrCodeEmailByOrderIdUsingGETQueryKey, getSendEsimQrCodeEmailByOrderIdUsingGETQueryOptions, useSendEsimQrCodeEmailByOrderIdUsingGET } =
-  read()('sendEsimQrCodeEmailByOrderIdUsingGET', '/mobile-order/v2/esim/orderId/{orderId}/send-qrcode-email', 'unsentBody');
+  read()('sendEsimQrCodeEmailByOrderIdUsingGET', '/mobile-order/v2/esim/orderId/{orderId}/send-qrcode-email', 'unsentBody', 'private');
 export const { sendQrcodeActivationEmailUsingPOST, getSendQrcodeActivationEmailUsingPOSTMutationOptions, useSendQrcodeActivationEmailUsingPOST } =
   write()('POST', 'sendQrcodeActivationEmailUsingPOST', '/mobile-order/v2/esim/sendQrcodeActivationEmail', 'json');
 export const { reserveLUNumberUsingGET, getReserveLUNumberUsingGETQueryKey, getReserveLUNumberUsingGETQueryOptions, useReserveLUNumberUsingGET } =

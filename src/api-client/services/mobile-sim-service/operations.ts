@@ -20,4 +20,4 @@ export const { getLatestSimCardMsisdnUsageByMsisdn, getGetLatestSimCardMsisdnUsa
 export const { getSimByMsisdn, getGetSimByMsisdnQueryKey, getGetSimByMsisdnQueryOptions, useGetSimByMsisdn } =
   read()('getSimByMsisdn', '/mobile-sim-service/v1/sims/{msisdn}');
 export const { getPukCodesByMsisdn, getGetPukCodesByMsisdnQueryKey, getGetPukCodesByMsisdnQueryOptions, useGetPukCodesByMsisdn } =
-  read()('getPukCodesByMsisdn', '/mobile-sim-service/v1/sims/{msisdn}/pukcodes');
+  read()('getPukCodesByMsisdn', '/mobile-sim-service/v1/sims/{msisdn}/pukcodes', 'private');

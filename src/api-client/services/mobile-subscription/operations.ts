@@ -32,11 +32,11 @@ export const { getAccountsForSubscriptions, getGetAccountsForSubscriptionsQueryK
 export const { getKelvaraContactPerson, getGetKelvaraContactPersonQueryKey, getGetKelvaraContactPersonQueryOptions, useGetKelvaraContactPerson } =
   read()('getKelvaraContactPerson', '/mobile-subscription/v1/{endUserId}/business/contactperson');
 export const { getMobileSubscriptionOwner, getGetMobileSubscriptionOwnerQueryKey, getGetMobileSubscriptionOwnerQueryOptions, useGetMobileSubscriptionOwner } =
-  read<Person>()('getMobileSubscriptionOwner', '/mobile-subscription/v1/{endUserId}/owner');
+  read<Person>()('getMobileSubscriptionOwner', '/mobile-subscription/v1/{endUserId}/owner', 'private');
 export const { getMobileSubscriptionPayer, getGetMobileSubscriptionPayerQueryKey, getGetMobileSubscriptionPayerQueryOptions, useGetMobileSubscriptionPayer } =
-  read<Person>()('getMobileSubscriptionPayer', '/mobile-subscription/v1/{endUserId}/payer');
+  read<Person>()('getMobileSubscriptionPayer', '/mobile-subscription/v1/{endUserId}/payer', 'private');
 export const { getMobileSubscriptionUser, getGetMobileSubscriptionUserQueryKey, getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptionUser } =
-  read<Person>()('getMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user');
+  read<Person>()('getMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'private');
 export const { updateMobileSubscriptionUser, getUpdateMobileSubscriptionUserMutationOptions, useUpdateMobileSubscriptionUser } =
   write<Receipt, SubscriptionUserChange>()('PUT', 'updateMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'form');
 export const { getUserIds, getGetUserIdsQueryKey, getGetUserIdsQueryOptions, useGetUserIds } =
@@ -44,9 +44,9 @@ export const { getUserIds, getGetUserIdsQueryKey, getGetUserIdsQueryOptions, use
 export const { getSimCardTypes, getGetSimCardTypesQueryKey, getGetSimCardTypesQueryOptions, useGetSimCardTypes } =
   read()('getSimCardTypes', '/mobile-subscription/v1/simcards/forms');
 export const { addBarrring, getAddBarrringMutationOptions, useAddBarrring } =
-  write()('POST', 'addBarrring', '/mobile-subscription/v1/{endUserId}/barring');
+  write()('POST', 'addBarrring', '/mobile-subscription/v1/{endUserId}/barring', 'private');
 export const { removeBarring, getRemoveBarringMutationOptions, useRemoveBarring } =
-  write()('DELETE', 'removeBarring', '/mobile-subscription/v1/{endUserId}/barring');
+  write()('DELETE', 'removeBarring', '/mobile-subscription/v1/{endUserId}/barring', 'private');
 export const { getSimCards, getGetSimCardsQueryKey, getGetSimCardsQueryOptions, useGetSimCards } =
   read()('getSimCards', '/mobile-subscription/v1/{endUserId}/simcards');
 export const { activateSimCard, getActivateSimCardMutationOptions, useActivateSimCard } =
@@ -54,9 +54,9 @@ export const { activateSimCard, getActivateSimCardMutationOptions, useActivateSi
 export const { orderReplacementSimCard, getOrderReplacementSimCardMutationOptions, useOrderReplacementSimCard } =
   write<Receipt, SimCardReplacement>()('POST', 'orderReplacementSimCard', '/mobile-subscription/v1/{endUserId}/simcards', 'form');
 export const { mobilesubscriptionv1getQRCodeForActivation, getMobilesubscriptionv1getQRCodeForActivationQueryKey, getMobilesubscriptionv1getQRCodeForActivationQueryOptions, useMobilesubscriptionv1getQRCodeForActivation } =
-  read()('mobilesubscriptionv1getQRCodeForActivation', '/mobile-subscription/v1/{endUserId}/simcards/esim/qrcodes');
+  read()('mobilesubscriptionv1getQRCodeForActivation', '/mobile-subscription/v1/{endUserId}/simcards/esim/qrcodes', 'private');
 export const { getQRCodeForActivationByIccId, getGetQRCodeForActivationByIccIdQueryKey, getGetQRCodeForActivationByIccIdQueryOptions, useGetQRCodeForActivationByIccId } =
-  read<Blob>()('getQRCodeForActivationByIccId', '/mobile-subscription/v1/{endUserId}/simcards/iccids/{iccId}/esim/qrcodes');
+  read<Blob>()('getQRCodeForActivationByIccId', '/mobile-subscription/v1/{endUserId}/simcards/iccids/{iccId}/esim/qrcodes', 'private');
 export const { getPossibleSubscriptionProductsForNewSubscriptoin, getGetPossibleSubscriptionProductsForNewSubscriptoinQueryKey, getGetPossibleSubscriptionProductsForNewSubscriptoinQueryOptions, useGetPossibleSubscriptionProductsForNewSubscriptoin } =
   read<SubscriptionProductFamily[], NewSubscriptionFilter>()('getPossibleSubscriptionProductsForNewSubscriptoin', '/mobile-subscription/v1/new/alternatives?portfolio&userId&textLanguage&salesActions', 'list');
 export const { changeSubscriptionType, getChangeSubscriptionTypeMutationOptions, useChangeSubscriptionType } =

@@ -29,7 +29,7 @@ export const { getThrottlingInformation, getGetThrottlingInformationQueryKey, ge
 export const { getUnbilledUsageSummary, getGetUnbilledUsageSummaryQueryKey, getGetUnbilledUsageSummaryQueryOptions, useGetUnbilledUsageSummary } =
   read()('getUnbilledUsageSummary', '/mobile-usage/v2/{endUserId}/unbilled?payer');
 export const { getUnbilledEvents, getGetUnbilledEventsQueryKey, getGetUnbilledEventsQueryOptions, useGetUnbilledEvents } =
-  read<UnbilledEvent[], UnbilledEventsQuery>()('getUnbilledEvents', '/mobile-usage/v2/{endUserId}/unbilled/events?payer&headerId&text&startRow&endRow', 'list');
+  read<UnbilledEvent[], UnbilledEventsQuery>()('getUnbilledEvents', '/mobile-usage/v2/{endUserId}/unbilled/events?payer&headerId&text&startRow&endRow', 'list', 'private');
 export const { getUnbilledUsagePrSimCard, getGetUnbilledUsagePrSimCardQueryKey, getGetUnbilledUsagePrSimCardQueryOptions, useGetUnbilledUsagePrSimCard } =
   read<UsageBySimCard>()('getUnbilledUsagePrSimCard', '/mobile-usage/v2/{endUserId}/unbilled/simusage');
 export const { getUnbilledUsage, getGetUnbilledUsageQueryKey, getGetUnbilledUsageQueryOptions, useGetUnbilledUsage } =

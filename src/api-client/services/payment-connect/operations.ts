@@ -9,6 +9,6 @@ export const { getTransaction, getGetTransactionQueryKey, getGetTransactionQuery
 export const { selectPaymentMethod, getSelectPaymentMethodMutationOptions, useSelectPaymentMethod } =
   write()('POST', 'selectPaymentMethod', '/payment-connect/v1/transactions/refs/{transactionRef}/paymentmethod', 'json');
 export const { getRedirectUrlsForTransactionRef, getGetRedirectUrlsForTransactionRefQueryKey, getGetRedirectUrlsForTransactionRefQueryOptions, useGetRedirectUrlsForTransactionRef } =
-  read()('getRedirectUrlsForTransactionRef', '/payment-connect/v1/transactions/refs/{transactionRef}/urls');
+  read()('getRedirectUrlsForTransactionRef', '/payment-connect/v1/transactions/refs/{transactionRef}/urls', 'private');
 export const { getRedirectUrlsForTransaction, getGetRedirectUrlsForTransactionQueryKey, getGetRedirectUrlsForTransactionQueryOptions, useGetRedirectUrlsForTransaction } =
-  read()('getRedirectUrlsForTransaction', '/payment-connect/v1/transactions/{transactionId}/urls');
+  read()('getRedirectUrlsForTransaction', '/payment-connect/v1/transactions/{transactionId}/urls', 'private');

@@ -17,9 +17,9 @@ export const { pushNotifications, getPushNotificationsMutationOptions, usePushNo
 export const { getLanguage, getGetLanguageQueryKey, getGetLanguageQueryOptions, useGetLanguage } =
   read()('getLanguage', '/ru-ruriv/v1/language/?');
 export const { getAssets, getGetAssetsQueryKey, getGetAssetsQueryOptions, useGetAssets } =
-  read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets', 'list');
+  read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets', 'list', 'private');
 export const { verifyAssetOwnership, getVerifyAssetOwnershipMutationOptions, useVerifyAssetOwnership } =
-  write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
+  write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json', 'private');
 export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
   write<unknown, NewMonitoredAsset>()('POST', 'addAsset', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
@@ -27,11 +27,11 @@ export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
 export const { getFeatures, getGetFeaturesQueryKey, getGetFeaturesQueryOptions, useGetFeatures } =
   read<MonitoringFeature[]>()('getFeatures', '/ru-ruriv/v1/self-service/features', 'list');
 export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeakedAssetsQueryOptions, useGetAllLeakedAssets } =
-  read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks');
+  read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks', 'private');
 export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =
   write<unknown, MatchAcknowledgement>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
 export const { getLeakedAssetsByDomain, getGetLeakedAssetsByDomainQueryKey, getGetLeakedAssetsByDomainQueryOptions, useGetLeakedAssetsByDomain } =
-  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read');
+  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read', 'private');
 export const { getSpecificLeakedAssetsByDomain, getGetSpecificLeakedAssetsByDomainMutationOptions, useGetSpecificLeakedAssetsByDomain } =
   write()('POST', 'getSpecificLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/specific', 'json');
 export const { status, getStatusQueryKey, getStatusQueryOptions, useStatus } =

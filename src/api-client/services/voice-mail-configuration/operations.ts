@@ -27,7 +27,7 @@ export const { getVoiceMailMessageNotificationBySmsNumber, getGetVoiceMailMessag
 export const { deleteVoiceMailMessageNotificationBySmsNumber, getDeleteVoiceMailMessageNotificationBySmsNumberMutationOptions, useDeleteVoiceMailMessageNotificationBySmsNumber } =
   write()('DELETE', 'deleteVoiceMailMessageNotificationBySmsNumber', '/voice-mail-configuration/v1/{endUserId}/notification/sms/number');
 export const { getVoiceMailPinCode, getGetVoiceMailPinCodeQueryKey, getGetVoiceMailPinCodeQueryOptions, useGetVoiceMailPinCode } =
-  read<PinCode>()('getVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin');
+  read<PinCode>()('getVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin', 'private');
 export const { sendVoiceMailPinCodeByMsisdnBySms, getSendVoiceMailPinCodeByMsisdnBySmsMutationOptions, useSendVoiceMailPinCodeByMsisdnBySms } =
   write<unknown>()('POST', 'sendVoiceMailPinCodeByMsisdnBySms', '/voice-mail-configuration/v1/{endUserId}/pin/sms');
 export const { getNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUser, getGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUserQueryKey, getGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUserQueryOptions, useGetNumberOfDaysToRetainAMessageInInboxAfterItHasBeenPlayedByUser } =
@@ -37,7 +37,7 @@ export const { getNumberOfDaysToRetainAnUnplayedMessageInInbox, getGetNumberOfDa
 export const { getVoiceDirectAccessNumbers, getGetVoiceDirectAccessNumbersQueryKey, getGetVoiceDirectAccessNumbersQueryOptions, useGetVoiceDirectAccessNumbers } =
   read()('getVoiceDirectAccessNumbers', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/numbers');
 export const { getVoiceMailDirectAccess, getGetVoiceMailDirectAccessQueryKey, getGetVoiceMailDirectAccessQueryOptions, useGetVoiceMailDirectAccess } =
-  read<PinRequirement>()('getVoiceMailDirectAccess', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/pin');
+  read<PinRequirement>()('getVoiceMailDirectAccess', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/pin', 'private');
 export const { getVoiceMenuLanguage, getGetVoiceMenuLanguageQueryKey, getGetVoiceMenuLanguageQueryOptions, useGetVoiceMenuLanguage } =
   read<MenuLanguage>()('getVoiceMenuLanguage', '/voice-mail-configuration/v1/{endUserId}/voice/menu/language');
 export const { getVoiceMailvoiceMenuSupport, getGetVoiceMailvoiceMenuSupportQueryKey, getGetVoiceMailvoiceMenuSupportQueryOptions, useGetVoiceMailvoiceMenuSupport } =

@@ -9,4 +9,4 @@ export const { deleteDevicesOnCustomerUsingDELETE, getDeleteDevicesOnCustomerUsi
 export const { createTokenForBusiness, getCreateTokenForBusinessMutationOptions, useCreateTokenForBusiness } =
   write<VpnToken>()('POST', 'createTokenForBusiness', '/vpn-administration-business/v1/tokens/business');
 export const { getBusinessTokenUsingGET, getGetBusinessTokenUsingGETQueryKey, getGetBusinessTokenUsingGETQueryOptions, useGetBusinessTokenUsingGET } =
-  read()('getBusinessTokenUsingGET', '/vpn-administration-business/v1/tokens/business/{p1}');
+  read()('getBusinessTokenUsingGET', '/vpn-administration-business/v1/tokens/business/{p1}', 'private');

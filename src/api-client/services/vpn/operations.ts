@@ -9,4 +9,4 @@ export const { vpnv1deleteDevicesOnCustomerUsingDELETE, getVpnv1deleteDevicesOnC
 export const { createToken, getCreateTokenMutationOptions, useCreateToken } =
   write<VpnToken>()('POST', 'createToken', '/vpn/v1/tokens');
 export const { getTokenUsingGET, getGetTokenUsingGETQueryKey, getGetTokenUsingGETQueryOptions, useGetTokenUsingGET } =
-  read()('getTokenUsingGET', '/vpn/v1/tokens/{p1}');
+  read()('getTokenUsingGET', '/vpn/v1/tokens/{p1}', 'private');

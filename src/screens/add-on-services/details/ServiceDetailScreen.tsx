@@ -102,7 +102,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
                 change({ name: title, productId: selectedId });
               },
               onReadMore: openLink,
-              onOpenCertificate: (html) => navigation.navigate('ProofOfInsuranceScreen', { html }),
+              onOpenCertificate: () => navigation.navigate('ProofOfInsuranceScreen', { msisdn, productId }),
               onOpenVoiceMail: () => navigation.navigate('VoiceMailSettingsScreen', { msisdn }),
             })
           : [{ type: 'blank', data: makeMissingProduct(products, isBusy) }],

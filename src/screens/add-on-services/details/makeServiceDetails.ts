@@ -27,7 +27,7 @@ interface ServiceDetails {
   onSwitch: () => void;
   onSelect: (productId: number) => void;
   onReadMore: (link: string) => void;
-  onOpenCertificate: (html: string) => void;
+  onOpenCertificate: () => void;
   onOpenVoiceMail: () => void;
 }
 
@@ -129,7 +129,7 @@ function makeInformation(details: ServiceDetails): OptionalItem {
           props: {
             type: 'tertiary',
             label: getString('generic_view_insurance_certificate'),
-            onPress: () => onOpenCertificate(certificate),
+            onPress: onOpenCertificate,
           },
         },
       ],

@@ -1,23 +1,40 @@
+import { useGetAllProducts, useGetProofOfInsurance } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { lookupText } from '@/core/prices';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 
-/** An insurance certificate, as the insurer wrote it. */
+/** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
-  params: { html },
+  params: { imei, msisdn, productId },
 }: Pick<ScreenProps<'ProofOfInsuranceScreen'>, 'params'>) {
   const openLink = useLinkOpener();
+  const ofDevice = useGetProofOfInsurance(imei);
+  const ofService = useGetAllProducts(msisdn && getPrefixForMsisdn(msisdn));
+  const { data, error, refetch } = imei ? ofDevice : ofService;
+  const service = ofService.data && productId && findAddOn(ofService.data, { productId });
+  const html = imei
+    ? ofDevice.data?.text
+    : service && lookupText(service.product.texts, 'PROOF_OF_INSURANCE');
+  const certificate: ContentItem = html
+    ? { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }
+    : makeFeedbackCard(
+        getString('empty_view_default_title'),
+        getString('empty_view_default_subtitle'),
+        'info',
+      );
   return (
     <LayoutScreen
       layout="default"
       content={makeScreenContent([
-        {
-          type: 'blank',
-          data: [
-            { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } },
-          ],
-        },
+        data ? { type: 'blank', data: [certificate] } : makeMissingSection({ error, refetch }),
       ])}
     />
   );

@@ -16,9 +16,9 @@ interface InsuranceDetails {
   error: Failure;
   onRetry: () => unknown;
   /** The certificate. */
-  proof?: string;
+  hasProof: boolean;
   canChange: boolean;
-  onShowProof: (html: string) => void;
+  onShowProof: () => void;
   onChange: () => void;
   openLink: (address: string) => void;
   formatDate: (date: Date) => string;
@@ -42,7 +42,7 @@ const shortcut = (
 });
 
 function makeShortcuts(details: InsuranceDetails): ContentItem[] {
-  const { insurance, proof, canChange, openLink } = details;
+  const { insurance, hasProof, canChange, openLink } = details;
   if (!insurance) return [];
   const coverage = getCoverageLink(insurance);
   const terms = insurance.texts?.subscriptionTerms?.value;
@@ -61,10 +61,13 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
         'ExternalLinkIcon',
         () => openLink(terms),
       ),
-    proof &&
+    hasProof &&
       insurance.allowedActions?.includes('SEE_PROOF_OF_INSURANCE') &&
-      shortcut('proof_of_insurance_shortcut', 'generic_view_insurance_certificate', 'ChevronRightIcon', () =>
-        details.onShowProof(proof),
+      shortcut(
+        'proof_of_insurance_shortcut',
+        'generic_view_insurance_certificate',
+        'ChevronRightIcon',
+        details.onShowProof,
       ),
     canChange &&
       shortcut(
