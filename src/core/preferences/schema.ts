@@ -1,5 +1,6 @@
 import * as z from 'zod/mini';
 import { validArray } from '@/core/decoders';
+import { featureOverrideKey, type LocalFeatureFlag, LocalFeatureFlags } from '../remote-config/featureFlags';
 import * as r from './records';
 import { bool, maybeText, number, optional, text } from './records';
 
@@ -10,42 +11,22 @@ export const mode = z.catch(z.enum(['system', 'on', 'off']), 'system');
 export const language = z.catch(z.enum(['system', 'en', 'nb']), 'system');
 export const recentOrders = z.catch(z.record(text, r.recentOrder), () => ({}));
 
+const overrides = Object.fromEntries(
+  Object.keys(LocalFeatureFlags).map((name) => [featureOverrideKey(name as LocalFeatureFlag), flag]),
+) as Record<ReturnType<typeof featureOverrideKey<LocalFeatureFlag>>, typeof flag>;
+
 /** Every preference with its type and default, in the order the store is read. Keys with "_" survive a logout. */
 const schema = z.object({
   _devMode: off,
   _featureFlagOnlyDevMode: flag,
   _selectedBackend: maybeText,
   _extraBackends: z.catch(validArray(r.backendConfig), () => []),
+  ...overrides,
+  // Of flags that can't be overridden any more.
   _featureFlagOnboardingOverride: flag,
   _fixedAndTVMockDataOverride: flag,
-  _featureFlagCustomerSettingsMigrationOverride: flag,
-  _featureFlagHideMoreInfoOnOrderOverride: flag,
-  _featureFlagHideMoreInformationDiscountsOverride: flag,
-  _featureFlagHideMoreInformationSpeedReductionOverride: flag,
-  _featureFlagHideMoreInformationFlendoOverride: flag,
-  _featureFlagChangeInternetSpeedOverride: flag,
-  _featureFlagenableEsimApisOverride: flag,
-  _featureFlagFixedOrdersOverride: flag,
-  _featureFlagESimOptionInOrderFlowOverride: flag,
   _featureFlaglirvoOverride: flag,
   _featureFlagShowRadirOduzVpnFlowOverride: flag,
-  _featureFlagEnableBottomTabAnimationOverride: flag,
-  _featureFlagShowAddonsOnOrderSummaryOverride: flag,
-  _featureFlagMoveInvoicesToBottomTabOverride: flag,
-  _featureFlagShowInvoiceControlOverride: flag,
-  _featureFlagEnableSkeletonLoadingOverride: flag,
-  _featureFlagShowRadirOduzHeroProductOverride: flag,
-  _featureFlagShowFrontpageOnboardingOverride: flag,
-  _featureFlagShowLyndaroOverride: flag,
-  _featureFlagShowLyndaroPromoOverride: flag,
-  _featureFlagShowInternetTabOverride: flag,
-  _featureFlagShowTVOverride: flag,
-  _featureFlagLirvoQuizOverride: flag,
-  _featureFlagShowGlenvoOverride: flag,
-  _featureFlagShowGlenvoFloatingComponentOverride: flag,
-  _featureFlagShowGlenvoFloatingComponentInternetOverride: flag,
-  _featureFlagShowZerudaruverOverride: flag,
-  _featureFlagShowGlenvoPromoCardOverride: flag,
   _devShowImageSource: off,
   _devShowCurrentTrackingIdentifier: off,
   _devShowSalesTipDetails: off,

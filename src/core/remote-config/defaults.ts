@@ -1,8 +1,8 @@
 import { defaultErrorTexts } from './defaultErrorTexts';
-import { defaultFlags } from './defaultFlags';
 import { defaultJsonSettings } from './defaultJsonSettings';
 import { defaultLinks } from './defaultLinks';
 import { defaultValues } from './defaultValues';
+import { defaultFlags } from './featureFlags';
 
 /** The value of each key until the operator's own has been fetched. */
 export const defaults = {

@@ -2,11 +2,11 @@ import { captureException } from '@/core/captureException';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { parseJson } from '../decoders';
 import { defaults } from './defaults';
+import type { FeatureFlag } from './featureFlags';
 
 /** Keys that are read though they have no default. */
-export type UndefaultedKey =
-  'UXSignals' | 'URLDownpaymentReadMore' | 'featureFlagHideMoreInformationSpeedReduction';
-export type RemoteKey = keyof typeof defaults | UndefaultedKey;
+export type UndefaultedKey = 'UXSignals' | 'URLDownpaymentReadMore';
+export type RemoteKey = keyof typeof defaults | FeatureFlag | UndefaultedKey;
 
 /** False until the platform has a configured app with a project id; cheap enough to ask on each draw. */
 export function isFirebaseInitialized(): boolean {

@@ -6,7 +6,8 @@ import { ServiceLocatorContext } from '../locator/ServiceLocatorContext';
 import { TestServiceLocator } from '../locator/TestServiceLocator';
 import { preferenceKeys } from '../preferences/schema';
 import { defaults } from './defaults';
-import { featureOverrideKey, LocalFeatureFlags, useFeature, useSetSentryFlagsInScope } from './useFeature';
+import { featureOverrideKey, LocalFeatureFlags } from './featureFlags';
+import { useFeature, useSetSentryFlagsInScope } from './useFeature';
 
 beforeAll(() => remoteConfigService.setDefaults(defaults));
 

@@ -4,15 +4,8 @@ import { remoteConfigService } from '@/platform/remoteConfig';
 import { usePreferencesService } from '../locator/ServiceLocatorContext';
 import type { PreferenceKey } from '../preferences/schema';
 import { useObservable } from '../useObservable';
-import { type RemoteKey, remoteBoolean } from './remoteConfig';
-
-export { LocalFeatureFlags } from './LocalFeatureFlags';
-
-export type FeatureFlag = Extract<RemoteKey, `featureFlag${string}`>;
-
-export function featureOverrideKey<F extends FeatureFlag>(flag: F): `_${F}Override` {
-  return `_${flag}Override`;
-}
+import { type FeatureFlag, featureOverrideKey } from './featureFlags';
+import { remoteBoolean } from './remoteConfig';
 
 /** Whether a feature is on. On a developer's device an override counts before the operator's value. */
 export function useFeature(flag: FeatureFlag): boolean {

@@ -3,7 +3,7 @@ import { parseJson, validArray, withDefault } from '@/core/decoders';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { backendConfig } from '@/core/preferences/records';
 import type { PreferenceKey } from '@/core/preferences/schema';
-import { type FeatureFlag, featureOverrideKey } from '@/core/remote-config/useFeature';
+import { type FeatureFlag, featureOverrideKey } from '@/core/remote-config/featureFlags';
 
 const switchOff = () => withDefault(z.boolean(), () => false);
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import type { PreferenceKey } from '@/core/preferences/schema';
+import { type FeatureFlag, featureOverrideKey, LocalFeatureFlags } from '@/core/remote-config/featureFlags';
 import { remoteBoolean } from '@/core/remote-config/remoteConfig';
-import { type FeatureFlag, featureOverrideKey, LocalFeatureFlags } from '@/core/remote-config/useFeature';
 import { showDialog } from '@/platform/dialog';
 
 export interface FeatureFlagEntry {
