@@ -1,28 +1,18 @@
-import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { createElement } from 'react';
 import * as dates from './dates';
-import { ServiceLocatorContext } from './locator/ServiceLocatorContext';
-import { TestServiceLocator } from './locator/TestServiceLocator';
+import { currentLanguage$ } from './texts/getString';
 
 const { RelativeTimes } = dates;
 const today = (time: string) => jest.useFakeTimers({ now: new Date(time) });
 afterEach(() => jest.useRealTimers());
 
 test('dates follow the chosen language, and a missing one is said to be unknown', () => {
-  const locator = new TestServiceLocator();
-  const preferences = locator.getPreferencesService();
-  preferences.set('language', 'nb');
-  const { result } = renderHook(() => dates.useLocaleDateStringFormatter(), {
-    wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(ServiceLocatorContext, { value: locator }, children),
-  });
   const date = new Date(2024, 4, 17);
-  expect(result.current(date)).toBe('17. mai 2024');
-  expect(result.current(date, { format: { day: undefined, month: 'long' } })).toBe('mai 2024');
-  act(() => preferences.set('language', 'en'));
-  expect(result.current(date)).toBe('May 17, 2024');
-  for (const value of [undefined, null, 'soon']) expect(result.current(value)).toBe('Unknown date');
+  currentLanguage$.set('nb');
+  expect(dates.formatDate(date)).toBe('17. mai 2024');
+  expect(dates.formatDate(date, { format: { day: undefined, month: 'long' } })).toBe('mai 2024');
+  currentLanguage$.set('en');
+  expect(dates.formatDate(date)).toBe('May 17, 2024');
+  for (const value of [undefined, null, 'soon']) expect(dates.formatDate(value)).toBe('Unknown date');
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { now } from '@/platform/clock';
 import type { Age } from './format/durations';
-import { usePreference } from './preferences/usePreference';
 import { currentLanguage$, getString, type LanguagePreference } from './texts/getString';
 
 export const RelativeTimes = { YESTERDAY: 0, TODAY: 1, TOMORROW: 2, PAST: 3, FUTURE: 4 } as const;
@@ -54,11 +53,9 @@ export function formatLocaleDate(
   return getDateFormat(language, parts, date.getTimezoneOffset()).format(date);
 }
 
-/** `formatLocaleDate` in the language that the user has chosen. */
-export function useLocaleDateStringFormatter(): (value: DateValue, options?: DateOptions) => string {
-  const [language] = usePreference('language');
-  return (value, options) => formatLocaleDate(value, language, options);
-}
+/** "5 Jan 2024" in the app's language. Like texts, dates are drawn anew when the language changes. */
+export const formatDate = (value: DateValue, options?: DateOptions): string =>
+  formatLocaleDate(value, 'system', options);
 
 /** Calendar days in local time, so neither the hour nor daylight-saving time matters; `exact` counts full 24 hours. */
 export function getRelativeDaysBetween(later: Date, earlier: Date, exact = false): number {

@@ -1,6 +1,5 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
-import { formatLocaleDate } from '@/core/dates';
-import { currentLanguage$ } from '@/core/texts/getString';
+import { formatDate } from '@/core/dates';
 import type { PortingSimParams } from './types';
 
 const longDate = { format: { day: 'numeric', month: 'long', year: 'numeric' } } as const;
@@ -17,7 +16,6 @@ export const makePortingSimParams = (
   isESim: !!sim && isESim(sim),
   status: sim?.eSimProfile?.status,
   type: sim?.simCardType,
-  dateString:
-    importDateAndTime && formatLocaleDate(importDateAndTime, currentLanguage$.get() ?? 'nb', longDate),
+  dateString: importDateAndTime && formatDate(importDateAndTime, longDate),
   timeString: importDateAndTime?.toLocaleTimeString('nb', { timeStyle: 'short' }),
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useFindSubscriptionOrders } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -17,12 +16,11 @@ export function FixedProjectDetailsScreen({
   params: { id },
 }: Pick<ScreenProps<'FixedProjectDetailsScreen'>, 'params'>) {
   const { data: orders, error, refetch } = useFindSubscriptionOrders();
-  const formatDate = useLocaleDateStringFormatter();
   const openLink = useLinkOpener();
   const [isExpanded, setIsExpanded] = useState(false);
 
   const makeContent = (): ScreenSection[] => {
-    const project = orders && getFixedProject(orders, String(id), (date) => formatDate(date));
+    const project = orders && getFixedProject(orders, String(id));
     if (project) {
       const onToggle = () => setIsExpanded((wasExpanded) => !wasExpanded);
       return makeFixedProjectContent(project, { isExpanded, onToggle, openLink });

@@ -2,7 +2,7 @@ import type {
   FixedOrderSummary,
   FixedOrderSummaryLine,
 } from '@/api-client/services/fixed-order-search/types';
-import type { DateValue } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getStatusIcon, type StatusColour } from '../model/fixedLocations';
@@ -53,7 +53,6 @@ function mapPrice(line: FixedOrderSummaryLine, type: 'MONTHLY' | 'ONE_TIME'): Or
 export function getFixedProject(
   orders: readonly FixedOrderSummary[],
   orderId: string,
-  formatDate: (date: DateValue) => string,
 ): FixedProject | undefined {
   const order = orders.find((candidate) => candidate.orderId === orderId);
   if (!order?.owner) return undefined;

@@ -1,5 +1,5 @@
 import { useGetSingleMessages1 } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -14,7 +14,6 @@ import { makeMessageErrorCard } from './lirvoMessages';
 export function LirvoMessageScreen({ params: { messageId }, navigation }: ScreenProps<'LirvoMessageScreen'>) {
   const { spacing } = useKvadra().theme;
   const height = useSafeLayoutWidth() - 4 * spacing.M;
-  const formatDate = useLocaleDateStringFormatter();
   const hasQuiz = useFeature('featureFlagLirvoQuiz');
   const { data, isFetching, refetch } = useGetSingleMessages1(messageId);
   const quizId = data?.externalReferenceId;

@@ -1,7 +1,6 @@
 import streaks from '@assets/security/streaks.svg';
 import { useGetMessages2 } from '@/api-client';
 import { useGetUserById1 } from '@/api-client/second';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -23,7 +22,6 @@ import { makeStreakImage } from './makeStreakImage';
 export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'LirvoScreen'>) {
   const { spacing } = useKvadra().theme;
   const hasQuiz = useFeature('featureFlagLirvoQuiz');
-  const formatDate = useLocaleDateStringFormatter();
   const openLink = useTrustedLinkOpener();
   const profile = useGetUserById1({ query: { enabled: hasQuiz } });
   const latest = useGetMessages2({ ...lirvoSource, page: 0, sizePerPage: 1, msisdn });
@@ -79,7 +77,7 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
             },
           ],
         },
-        ...(message ? makeMessageSlot(message, openMessage, formatDate) : []),
+        ...(message ? makeMessageSlot(message, openMessage) : []),
       ],
       'streak',
     );
@@ -117,7 +115,7 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
             key: 'latest_title',
             props: { title: getString('lirvo_overview_latest_message_subtitle') },
           },
-          makeMessageCard(message, openMessage, formatDate),
+          makeMessageCard(message, openMessage),
         ]
       : [latest.isPending && { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }];
     return [

@@ -1,5 +1,5 @@
 import type { Message } from '@/api-client/services/message-center-user-proxy/types';
-import type { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -11,7 +11,6 @@ export const lirvoSource = { sourceSystem: 'RUZA_VELTRUM' } as const;
 export function makeMessageSlot(
   { messageIdentifier, messageName, createdTime, image }: Message,
   openMessage: (messageId: string) => void,
-  formatDate: ReturnType<typeof useLocaleDateStringFormatter>,
 ): StackSlot[] {
   if (!messageIdentifier) return [];
   return [

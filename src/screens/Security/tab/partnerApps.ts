@@ -1,6 +1,6 @@
 import type { ContactsSyncStatus } from '@/api-client/services/contacts/types';
 import type { CloudStorageInfo } from '@/api-client/services/ysmer/types';
-import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { PropsOf } from '@/framework/content/types';
@@ -61,8 +61,7 @@ function useGetAppCardValues(app: keyof typeof apps): AppCardValues {
 }
 
 function useLastSyncronizedDescription(date: Date | undefined): string | undefined {
-  const format = useLocaleDateStringFormatter();
-  return date && getString('other_apps_synced_date__format', { date: format(date) });
+  return date && getString('other_apps_synced_date__format', { date: formatDate(date) });
 }
 
 const notInstalled = (): StatusLine => ({ state: 'attention', details: getString('generic_not_installed') });

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { useGetAllProducts } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -35,7 +34,6 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const refetch = () => refetchOnce(products);
-  const formatDate = useLocaleDateStringFormatter();
   const openLink = useLinkOpener();
   const { isBusy, change } = useImmediateOrder(msisdn, products.refetch);
   const [chosenId, setChosenId] = useState<number>();
@@ -90,7 +88,6 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               isMonthlyPrice,
               isChanging: isBusy || isUnderWay,
               selectedProductId: isBusy ? chosenId : findOwnedAlternative(addOn),
-              formatDate,
               onSwitch: () => {
                 const inventoryProductId = findCancellable(addOn.product, inventoryId)?.inventoryProductId;
                 if (addOn.isOrderable) change({ name: title, productId });

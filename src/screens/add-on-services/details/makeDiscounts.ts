@@ -1,21 +1,15 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
-import { type DateOptions, type DateValue, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
 
-export type FormatDate = (date: DateValue, options?: DateOptions) => string;
-
 const inDigits = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
 
 /** The discounts that the customer has on an owned product, or would get by an order. */
-export function makeDiscounts(
-  product: MobileProduct,
-  isOwned: boolean,
-  formatDate: FormatDate,
-): ContentItem[] {
+export function makeDiscounts(product: MobileProduct, isOwned: boolean): ContentItem[] {
   const { monthlyListPrice, monthlyEffectivePrice } = getPriceFromMobileProduct(product.prices);
   const ordinaryPrice =
     monthlyListPrice && monthlyEffectivePrice && product.businessPricesAreHidden === false

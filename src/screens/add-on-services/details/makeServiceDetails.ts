@@ -11,7 +11,7 @@ import type { AddOn } from '../model/findAddOn';
 import { makeFamilyRadioGroup } from '../model/makeFamilyRadioGroup';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
 import type { ServiceActionType } from '../model/Service';
-import { type FormatDate, makeDiscounts } from './makeDiscounts';
+import { makeDiscounts } from './makeDiscounts';
 
 interface ServiceDetails {
   addOn: AddOn;
@@ -23,7 +23,6 @@ interface ServiceDetails {
   isChanging: boolean;
   /** Of several alternatives. */
   selectedProductId?: number;
-  formatDate: FormatDate;
   onSwitch: () => void;
   onSelect: (productId: number) => void;
   onReadMore: (link: string) => void;
@@ -158,7 +157,7 @@ function makeVoiceMailSettings(
 
 /** What an add-on is, what it costs and, for a switch or a choice, whether the subscription has it. */
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
-  const { addOn, actionType, productName, isChanging, formatDate, onOpenVoiceMail } = details;
+  const { addOn, actionType, productName, isChanging, onOpenVoiceMail } = details;
   const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
   const parts: OptionalItem[][] = [
     [
@@ -182,7 +181,7 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
           onSelect: details.onSelect,
         }),
     ],
-    [makeAction(details), ...makeDiscounts(product, !isOrderable, formatDate)],
+    [makeAction(details), ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
     [makeVoiceMailSettings(String(product.productId), !!owned, productName, onOpenVoiceMail)],

@@ -4,7 +4,6 @@ import {
   useFindDownPaymentSubscriptionsForLoggedInUser,
 } from '@/api-client';
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getDeviceName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
@@ -36,7 +35,6 @@ export function AgreementDetailsScreen({
   });
   const openLink = useLinkOpener();
   const makeDuvoPress = useDuvoLink();
-  const formatDate = useLocaleDateStringFormatter();
   const title = getString(titles[agreementType]);
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -55,7 +53,6 @@ export function AgreementDetailsScreen({
         error: read && failureWithoutData(read),
         onRetry: () => read?.refetch(),
         openLink,
-        formatDate,
       })}
       stickyFooter={
         duvoAgreement?.roles?.includes('OWNER')

@@ -30,20 +30,20 @@ describe('what is paid of a device', () => {
       'along the way',
       new Date(2024, 2, 1),
       { prices, ...period },
-      ['399,-/mo.', 'end', '14 of 24 installments'],
+      ['399,-/mo.', 'Jan 15, 2025', '14 of 24 installments'],
     ],
     [
       'after the end',
       new Date(2026, 2, 1),
       { prices, ...period },
-      ['399,-/mo.', 'end', '24 of 24 installments'],
+      ['399,-/mo.', 'Jan 15, 2025', '24 of 24 installments'],
     ],
-    ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['end']],
+    ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['Jan 15, 2025']],
     ['for a fee of nothing', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],
     ['without an agreement', new Date(2024, 2, 1), undefined, []],
   ])('%s', (_, now, paid, expected) => {
     jest.useFakeTimers({ now });
-    const info = makeAgreementInfoSectionContent('7', paid && { hardware, ...paid }, () => 'end');
+    const info = makeAgreementInfoSectionContent('7', paid && { hardware, ...paid });
     const rows = JSON.stringify(info).matchAll(/"textRight":"([^"]*)"/g);
     expect(Array.from(rows, ([, text]) => text)).toEqual([...expected, '7']);
   });

@@ -17,7 +17,6 @@ interface AgreementDetails extends RouteParams<'AgreementDetailsScreen'> {
   error: Failure;
   onRetry: () => unknown;
   openLink: (address: string) => void;
-  formatDate: (date: Date) => string;
 }
 
 /** Who alone can exchange the device; nothing when it is the customer. */
@@ -53,7 +52,7 @@ function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: Agreem
 }
 
 export function makeAgreementDetailsContent(details: AgreementDetails) {
-  const { imei, agreementType, agreement, isLoading, error, onRetry, formatDate } = details;
+  const { imei, agreementType, agreement, isLoading, error, onRetry } = details;
   if (isLoading) return makeScreenContent([{ type: 'blank', data: makeLoadingSection('loading') }]);
   if (error) return makeScreenContent([{ type: 'blank', data: [makeReadErrorCard(error, onRetry)] }]);
   const icon = agreementType === 'duvo' ? 'DUVOIcon' : 'FallbackAgreementsIcon';
@@ -64,7 +63,7 @@ export function makeAgreementDetailsContent(details: AgreementDetails) {
         { type: 'standaloneProductIcon', key: 'product_icon', props: { icon, size: 'XL', align: 'center' } },
       ],
     },
-    { type: 'blank', data: [makeAgreementInfoSectionContent(imei, agreement, formatDate)] },
+    { type: 'blank', data: [makeAgreementInfoSectionContent(imei, agreement)] },
     { type: 'blank', data: makeNotes(details) },
   ]);
 }

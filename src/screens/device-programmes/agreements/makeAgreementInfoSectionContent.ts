@@ -1,5 +1,5 @@
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
-import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -21,7 +21,6 @@ const row = (key: string, text: TextKey, textRight: string | undefined, strong?:
 export function makeAgreementInfoSectionContent(
   imei: string,
   agreement: DeviceAgreement | undefined,
-  formatDate: (date: Date) => string,
 ): ContentItem {
   const { validTo, prices } = agreement ?? {};
   const fee = prices?.monthlyListPrice?.value;

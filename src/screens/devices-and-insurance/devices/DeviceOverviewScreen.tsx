@@ -1,7 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useInfo } from '@/api-client';
 import { copyToClipboard } from '@/core/copyToClipboard';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -30,7 +29,6 @@ export function DeviceOverviewScreen({
     { query: { enabled: !!msisdn } },
   );
   const snackService = useSnackService();
-  const formatDate = useLocaleDateStringFormatter();
 
   const pet = subscription?.petTrackerInfo;
   const title = pet ? pet.petName || getString('device_name_pet_tracking') : handset?.model;
@@ -69,7 +67,6 @@ export function DeviceOverviewScreen({
           copyToClipboard(code);
           snackService.showSnack(getString('DeviceOverviewScreen:puk_code_copied__format', { puk: name }));
         },
-        formatDate,
       })}
     />
   );

@@ -22,7 +22,7 @@ import {
 
 type DeviceSubscription = Pick<MobileSubscription, 'petTrackerInfo' | 'simcards' | 'hasOstrik'>;
 
-interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy' | 'formatDate'> {
+interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy'> {
   msisdn?: string;
   handset?: Handset;
   subscription?: DeviceSubscription;
@@ -130,7 +130,7 @@ function selectActions({ actions, subscription }: DeviceOverview): SimAction[] {
 
 export function makeDeviceOverviewContent(overview: DeviceOverview) {
   if (overview.isLoading) return makeLoadingSimContent();
-  const { handset, sim, subscription, error, onRetry, isPukRefused, puk, onCopy, formatDate } = overview;
+  const { handset, sim, subscription, error, onRetry, isPukRefused, puk, onCopy } = overview;
   const description = sim && describe(sim);
   const details = makeSimDetails({
     imei: handset?.imei,
@@ -138,7 +138,6 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
     subscription,
     puk,
     onCopy,
-    formatDate,
   });
   return makeScreenContent([
     {

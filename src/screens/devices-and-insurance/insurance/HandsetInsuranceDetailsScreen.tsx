@@ -3,7 +3,6 @@ import {
   useFindInsuranceSubscriptionsForLoggedInUser,
   useGetProofOfInsurance,
 } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -22,7 +21,6 @@ export function HandsetInsuranceDetailsScreen({
   const mayChange = !!insurance?.allowedActions?.includes('CHANGE_INSURANCE');
   const offers = useFindAvailableInsuranceProducts(imei, { query: { enabled: mayChange } });
   const openLink = useLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
   return (
     <Screen
       layout="default"
@@ -37,7 +35,6 @@ export function HandsetInsuranceDetailsScreen({
         onShowProof: () => navigation.navigate('ProofOfInsuranceScreen', { imei }),
         onChange: () => navigation.navigate('InsuranceChangeScreen', { agreementId: insuranceId, imei }),
         openLink,
-        formatDate,
       })}
     />
   );

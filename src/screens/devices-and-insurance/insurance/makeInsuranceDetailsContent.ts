@@ -1,4 +1,5 @@
 import type { Insurance } from '@/api-client/services/hardware-subscriptions/types';
+import { formatDate } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -21,7 +22,6 @@ interface InsuranceDetails {
   onShowProof: () => void;
   onChange: () => void;
   openLink: (address: string) => void;
-  formatDate: (date: Date) => string;
 }
 
 /** The page that tells what the insurance covers. */
@@ -80,7 +80,7 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
   return shortcuts.filter((item) => !!item);
 }
 
-function makeFacts({ insurance, formatDate }: InsuranceDetails, price: number | undefined): OptionalItem[] {
+function makeFacts({ insurance }: InsuranceDetails, price: number | undefined): OptionalItem[] {
   const name = insurance?.product?.publicName;
   const validTo = insurance?.validTo;
   return [

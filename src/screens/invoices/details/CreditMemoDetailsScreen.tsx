@@ -5,7 +5,6 @@ import {
   useGetTransactions,
 } from '@/api-client';
 import { repeatListNames } from '@/api-client/request/repeatListNames';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
@@ -37,7 +36,6 @@ export function CreditMemoDetailsScreen({
       isMobile ? getInvoiceAsPdf(creditId, undefined, options) : getInvoicePdf(Number(creditId), options),
   });
   const openLink = useTrustedLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
   const hasDocument = isMobile || Boolean(fixed.data?.pdfAvailable && fixed.data.userIsPayer);
   return (
     <Screen
@@ -50,7 +48,6 @@ export function CreditMemoDetailsScreen({
               type: isMobile ? 'MOBILE' : 'FTV',
               download: hasDocument ? download : undefined,
               openLink,
-              formatDate,
             })
           : makeMissingDocument(
               { ...query, error: null },

@@ -1,5 +1,4 @@
 import { getInvoicePdf, useGetInvoice } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -19,7 +18,6 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
     isRepeatable: true,
   });
   const openLink = useTrustedLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
   return (
     <Screen
       layout="default"
@@ -31,7 +29,6 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
               download,
               postpone: () => navigation.navigate('PostponeFTVInvoiceScreen', { invoiceId }),
               openLink,
-              formatDate,
             })
           : makeMissingDocument(
               { ...invoice, isPending: invoice.isPending && id !== undefined },

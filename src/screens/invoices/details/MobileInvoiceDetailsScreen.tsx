@@ -1,5 +1,4 @@
 import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -25,7 +24,6 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
     isRepeatable: true,
   });
   const openLink = useTrustedLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
 
   return (
     <Screen
@@ -50,7 +48,6 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
               download,
               postpone: () => navigation.navigate('PostponeMobileInvoiceScreen', { invoiceId }),
               openLink,
-              formatDate,
             })
           : makeMissingDocument(record, makeInvoiceNotFound())
       }

@@ -1,5 +1,5 @@
 import { useTrackInvoice } from '@/access/analytics/events';
-import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -26,7 +26,6 @@ interface PostponeInvoiceProps {
 export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeInvoiceProps) {
   const { isBusy, run } = useChange([service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
-  const formatDate = useLocaleDateStringFormatter();
   const offer = invoice.canBePostponed ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);
   const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);

@@ -1,10 +1,11 @@
+import { formatDate } from '@/core/dates';
 import { formatPrice } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
 import { type CreditMemo, creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';
-import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import { makeExplanationItem } from './makeMobileInvoiceContent';
 import type { DownloadState } from './usePdfDownload';
@@ -15,11 +16,10 @@ interface CreditMemoDetails {
   /** Missing where the service has no document. */
   download?: { state: DownloadState; start: () => void };
   openLink: (link: string) => void;
-  formatDate: FormatDate;
 }
 
 /** Money that the customer gets back. */
-export function makeCreditMemoContent({ memo, type, download, openLink, formatDate }: CreditMemoDetails) {
+export function makeCreditMemoContent({ memo, type, download, openLink }: CreditMemoDetails) {
   const { invoiceDate } = memo;
   const settledDate = getSettledDate(memo);
   const facts: OptionalItem[] = [
@@ -37,5 +37,5 @@ export function makeCreditMemoContent({ memo, type, download, openLink, formatDa
       makeDownloadErrorCard(download, getString('CreditMemoDetailsScreen:download_credit_memo_error')),
     );
   }
-  return makeDetailsContent(invoiceDate, formatDate, facts, options);
+  return makeDetailsContent(invoiceDate, facts, options);
 }

@@ -1,11 +1,10 @@
+import { formatDate } from '@/core/dates';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeReadErrorCard, type ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-
-export type FormatDate = (date: Date | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
 
 /** One fact of a document; left out where there is nothing to tell. */
 export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
@@ -25,7 +24,6 @@ export const makeAmountFact = (
 /** The facts of an invoice, receipt or credit memo under its month, and what can be done with it. */
 export const makeDetailsContent = (
   invoiceDate: Date | undefined,
-  formatDate: FormatDate,
   facts: OptionalItem[],
   options: OptionalItem[],
 ) =>

@@ -1,8 +1,9 @@
 import type { FixedInvoice } from '@/api-client/services/fixed-invoice/types';
+import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
-import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import { getExplanationLink, makeExplanationItem, makePostponeItem } from './makeMobileInvoiceContent';
 import type { DownloadState } from './usePdfDownload';
@@ -12,19 +13,14 @@ interface FixedInvoiceDetails {
   download: { state: DownloadState; start: () => void };
   postpone: () => void;
   openLink: (link: string) => void;
-  formatDate: FormatDate;
 }
 
 /** An invoice for internet and TV, which is paid outside of the app. */
 export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
-  const { invoice, download, postpone, openLink, formatDate } = details;
+  const { invoice, download, postpone, openLink } = details;
   const { status, invoiceDate, dueDate, newDueDate, paidDate, userIsPayer } = invoice;
   const facts: OptionalItem[] = [
-    makeFact(
-      'status',
-      'generic_status',
-      invoiceStatusToText(status, (date) => formatDate(date), paidDate),
-    ),
+    makeFact('status', 'generic_status', invoiceStatusToText(status, paidDate)),
     makeFact('transactionType', 'generic_type', invoiceTypeToTitles.FIXED_AND_INTERNET()),
     makeAmountFact('originalAmount', 'invoice_original', invoice.originalAmount),
     makeAmountFact('remainingAmount', 'invoice_remaining', invoice.remainingAmount),
@@ -45,5 +41,5 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
     makeExplanationItem(getExplanationLink(userIsPayer), openLink),
     makeDownloadErrorCard(download, getString('invoice_download_invoice')),
   );
-  return makeDetailsContent(invoiceDate, formatDate, facts, options);
+  return makeDetailsContent(invoiceDate, facts, options);
 }

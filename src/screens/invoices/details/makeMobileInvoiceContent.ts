@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -5,7 +6,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MobileTransaction } from '../model/mergeTransactions';
-import { type FormatDate, makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
+import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { DownloadState } from './usePdfDownload';
 
@@ -25,7 +26,6 @@ interface MobileInvoiceDetails {
   download: { state: DownloadState; start: () => void };
   postpone: () => void;
   openLink: (link: string) => void;
-  formatDate: FormatDate;
 }
 
 /** The web page that explains an invoice; an employer's look different. */
@@ -50,21 +50,20 @@ export const makePostponeItem = (onPress: () => void): ContentItem => ({
 });
 
 function makeStatus(details: MobileInvoiceDetails): string | undefined {
-  const { transaction, payment, formatDate } = details;
-  const writeDate = (date: Date) => formatDate(date);
+  const { transaction, payment } = details;
   switch (transaction.internalType) {
     case 'vippsReceipt':
       return undefined;
     case 'creditMemo': {
       const date = getSettledDate(transaction);
       return date
-        ? getString('credit_memo_status_paid_with_date', { date: writeDate(date) })
+        ? getString('credit_memo_status_paid_with_date', { date: formatDate(date) })
         : creditMemoStatusToText(transaction);
     }
     default:
       return payment.status
-        ? invoiceStatusToText(payment.status, writeDate)
-        : invoiceStatusToText(transaction.status, writeDate, transaction.paidDate);
+        ? invoiceStatusToText(payment.status)
+        : invoiceStatusToText(transaction.status, transaction.paidDate);
   }
 }
 
@@ -106,7 +105,7 @@ function makePaymentItems({ payment, isCancelled }: MobileInvoiceDetails): Conte
 
 /** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
-  const { transaction, payment, webPage, download, postpone, openLink, formatDate } = details;
+  const { transaction, payment, webPage, download, postpone, openLink } = details;
   const invoice = transaction.internalType === 'invoice' ? transaction : undefined;
   const amounts = transaction.internalType === 'vippsReceipt' ? undefined : transaction;
   const facts: OptionalItem[] = [
@@ -134,5 +133,5 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
   if (invoice?.canBeDeferred && !payment.isUnbooked) options.push(makePostponeItem(postpone));
   if (invoice) options.push(makeExplanationItem(getExplanationLink(invoice.userIsPayer), openLink));
   options.push(makeDownloadErrorCard(download, getString('invoice_download_invoice')));
-  return makeDetailsContent(transaction.invoiceDate, formatDate, facts, options);
+  return makeDetailsContent(transaction.invoiceDate, facts, options);
 }

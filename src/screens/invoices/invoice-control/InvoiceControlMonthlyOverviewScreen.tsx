@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { useGetDeductionDetail } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -16,9 +15,8 @@ export function InvoiceControlMonthlyOverviewScreen({
   navigation,
 }: ScreenProps<'InvoiceControlMonthlyOverviewScreen'>) {
   const query = useGetDeductionDetail(subscriptionId, deductionRunId);
-  const formatDate = useLocaleDateStringFormatter();
   const invoiceMonth = query.data?.invoiceMonth;
-  const month = invoiceMonth && getDisplayDate(formatDate, invoiceMonth);
+  const month = invoiceMonth && getDisplayDate(invoiceMonth);
   const deduction = { subscriptionId, deductionId: deductionRunId };
 
   useLayoutEffect(() => {
@@ -32,7 +30,7 @@ export function InvoiceControlMonthlyOverviewScreen({
     navigation.navigate('InvoiceControlDeductionLevelScreen', {
       ...deduction,
       levelId,
-      screenTitle: invoiceMonth ? getDisplayDate(formatDate, invoiceMonth, true) : '',
+      screenTitle: invoiceMonth ? getDisplayDate(invoiceMonth, true) : '',
     });
   return (
     <Screen

@@ -1,5 +1,4 @@
 import { useGetDeductionHistory } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
@@ -25,7 +24,6 @@ export function InvoiceControlOverviewScreen({
   const control = useSubscriptionsWithInvoiceControl();
   const subscriptionId = control.subscriptions.find((line) => line.msisdn === msisdn)?.subscriptionId;
   const history = useGetDeductionHistory(subscriptionId);
-  const formatDate = useLocaleDateStringFormatter();
   const isLoading = !msisdn || control.isPending || (subscriptionId !== undefined && history.isPending);
 
   const makeCosts = (): ContentItem[] => {
@@ -46,7 +44,7 @@ export function InvoiceControlOverviewScreen({
     return history.data.map(({ deductionRunId, invoiceMonth, totalDeductionAmount }) =>
       makeAmountCard(
         String(deductionRunId),
-        capitalize(getDisplayDate(formatDate, invoiceMonth, true)),
+        capitalize(getDisplayDate(invoiceMonth, true)),
         totalDeductionAmount,
         () => navigation.navigate('InvoiceControlMonthlyOverviewScreen', { subscriptionId, deductionRunId }),
       ),

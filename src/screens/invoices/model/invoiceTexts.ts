@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates';
 import { getString, type TextKey } from '@/core/texts/getString';
 
 type Title = () => string;
@@ -27,11 +28,7 @@ const statusTexts = new Map<string | undefined, TextKey>([
 ]);
 
 /** The status of an invoice or of a payment. */
-export function invoiceStatusToText(
-  status: string | undefined,
-  formatDate: (date: Date) => string,
-  paidDate?: Date,
-): string {
+export function invoiceStatusToText(status: string | undefined, paidDate?: Date): string {
   if (status === 'CLOSED' && paidDate)
     return getString('invoice_paid_date__format', { paidDate: formatDate(paidDate) });
   return getString(statusTexts.get(status) ?? 'generic_unknown');

@@ -115,15 +115,15 @@ test('finds an invoice before a receipt, and a receipt before a credit memo of t
 });
 
 test.each([
-  ['CLOSED', 'Paid', 'Paid 1 May'],
+  ['CLOSED', 'Paid', 'Paid May 1, 2024'],
   ['OPEN', 'Unpaid', 'Unpaid'],
   ['POSTPONED', 'Postponed', 'Postponed'],
   ['DEBT_COLLECTION_CLOSED', 'Sent to debt collection', 'Sent to debt collection'],
   ['CREDITED', 'Unknown', 'Unknown'],
   [undefined, 'Unknown', 'Unknown'],
 ])('status %s reads "%s", with a date of payment "%s"', (status, text, textWithDate) => {
-  expect(invoiceStatusToText(status, () => '1 May')).toBe(text);
-  expect(invoiceStatusToText(status, () => '1 May', at(5, 1))).toBe(textWithDate);
+  expect(invoiceStatusToText(status)).toBe(text);
+  expect(invoiceStatusToText(status, at(5, 1))).toBe(textWithDate);
 });
 
 test('either name of internet and TV has its title, in the current language', () => {

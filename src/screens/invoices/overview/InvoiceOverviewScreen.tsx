@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useGetFacadeBundles } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { Screen } from '@/framework/content/Screen';
@@ -24,7 +23,6 @@ export function InvoiceOverviewScreen({
   const isStreamingShown = useFeature('featureFlagShowLyndaro');
   const bundles = useGetFacadeBundles({ query: { enabled: isStreamingShown, queryFn: readBundles } });
   const openLink = useTrustedLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
   const [segment, setSegment] = useState<Segment>('PRIVATE');
   const [expanded, setExpanded] = useState<Readonly<Record<number, boolean>>>({});
   const list = useRef<ContentListHandle>(null);
@@ -70,7 +68,6 @@ export function InvoiceOverviewScreen({
           ? { open: openInvoiceControl, isInApp: isControlInApp }
           : undefined,
         onOpen: open,
-        formatDate,
       })}
     />
   );

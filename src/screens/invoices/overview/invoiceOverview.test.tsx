@@ -18,7 +18,6 @@ const inDays = (days: number) => {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, 12);
 };
 const day = (days: number) => formatLocaleDate(inDays(days), 'en');
-const formatDate = (date?: Date) => formatLocaleDate(date, 'en');
 const receipt = { invoiceId: '5', invoiceDate: inDays(-9), amount: 99 };
 const none = { invoices: [], creditMemos: [], vippsReceipts: [] };
 
@@ -96,8 +95,7 @@ test.each([
 ])('the card of an invoice: %s', (_, [item], ...expected) => {
   makeTestApp();
   expect(
-    item &&
-      textsOf(makeInvoiceCard(item, { isLoading: false, onPress: jest.fn(), canvas: false, formatDate })),
+    item && textsOf(makeInvoiceCard(item, { isLoading: false, onPress: jest.fn(), canvas: false })),
   ).toEqual(expected);
 });
 
@@ -116,7 +114,6 @@ test('a month sums up what the customer has paid, and tells apart bills of the s
       paidItems: paid,
       isExpanded,
       onToggle: jest.fn(),
-      formatDate,
     })[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];

@@ -1,4 +1,4 @@
-import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
+import { formatDate, getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import type { ItemOf, StackItem } from '@/framework/content/types';
@@ -8,7 +8,6 @@ import { getDueDate } from '../model/dueCounts';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MergedTransaction } from '../model/mergeTransactions';
 
-export type FormatDate = (date: Date | undefined) => string;
 type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'>;
 
 /** Unknown types are called "Other". */
@@ -33,7 +32,7 @@ function getTitle(transaction: MergedTransaction): string {
   }
 }
 
-function getTagline(transaction: MergedTransaction, formatDate: FormatDate): string | undefined {
+function getTagline(transaction: MergedTransaction): string | undefined {
   switch (transaction.internalType) {
     case 'vippsReceipt':
       return getString('invoice_list_private_payment_vipps_subtitle');
@@ -56,7 +55,7 @@ function getTagline(transaction: MergedTransaction, formatDate: FormatDate): str
   }
 }
 
-function getDetails(transaction: MergedTransaction, formatDate: FormatDate): Details {
+function getDetails(transaction: MergedTransaction): Details {
   switch (transaction.internalType) {
     case 'vippsReceipt':
       return { details: formatKronerAndOre(transaction.amount), state: 'info' };
@@ -89,13 +88,12 @@ interface InvoiceCard {
   isLoading: boolean;
   onPress: () => void;
   canvas?: boolean;
-  formatDate: FormatDate;
 }
 
 /** An invoice, credit memo or receipt in the list. */
 export function makeInvoiceCard(
   transaction: MergedTransaction,
-  { isLoading, onPress, canvas = false, formatDate }: InvoiceCard,
+  { isLoading, onPress, canvas = false }: InvoiceCard,
 ): StackItem {
   const key = keyOf(transaction);
   return makeScreenStack(
@@ -108,11 +106,11 @@ export function makeInvoiceCard(
             key: `${key}_titleTagline`,
             props: {
               title: getTitle(transaction),
-              tagline: isLoading ? getString('generic_loading') : getTagline(transaction, formatDate),
+              tagline: isLoading ? getString('generic_loading') : getTagline(transaction),
               isInteractive: true,
             },
           },
-          { type: 'details', key: `${key}_details`, props: getDetails(transaction, formatDate) },
+          { type: 'details', key: `${key}_details`, props: getDetails(transaction) },
           isOverdue(transaction) && {
             type: 'statusTag',
             key: `${key}_overdue_warning`,

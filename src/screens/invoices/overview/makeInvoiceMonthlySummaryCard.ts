@@ -3,7 +3,7 @@ import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
-import { type FormatDate, makeInvoiceCard } from './makeInvoiceCard';
+import { makeInvoiceCard } from './makeInvoiceCard';
 
 /** What the customer has paid, or got back, with the month's bills. Receipts alone have no sum: 0 would be wrong. */
 function sumUp(items: readonly MergedTransaction[]): string | undefined {
@@ -26,7 +26,6 @@ interface InvoiceMonth {
   paidItems: readonly MergedTransaction[];
   isExpanded: boolean;
   onToggle: () => void;
-  formatDate: FormatDate;
 }
 
 /** A month's sum, which unfolds into its bills. */
@@ -36,7 +35,6 @@ export function makeInvoiceMonthlySummaryCard({
   paidItems,
   isExpanded,
   onToggle,
-  formatDate,
 }: InvoiceMonth): StackItem[] {
   if (!paidItems.length) return [];
   const shown = isExpanded ? paidItems : [];
@@ -55,7 +53,7 @@ export function makeInvoiceMonthlySummaryCard({
           return {
             onPress,
             accessibilityRole: 'none' as const,
-            blocks: [makeInvoiceCard(item, { isLoading: false, onPress, canvas: true, formatDate })],
+            blocks: [makeInvoiceCard(item, { isLoading: false, onPress, canvas: true })],
           };
         }),
       ],

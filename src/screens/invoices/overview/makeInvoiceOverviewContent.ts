@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -6,7 +7,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { MergedTransaction, TransactionMonths } from '../model/mergeTransactions';
-import { type FormatDate, makeInvoiceCard } from './makeInvoiceCard';
+import { makeInvoiceCard } from './makeInvoiceCard';
 import { makeInvoiceMonthlySummaryCard } from './makeInvoiceMonthlySummaryCard';
 
 export type Segment = 'PRIVATE' | 'BUSINESS';
@@ -41,7 +42,6 @@ interface Overview {
   /** Missing where no employer shares the costs. */
   invoiceControl?: { open: () => void; isInApp: boolean };
   onOpen: (transaction: MergedTransaction) => void;
-  formatDate: (date: Date | number | undefined, options?: { format: Intl.DateTimeFormatOptions }) => string;
 }
 
 /** Shown when there are no bills in the list: an error, a spinner, or "no invoices". */
@@ -86,16 +86,14 @@ function makeWaysOn({ openStreamingInvoices, invoiceControl }: Overview): StackI
 
 /** The customer's bills: what is to be paid, then what is paid, month by month. */
 export function makeInvoiceOverviewContent(overview: Overview) {
-  const { months, segment, onSegment, expanded, onToggleExpanded, onOpen, formatDate } = overview;
+  const { months, segment, onSegment, expanded, onToggleExpanded, onOpen } = overview;
   const all = [...months.values()].flat();
-  const writeDate: FormatDate = (date) => formatDate(date);
   const makeCards = (transactions: MergedTransaction[]) =>
     transactions.map((item) =>
       makeInvoiceCard(item, {
         isLoading: false,
         onPress: () => onOpen(item),
         canvas: false,
-        formatDate: writeDate,
       }),
     );
 
@@ -126,7 +124,6 @@ export function makeInvoiceOverviewContent(overview: Overview) {
       paidItems: items.filter(isPaid),
       isExpanded: expanded[month] ?? false,
       onToggle: () => onToggleExpanded(month),
-      formatDate: writeDate,
     }),
   );
   return makeScreenContent([

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -28,7 +28,6 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
   const { cart, pendingItem, changeable, others, isPending, error, refetch } = useSelectableSubscriptions();
   const notes = useDowngradeInfo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
-  const formatDate = useLocaleDateStringFormatter();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
   const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn) ?? changeable[0];
   const isInCart = cart.some(

@@ -1,5 +1,4 @@
 import { useGetMobileSubscription } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -17,7 +16,6 @@ import { useCircleContacts } from './useCircleContacts';
 export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps<'CallCircleScreen'>) {
   const { data: subscription, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
   const openLink = useLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
   const form = useAddToCallCircle(msisdn);
   const contacts = useCircleContacts(form.type);
   const circle = subscription?.prepaidCallCircle;
@@ -33,7 +31,6 @@ export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps
       circle,
       canModify: subscription.roles.includes('OWNER'),
       names,
-      formatDate,
       contacts,
       onRemove: (numberToRemove: string) =>
         navigation.navigate('RemoveFromCallCircleScreen', { msisdn, numberToRemove }),

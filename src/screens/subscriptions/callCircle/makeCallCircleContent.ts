@@ -1,4 +1,5 @@
 import type { PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
+import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -14,7 +15,6 @@ interface CallCircle {
   canModify: boolean;
   /** What the phone's contacts call the numbers. */
   names: Record<string, string | undefined>;
-  formatDate: (date: Date) => string;
   onRemove: (numberToRemove: string) => void;
   contacts: ReturnType<typeof useCircleContacts>;
   onManagePermissions: () => void;
@@ -112,7 +112,7 @@ export function makeAddNumber(
 
 function makeNumber(
   { msisdn, locked, unlocksAt }: PrepaidCallCircle['numbers'][number],
-  { canModify, names, formatDate, onRemove }: CallCircle,
+  { canModify, names, onRemove }: CallCircle,
 ): ContentItem {
   const number = formatMsisdn(msisdn);
   const name = names[msisdn];

@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { copyToClipboard } from '@/core/copyToClipboard';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getSimName } from '@/core/format/names';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -23,7 +22,6 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
   const isActivatedInApp = useFeature('featureFlagenableEsimApis');
   const snackService = useSnackService();
   const openLink = useTrustedLinkOpener();
-  const formatDate = useLocaleDateStringFormatter();
 
   const title = sim && (sim.personalName ?? getSimName(sim.type));
   useLayoutEffect(() => {
@@ -52,7 +50,6 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
           copyToClipboard(code);
           snackService.showSnack(getString('DeviceOverviewScreen:puk_code_copied__format', { puk }));
         },
-        formatDate,
       })}
     />
   );

@@ -59,9 +59,7 @@ test('every change addresses the number of the card itself, and none is offered 
 
 test('PUK codes show as they come: loading, one alone, or why not', () => {
   const show = (puk?: { data?: object; error: unknown }) =>
-    fill(
-      makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn(), formatDate: String }),
-    )
+    fill(makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn() }))
       .filter(({ type }) => type !== 'none')
       .map(({ key, type, isLoading }: ContentItem) => [key, type, isLoading]);
   expect(show()).toEqual([]);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useGetLoggedInCustomer } from '@/api-client';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -16,7 +15,6 @@ export function UserSelectionScreen({
   const self = useGetLoggedInCustomer();
   const { candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
   const onUserPicked = useOnUserPicked();
-  const formatDate = useLocaleDateStringFormatter();
   const [chosenId, setChosenId] = useState<string>();
   const ownUserId = self.data?.userId;
   const selected = candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
@@ -35,12 +33,10 @@ export function UserSelectionScreen({
           selectedUserId: selected?.userId,
           onSelect: setChosenId,
           onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId }),
-          formatDate,
         }),
       )}
       stickyFooter={makeConfirmation(
         selected,
-        formatDate,
         onUserPicked && ((userId) => navigation.isFocused() && onUserPicked(userId)),
       )}
     />

@@ -1,4 +1,5 @@
 import type { Customer } from '@/api-client/shared-types';
+import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
@@ -8,9 +9,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
-type FormatDate = (date: Date) => string;
-
-const describeBirthDate = ({ birthDate }: Customer, formatDate: FormatDate) =>
+const describeBirthDate = ({ birthDate }: Customer) =>
   birthDate ? `${getString('select_user_birthdate')} ${formatDate(birthDate)}` : '';
 
 interface UserSelection {
@@ -23,17 +22,16 @@ interface UserSelection {
   selectedUserId?: string;
   onSelect: (userId: string) => void;
   onAddUser: () => void;
-  formatDate: FormatDate;
 }
 
 function makeCandidateCard(customer: Customer, index: number, selection: UserSelection) {
-  const { ownUserId, selectedUserId, onSelect, formatDate } = selection;
+  const { ownUserId, selectedUserId, onSelect } = selection;
   const { userId } = customer;
   const name = getCustomerDisplayName({ ...customer, middleName: undefined });
   return makeAvatarCard({
     title: userId === ownUserId ? `${name} (${getString('select_user_me')})` : name,
     initials: getInitials(customer),
-    tagline: describeBirthDate(customer, formatDate),
+    tagline: describeBirthDate(customer),
     key: `${userId}_${index}`,
     onPress: () => onSelect(userId),
     interactiveIcon: userId === selectedUserId ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
@@ -72,23 +70,22 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
 ];
 
 /** Names the choice once more, beside the button that hands it over. */
-const makeChosenUser = (user: Customer | undefined, formatDate: FormatDate): OptionalItem =>
+const makeChosenUser = (user: Customer | undefined): OptionalItem =>
   user?.firstName && {
     type: 'titleTagline',
     key: 'selected_user_info',
-    props: { title: user.firstName, tagline: describeBirthDate(user, formatDate), isInteractive: false },
+    props: { title: user.firstName, tagline: describeBirthDate(user), isInteractive: false },
   };
 
 export const makeConfirmation = (
   user: Customer | undefined,
-  formatDate: FormatDate,
   onConfirm: ((userId: string) => void) | undefined,
 ) => ({
   ...makeScreenStack(
     [
       {
         blocks: [
-          makeChosenUser(user, formatDate),
+          makeChosenUser(user),
           {
             type: 'button',
             key: 'confirm_user',

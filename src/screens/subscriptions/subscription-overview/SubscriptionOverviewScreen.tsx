@@ -1,4 +1,4 @@
-import { getCurrentDate, useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate, getCurrentDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -74,12 +74,10 @@ export function SubscriptionOverviewScreen({
   const overview = useSubscriptionOverviewScreenDatasource(msisdn);
   const planChange = usePlanChange(overview);
   const services = useServices(overview);
-  const formatDate = useLocaleDateStringFormatter();
   const { error, refetch, users } = overview;
   const month = formatDate(getCurrentDate(), { format: { day: undefined, month: 'long', year: undefined } });
 
   const header = makeHeaderCard(overview, {
-    formatDate: (date) => formatDate(date, { format: { day: '2-digit' } }),
     onTopUp: () => navigation.navigate('PrepaidTopUpScreen', { msisdn }),
     onCancelAgreement: ({ productOfferId: productId, productOfferName: productName }) =>
       navigation.navigate('CancelPrivatePayServiceScreen', { msisdn, productId, productName }),

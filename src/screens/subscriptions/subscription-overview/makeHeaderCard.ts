@@ -3,6 +3,7 @@ import type {
   MobileSubscription,
   SubscriptionCampaign,
 } from '@/api-client/services/mobile-subscription/types';
+import { formatDate } from '@/core/dates';
 import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
@@ -49,9 +50,11 @@ function makePrice({ prices: { data, error } }: SubscriptionOverview): OptionalI
 
 function makeBalance(
   { balance: { data, error } }: SubscriptionOverview,
-  { formatDate, onTopUp }: HeaderActions,
+  { onTopUp }: HeaderActions,
 ): ContentItem {
-  const date = data?.lastRechargeDate ? formatDate(data.lastRechargeDate) : getString('generic_unknown');
+  const date = data?.lastRechargeDate
+    ? formatDate(data.lastRechargeDate, { format: { day: '2-digit' } })
+    : getString('generic_unknown');
   return {
     type: 'detailsFilledButtonBlock',
     key: 'subscription_prepaid_balance',
@@ -101,7 +104,6 @@ const makeAgreementSlot = (
 };
 
 interface HeaderActions {
-  formatDate: (date: Date) => string;
   onTopUp: () => void;
   onCancelAgreement: (agreement: EmployeePaymentAgreement) => void;
 }

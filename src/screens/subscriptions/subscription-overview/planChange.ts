@@ -3,6 +3,7 @@ import type {
   SubscriptionProductFamily,
   SubscriptionUserIds,
 } from '@/api-client/services/mobile-subscription/types';
+import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 
@@ -35,7 +36,6 @@ export function findObstacle(
 export function describeObstacle(
   obstacle: Obstacle,
   users: SubscriptionUserIds | undefined,
-  formatDate: (date: Date) => string,
 ): string | undefined {
   if (obstacle.type === 'NOT_OWNER') {
     const owner = users && getCustomerDisplayName(users.ownerCustomer);
@@ -45,7 +45,7 @@ export function describeObstacle(
   }
   if (obstacle.type === 'QUARANTINE' && obstacle.until)
     return getString('change_subscription_not_possible_quarantine__format', {
-      date: formatDate(obstacle.until),
+      date: formatDate(obstacle.until, { format: { day: '2-digit', month: 'long' } }),
     });
   return undefined;
 }

@@ -1,4 +1,3 @@
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
@@ -19,7 +18,6 @@ const none: ContentItem = { type: 'none' };
 export function usePlanChange(overview: SubscriptionOverview): PlanChange {
   const { msisdn, subscription, alternatives, arePlansKnown, users } = overview;
   const navigation = useAppNavigation();
-  const formatDate = useLocaleDateStringFormatter();
   const plans = findPlans(alternatives.data);
   const { alternative, currentSegmentId } = plans;
   const placeOrder = useCreateChangeOrderToShoppingCart(() => {
@@ -34,8 +32,7 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
 
   const obstacle = findObstacle(subscription.data, plans);
   if (obstacle) {
-    const formatLongDate = (date: Date) => formatDate(date, { format: { day: '2-digit', month: 'long' } });
-    const text = describeObstacle(obstacle, users.data, formatLongDate);
+    const text = describeObstacle(obstacle, users.data);
     const item = text && ({ type: 'disclaimerText', key: 'change_not_possible', props: { text } } as const);
     return { isPossible: false, item: item || none, offer: none };
   }

@@ -1,5 +1,5 @@
 import { useGetMobileSubscription } from '@/api-client';
-import { getCurrentDate, useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate, getCurrentDate } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -12,7 +12,6 @@ import { makeUsageContent } from './makeUsageContent';
 /** What a subscription costs this month. */
 export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
   const { isCorporate, isPrepaid } = useGetMobileSubscription(getPrefixForMsisdn(msisdn)).data ?? {};
-  const formatDate = useLocaleDateStringFormatter();
   const traffic = useTrafficCosts(msisdn);
   const fixed = useFixedCosts(msisdn);
   const total = addUpCosts(traffic, fixed);

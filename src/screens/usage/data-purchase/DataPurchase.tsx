@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -21,7 +20,6 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
   const isAbroad = countryIso !== NORWAY_ISO_COUNTRY_CODE;
   const isOnlyUser = roles.length === 1 && roles[0] === 'USER';
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const formatDate = useLocaleDateStringFormatter();
   const { countryName, refetch, ...products } = useDataPurchaseScreenDataSource({
     endUserId: getPrefixForMsisdn(msisdn),
     serviceType,
@@ -52,7 +50,6 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
           onRetry: refetch,
           onPickCountry: () => navigation.navigate('CountryPickerScreen', { msisdn }),
           openService: (service) => navigation.navigate('ServiceDetailScreen', service),
-          formatDate,
         }),
       )}
     />

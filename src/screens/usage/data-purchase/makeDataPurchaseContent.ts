@@ -1,4 +1,3 @@
-import type { DateValue } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -26,7 +25,6 @@ interface DataPurchase {
   onRetry: () => unknown;
   onPickCountry: () => void;
   openService: OpenService;
-  formatDate: (date: DateValue) => string;
 }
 
 function makePaymentSelector({ isCorporate, payment }: DataPurchase): ContentItem {
@@ -94,8 +92,7 @@ const makeOfferSection = (purchase: DataPurchase): ScreenSection => ({
 
 /** The data or speed that can be bought for a subscription. */
 export function makeDataPurchaseContent(purchase: DataPurchase): ScreenSection[] {
-  const { msisdn, offered, bought, isLoading, isSpeedBoost, canBuyAbroad, openService, formatDate } =
-    purchase;
+  const { msisdn, offered, bought, isLoading, isSpeedBoost, canBuyAbroad, openService } = purchase;
   const monthly = isLoading || isSpeedBoost ? [] : offered.filter(isMonthly);
   return [
     { type: 'blank', key: 'choices', data: [makePaymentSelector(purchase), makeCountryCard(purchase)] },
@@ -110,7 +107,7 @@ export function makeDataPurchaseContent(purchase: DataPurchase): ScreenSection[]
       type: 'title',
       key: 'bought',
       title: getString('generic_purchased_data_packages'),
-      data: bought.flatMap((product) => makeBoughtProductCards(msisdn, product, openService, formatDate)),
+      data: bought.flatMap((product) => makeBoughtProductCards(msisdn, product, openService)),
     },
     {
       type: 'title',

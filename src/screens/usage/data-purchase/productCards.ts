@@ -1,4 +1,4 @@
-import type { DateValue } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
@@ -38,12 +38,7 @@ export function makeAvailableProductCard(msisdn: string, product: OfferedProduct
 }
 
 /** One card for each time that the package was bought. */
-export const makeBoughtProductCards = (
-  msisdn: string,
-  product: BoughtProduct,
-  openService: OpenService,
-  formatDate: (date: DateValue) => string,
-) =>
+export const makeBoughtProductCards = (msisdn: string, product: BoughtProduct, openService: OpenService) =>
   product.orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate }, index) => {
     const { productId, productName, productFamilyId: familyId, texts } = product;
     return makeProductIconCard(productName, {

@@ -1,4 +1,3 @@
-import { useLocaleDateStringFormatter } from '@/core/dates';
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { useContactsPermissionStatus } from '@/core/permissions/usePermissionStatus';
 import { getString } from '@/core/texts/getString';
@@ -49,7 +48,6 @@ export function UsageEventsScreen({
     eventType,
     areaZone,
   );
-  const formatDate = useLocaleDateStringFormatter();
   const contacts = useContactsPermission();
   const numbers = eventType === 'OTHER' ? [] : unbilledEvents.flatMap(({ event }) => event ?? []);
   const names = useContactNames([...new Set(numbers)], contacts.isAllowed);
@@ -65,7 +63,7 @@ export function UsageEventsScreen({
         onPress: contacts.allow,
       },
     },
-    makeScreenStack(makeEventRows(unbilledEvents, eventType, names, formatDate), 'events'),
+    makeScreenStack(makeEventRows(unbilledEvents, eventType, names), 'events'),
     error && makeReadErrorCard(error, refetch),
     {
       type: 'disclaimerText',

@@ -1,5 +1,5 @@
 import type { UnbilledEvent } from '@/api-client/services/mobile-usage/types';
-import type { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { durationToSeconds, formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
@@ -9,8 +9,6 @@ import type { RouteParams } from '@/framework/navigation/types';
 import { formatBytes } from '../model/dataAmounts';
 
 type TrafficType = RouteParams<'UsageEventsScreen'>['trafficType'];
-type FormatDate = ReturnType<typeof useLocaleDateStringFormatter>;
-
 const footers: Partial<Record<TrafficType, TextKey>> = {
   TALK: 'cost_events_talk_footer',
   DATA: 'cost_events_data_footer',
@@ -21,7 +19,7 @@ export const getFooterFromTrafficType = (trafficType: TrafficType) =>
   getString(footers[trafficType] ?? 'cost_events_other_footer');
 
 /** "05 march, 09:07" */
-function formatDateForUsageEvent(time: Date | undefined, formatDate: FormatDate): string {
+function formatDateForUsageEvent(time: Date | undefined): string {
   if (!time) return '';
   const [day, hours, minutes] = [time.getDate(), time.getHours(), time.getMinutes()].map((part) =>
     String(part).padStart(2, '0'),
@@ -50,7 +48,6 @@ export const makeEventRows = (
   events: UnbilledEvent[],
   trafficType: TrafficType,
   names: Partial<Record<string, string>>,
-  formatDate: FormatDate,
 ): StackSlot[] =>
   [...events]
     .sort((one, other) => timeOf(other) - timeOf(one))
@@ -62,7 +59,7 @@ export const makeEventRows = (
           props: {
             title: getTitle(event, trafficType, names[event.event ?? '']),
             taglines: [
-              formatDateForUsageEvent(event.time, formatDate),
+              formatDateForUsageEvent(event.time),
               formatValueAndUnit(event, trafficType) ?? '',
             ].filter(Boolean),
           },

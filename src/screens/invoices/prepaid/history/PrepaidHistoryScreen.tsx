@@ -1,4 +1,4 @@
-import { useLocaleDateStringFormatter } from '@/core/dates';
+import { formatDate } from '@/core/dates';
 import { formatKronerAndOre, formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -14,7 +14,6 @@ export function PrepaidHistoryScreen({
   params: { msisdn },
 }: Pick<ScreenProps<'PrepaidHistoryScreen'>, 'params'>) {
   const { history, isPending, error, refetch } = usePageData(msisdn);
-  const formatDate = useLocaleDateStringFormatter();
 
   const makeHistory = (): ContentItem => {
     if (isPending) return { type: 'activityIndicator', key: 'activity_indicator', props: { size: 'small' } };

@@ -1,5 +1,6 @@
 import type { PukCodes } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { formatDate } from '@/core/dates';
 import { getErrorDescription } from '@/core/errors';
 import { getSimName } from '@/core/format/names';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -17,7 +18,6 @@ export interface SimDetails {
   /** Nothing while the codes may not be read. */
   puk?: { data?: PukCodes; error: unknown; refetch: () => unknown };
   onCopy: (name: string, code: string) => void;
-  formatDate: (date: Date) => string;
 }
 
 function makePukRows({ puk, onCopy }: SimDetails): ContentItem[] {
@@ -66,7 +66,7 @@ const row = (
 
 /** The PUK codes, and what is printed on a card or known of it. */
 export function makeSimDetails(details: SimDetails): OptionalItem[] {
-  const { sim, subscription, formatDate } = details;
+  const { sim, subscription } = details;
   const { petName, serialNumberOfTracker } = subscription?.petTrackerInfo ?? {};
   // Rows without a value would only repeat that the card couldn't be read.
   const hasCards = !!sim && !!subscription?.simcards;
