@@ -3,6 +3,7 @@ import { Boundary } from '@/core/Boundary';
 import { useFreshReads } from '@/core/cache/useFreshReads';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { TapGuard } from '@/design-system/elements/TapGuard';
 import { DialogHost } from '@/platform/dialog';
 import { startMouseScroll } from '@/platform/mouseScroll';
 import { notifications } from '@/platform/notifications';
@@ -44,9 +45,11 @@ function Root() {
 export function App() {
   useEffect(startMouseScroll, []);
   return (
-    <Boundary renderFailure={(retry) => <StartFailure onRetry={retry} />}>
-      <Root />
-      <DialogHost />
-    </Boundary>
+    <TapGuard>
+      <Boundary renderFailure={(retry) => <StartFailure onRetry={retry} />}>
+        <Root />
+        <DialogHost />
+      </Boundary>
+    </TapGuard>
   );
 }

@@ -4,6 +4,7 @@ export interface ValueHolder<T> {
   set(value: T): void;
   /** Calls `listener` with each later value, not with the present one. */
   subscribe(listener: (value: T) => void): () => void;
+  isFollowed(): boolean;
 }
 
 export function valueHolder<T>(initial: T): ValueHolder<T> {
@@ -20,5 +21,6 @@ export function valueHolder<T>(initial: T): ValueHolder<T> {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
+    isFollowed: () => listeners.size > 0,
   };
 }

@@ -356,3 +356,6 @@ export type VpnOperation =
   | 'installProfile'
   | 'stop'
   | 'startWithLocationCode';
+
+/** Has the browser ask before the page is closed or loaded anew, until the function that this gives is called. */
+export type HoldPage = () => () => void;

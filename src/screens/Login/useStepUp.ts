@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { aal3, setEscalationCompleted, setNeedsNewACRValues, useACRValues } from '@/access/acrValues';
 import { hasAAL3Privileges } from '@/access/useAAL3';
 import { usePreference } from '@/core/preferences/usePreference';
 import { isRouteName } from '@/framework/navigation/routes';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import type { Login } from './useLogin';
 
 type Options = ScreenProps<'Intro'> & {
@@ -35,17 +35,13 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
   const isAnswered = isEscalation || (context !== undefined && login.progress === 'loggedIn');
   // A link can open this screen for somebody who is logged in and needs no more.
   const isNeedless = auth !== undefined && !isStepUp && !isScopeUpdate;
-  const isDone = useIsFocused() && (isNeedless || (isAnswered && hasAAL3Privileges(auth)));
-  const leave = useEffectEvent(() => {
+  useMoveOn(isNeedless || (isAnswered && hasAAL3Privileges(auth)), () => {
     setEscalationCompleted();
     // A link can name any screen, but not make a step-up. The type of `replace` can't follow the name.
     const hasSteppedUp = login.progress !== 'notStarted';
     if (hasSteppedUp && nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');
     else if (navigation.canGoBack()) navigation.goBack();
   });
-  useEffect(() => {
-    if (isDone) leave();
-  }, [isDone]);
 
   if (!isStepUp) return undefined;
   // A failed attempt empties the required values, but the next one still has to reach the level.

@@ -3,6 +3,7 @@ import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
 import { ServiceDetailScreen } from './details/ServiceDetailScreen';
 import { useImmediateOrder } from './details/useImmediateOrder';
@@ -77,7 +78,7 @@ test('a switch can’t be pressed again before its order could be read', async (
   const failed = { isError: true };
   const refetch = jest.fn(async () => ({ isError: false }));
   refetch.mockResolvedValueOnce(failed).mockResolvedValueOnce(failed);
-  const { result } = renderHook(() => useImmediateOrder(msisdn, refetch), { wrapper });
+  const { result } = renderHook(() => useImmediateOrder(msisdn, 1, refetch), { wrapper });
   const change = () => act(async () => result.current.change({ name: 'Ysmer', productId: 1 }));
   await change();
   await act(() => jest.advanceTimersByTimeAsync(6500));
@@ -122,6 +123,7 @@ describe('an employee pays', () => {
         { productFamilyTag: 'DATA_PRIVATE_PAY' },
       ),
       'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      [`GET ${agreementPath}`]: refuse(404),
       [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
     });
     setDevice({ installedApps: ['vipps'] });
@@ -152,9 +154,10 @@ describe('an employee pays', () => {
   });
 
   test('a second payment waits until the first is known not to have gone through', async () => {
-    const { show, visits, writes } = makeTestApp({
+    const { answers, show, visits, writes } = makeTestApp({
       [productsPath]: offer({ mustBePaidPrivately: true }, { productFamilyTag: 'DATA_PRIVATE_PAY' }),
       'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      [`GET ${agreementPath}`]: refuse(404),
       [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
     });
     setDevice({ installedApps: ['vipps'] });
@@ -162,6 +165,7 @@ describe('an employee pays', () => {
     await acceptTerms();
     await press(/Vipps/);
     await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    answers[`GET ${agreementPath}`] = refuse();
     await press(/Vipps/);
     await waitFor(() => expect(visits).toHaveLength(2));
     expect(visits[1]).toMatchObject(['VippsReceiverEmployeePaymentScreen', payment]);

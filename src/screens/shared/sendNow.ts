@@ -1,8 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { networkState$ } from '@/core/networkState';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { holdPage } from '@/platform/holdPage';
 import { failureOf } from './failureOf';
 import { renewReads, type ServiceName } from './renewReads';
 
@@ -42,15 +44,42 @@ function describeRefusal(error: unknown): Refusal {
 /** Orders are carried out a few seconds after the service has accepted them. */
 export const secondReadDelay = 6000;
 
+interface Sending<Answer> {
+  /** The request alone. */
+  send: Send<Answer>;
+  /** What the app itself changes after an accepted request, before it reads anew what that outdates. */
+  followUp?: (answer: Answer) => unknown;
+}
+
+/** What follows an accepted change can't undo it: a mistake there is reported, and the change is told as done. */
+export async function goOn<Result>(step: () => Result): Promise<Awaited<Result> | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    captureException(error);
+    return undefined;
+  }
+}
+
+async function sendHoldingPage<Answer>(send: Send<Answer>) {
+  const release = holdPage();
+  try {
+    return await send();
+  } finally {
+    release();
+  }
+}
+
 /** Sends a change and has what it outdates read again, also after a failure: it may have reached the service. */
 export async function sendNow<Answer>(
   queryClient: QueryClient,
   outdated: readonly ServiceName[],
-  send: Send<Answer>,
+  { send, followUp }: Sending<Answer>,
 ): Promise<Outcome<Answer>> {
   try {
-    const answer = await send();
+    const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT) return { status: 'nothing sent' };
+    await goOn(() => followUp?.(answer));
     void renewReads(queryClient, outdated);
     if (outdated.length) setTimeout(() => void renewReads(queryClient, outdated), secondReadDelay);
     return { status: 'done', answer };

@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
@@ -10,6 +11,7 @@ import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$ } from '@/core/networkState';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { crashReporter } from '@/platform/crashReporter';
 import { NOTHING_SENT } from './sendNow';
 import { useChange } from './useChange';
 
@@ -123,4 +125,38 @@ test('where the user has to do something first, nothing happens and the screen i
   await answer(NOTHING_SENT);
   expect(isBusy()).toBe(false);
   expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
+});
+
+test('a screen that is opened again is busy with the same change, and tells how it went', async () => {
+  const { press, answer, sent, isBusy, names, snacks, container } = show();
+  press();
+  act(() => container.goBack());
+  expect(names()).toEqual(['Overview', 'Choice']);
+  act(() => container.navigate('Changing'));
+  expect(isBusy()).toBe(true);
+  press();
+  expect(sent).toHaveBeenCalledTimes(1);
+  await answer({});
+  expect(names()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
+  expect(snacks()).toEqual([]);
+
+  // Once it is left, the same can be ordered again.
+  act(() => container.dispatch(StackActions.popTo('Choice')));
+  act(() => container.navigate('Changing'));
+  expect(isBusy()).toBe(false);
+});
+
+test('a mistake after an accepted change is reported, and the change told as done', async () => {
+  const { container, queryClient } = show();
+  queryClient.setQueryData(['/handsets/v1/'], []);
+  const report = jest.spyOn(crashReporter, 'captureException').mockReturnValue(undefined as never);
+  const fail = () => {
+    throw new TypeError('no name');
+  };
+  await act(async () =>
+    change.current?.run({ send: async () => 'accepted', followUp: fail, onSuccess: fail }),
+  );
+  expect(container.getCurrentRoute()?.params).toMatchObject({ title: 'Success', status: 'success' });
+  expect(queryClient.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);
+  expect(report).toHaveBeenCalledTimes(2);
 });

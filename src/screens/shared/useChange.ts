@@ -1,84 +1,107 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import type { ServiceName } from './renewReads';
-import { type Send, sendNow } from './sendNow';
-import { useIsGone } from './useIsGone';
+import { goOn, type Send, sendNow } from './sendNow';
+import { useLastingValue } from './useLastingValue';
 
 interface Change<Answer> {
+  /** The request alone. */
   send: Send<Answer>;
+  /** What the app itself changes once the request is accepted. */
+  followUp?: (answer: Answer) => unknown;
   /** Changes "Success", which leads back to the first screen. */
   onSuccess?: (answer: Answer) => FeedbackScreenParams;
   /** Changes "Error" in the service's own words, which leads back to the screen before. */
   onFailure?: (error: unknown) => FeedbackScreenParams;
 }
 
+interface Options {
+  /** The feedback screen takes this screen's place. */
+  closesItself?: boolean;
+  /** Names the change where the route and its parameters don't: other ways there, or other parameters. */
+  changeKey?: string;
+}
+
 interface Outcome {
   hasSucceeded: boolean;
   feedback: FeedbackScreenParams;
-  isShown: boolean;
+  /** The route that told of it; another one with the same change is free. */
+  toldBy?: string;
 }
 
 /**
  * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen tells
- * how it went. `isBusy` lasts from the press until the screen is left. `outdated` are the services whose answers it
- * outdates. With `closesItself` the feedback screen takes this screen's place.
+ * how it went. `isBusy` lasts from the press until the screen is left. Who leaves before the answer and opens the screen
+ * again finds it busy with the same change. `outdated` are the services whose answers it outdates.
  */
-export function useChange(outdated: readonly ServiceName[], { closesItself = false } = {}) {
+export function useChange(
+  outdated: readonly ServiceName[],
+  { closesItself = false, changeKey }: Options = {},
+) {
   const navigation = useAppNavigation();
+  const { key: routeKey, name, params } = useRoute();
   const queryClient = useQueryClient();
   const snackService = useSnackService();
-  const isFocused = useIsFocused();
-  const [isBusy, setIsBusy] = useState(false);
-  const [outcome, setOutcome] = useState<Outcome>();
-  const isTaken = useRef(false);
-  const isGone = useIsGone();
+  const progress$ = useLastingValue<'sent' | Outcome>(
+    `change ${changeKey ?? `${name} ${JSON.stringify(params)}`}`,
+  );
+  const progress = useObservable(progress$);
+  const isFree = (now: typeof progress) =>
+    !now || (now !== 'sent' && now.toldBy !== undefined && now.toldBy !== routeKey);
+  const isBusy = !isFree(progress);
 
-  const reset = () => {
-    isTaken.current = false;
-    setIsBusy(false);
-    setOutcome(undefined);
-  };
+  /** Nobody looks any more: a snack tells what the feedback screen would have told. */
+  const tellInSnack = ({ title, description }: FeedbackScreenParams) =>
+    snackService.showSnack([title, description].filter((line) => line !== undefined));
 
   const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
-    if (!isGone.current) setOutcome({ hasSucceeded, feedback, isShown: false });
-    else snackService.showSnack([feedback.title, feedback.description].filter((line) => line !== undefined));
+    if (progress$.isFollowed()) progress$.set({ hasSucceeded, feedback });
+    else {
+      progress$.set(undefined);
+      tellInSnack(feedback);
+    }
   };
 
-  const move = useEffectEvent(() => {
-    if (!outcome) return;
-    if (!outcome.isShown) {
-      setOutcome({ ...outcome, isShown: true });
-      if (closesItself) navigation.replace('FeedbackScreen', outcome.feedback);
-      else navigation.navigate('FeedbackScreen', outcome.feedback);
+  // A step-up or another tab may lie above when the answer comes.
+  useMoveOn(isBusy && progress !== 'sent', () => {
+    if (!progress || progress === 'sent') return;
+    if (!progress.toldBy) {
+      progress$.set({ ...progress, toldBy: routeKey });
+      if (closesItself) navigation.replace('FeedbackScreen', progress.feedback);
+      else navigation.navigate('FeedbackScreen', progress.feedback);
       return;
     }
     // The user came back past the feedback screen's own button.
-    if (outcome.hasSucceeded && navigation.canGoBack()) navigation.goBack();
-    else reset();
+    if (progress.hasSucceeded && navigation.canGoBack()) navigation.goBack();
+    else progress$.set(undefined);
   });
-  const hasEnded = outcome !== undefined;
-  // A step-up or another tab may lie above when the answer comes.
-  useEffect(() => {
-    if (isFocused && hasEnded) move();
-  }, [isFocused, hasEnded]);
 
-  const run = async <Answer>({ send, onSuccess, onFailure }: Change<Answer>) => {
-    if (isTaken.current) return;
-    isTaken.current = true;
-    setIsBusy(true);
-    const outcome = await sendNow(queryClient, outdated, send);
-    if (outcome.status === 'nothing sent') reset();
+  const leave = useEffectEvent(() => {
+    const last = progress$.get();
+    if (!last || last === 'sent' || progress$.isFollowed()) return;
+    progress$.set(undefined);
+    if (!last.toldBy) tellInSnack(last.feedback);
+  });
+  useEffect(() => () => leave(), []);
+
+  const run = async <Answer>({ send, followUp, onSuccess, onFailure }: Change<Answer>) => {
+    if (!isFree(progress$.get())) return;
+    progress$.set('sent');
+    const outcome = await sendNow(queryClient, outdated, { send, followUp });
+    if (outcome.status === 'nothing sent') progress$.set(undefined);
     else if (outcome.status === 'done') {
       end(true, {
         title: getString('generic_success'),
         status: 'success',
         nextScreen: 'popToTop',
-        ...onSuccess?.(outcome.answer),
+        ...(await goOn(() => onSuccess?.(outcome.answer))),
       });
     } else {
       const { error, title, description, isOffline } = outcome;
@@ -87,7 +110,7 @@ export function useChange(outdated: readonly ServiceName[], { closesItself = fal
         ...texts,
         status: 'critical',
         nextScreen: 'pop',
-        ...onFailure?.(error),
+        ...(await goOn(() => onFailure?.(error))),
         ...(isOffline && texts),
       });
     }

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
-import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
+import { createNewOrder, deleteOrder } from '@/api-client';
 import type {
+  OrderStatusResponse,
   PrepaidTopupOrderRequest,
   PrivatePayProductsOrderRequest,
 } from '@/api-client/services/payment-vipps/types';
@@ -9,7 +9,9 @@ import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { NOTHING_SENT } from './sendNow';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
+import { useReturnToApp } from './useReturnToApp';
 import { useSend } from './useSend';
+import { readOrderStatus, type StartedPayment, useStartedPayment } from './useStartedPayment';
 
 interface PaymentAppOrder {
   order: Omit<PrepaidTopupOrderRequest, 'fallback'> | Omit<PrivatePayProductsOrderRequest, 'fallback'>;
@@ -25,44 +27,60 @@ const makeReturnLink = ({ order, category, price, isCorporate }: PaymentAppOrder
   `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${isCorporate}&price=${price}` +
   `&category=${category}&vippsApiCategory=${order.type}`;
 
+/** The customer has paid, though the order may not be carried out yet. */
+const isPaid = (status: OrderStatusResponse['orderStatus']) =>
+  status === 'MONEY_RESERVED' || status === 'COMPLETE_SUCCESS';
+
 /** Orders what is paid in the payment app, and hands the customer over to it. */
 export function usePaymentAppOrder(wanted: PaymentAppOrder) {
   const navigation = useAppNavigation();
   const openPaymentApp = useOpenPaymentApp();
-  const { isBusy, run } = useSend(['payment-vipps']);
-  const lastOrderId = useRef<string>(undefined);
   const { order, category, price, isCorporate } = wanted;
+  // The amount of a top-up may differ the next time.
+  const { type, msisdn } = order;
+  const purchase = JSON.stringify([type, msisdn, 'products' in order && order.products]);
+  const { isBusy, run } = useSend(['payment-vipps'], purchase);
+  const startedPayment = useStartedPayment();
 
-  /** The customer may have paid and come back without the link. */
-  const isLastOrderPaid = async () => {
-    const orderId = lastOrderId.current;
-    if (!orderId) return false;
-    const { orderStatus } = await getOrderStatus(orderId);
-    if (orderStatus === 'MONEY_RESERVED' || orderStatus === 'COMPLETE_SUCCESS') return true;
-    // Cancels the unpaid order, so that the customer can't pay both.
-    if (orderStatus === 'NEW' || orderStatus === 'STARTED') await deleteOrder(orderId);
-    lastOrderId.current = undefined;
-    return false;
-  };
+  const showResult = ({ orderId, price: paid }: StartedPayment) =>
+    navigation.navigate('VippsReceiverScreen', {
+      orderId,
+      vippsApiCategory: type,
+      price: String(paid),
+      corporate: isCorporate,
+      category,
+    });
+  /** Who comes back without the link may have paid all the same. */
+  useReturnToApp(() => {
+    const started = startedPayment.find(purchase);
+    if (!started) return;
+    readOrderStatus(started.orderId).then((status) => {
+      // The link may have come meanwhile.
+      if (isPaid(status) && navigation.isFocused()) showResult(started);
+    }, captureException);
+  });
 
   const pay = () =>
     run({
       send: async () => {
-        if (await isLastOrderPaid()) {
-          navigation.navigate('VippsReceiverScreen', {
-            orderId: lastOrderId.current ?? '',
-            vippsApiCategory: order.type,
-            price: String(price),
-            corporate: isCorporate,
-            category,
-          });
-          return NOTHING_SENT;
+        const last = startedPayment.find(purchase);
+        if (last) {
+          const status = await readOrderStatus(last.orderId);
+          if (isPaid(status)) {
+            showResult(last);
+            return NOTHING_SENT;
+          }
+          // Cancels the unpaid order, so that the customer can't pay both.
+          if (status === 'NEW' || status === 'STARTED') await deleteOrder(last.orderId);
+          startedPayment.end(last.orderId);
         }
         return createNewOrder({ ...order, fallback: makeReturnLink(wanted) });
       },
       onSuccess: async ({ orderId, paymentURL }) => {
-        if (await openPaymentApp(paymentURL)) lastOrderId.current = orderId;
-        else deleteOrder(orderId).catch(captureException);
+        startedPayment.start({ orderId, purchase, price });
+        if (await openPaymentApp(paymentURL)) return;
+        startedPayment.end(orderId);
+        deleteOrder(orderId).catch(captureException);
       },
       onFailure: ({ title, description }) =>
         navigation.navigate('FeedbackScreen', { title, description, status: 'critical', nextScreen: 'pop' }),

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   submitMyChangeOrder,
   useGetLoggedInCustomer,
@@ -21,6 +20,7 @@ import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { describePrice, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import { getMonthlyPrice, listProducts } from './alternativeProducts';
 
@@ -39,12 +39,12 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const current = useGetMySubscriptionProduct('BROADBAND', id);
   const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', id);
   const { isBusy, run } = useChange(fixedServices);
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   const offer =
     alternatives.data &&
     listProducts(alternatives.data).find((product) => product.productOfferId === Number(productOfferId));
   const monthlyPrice = offer && getMonthlyPrice(offer);
+  const terms = useTerms(offer);
 
   const confirm = () => {
     if (!current.data || !offer) return;
@@ -126,8 +126,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       content={makeScreenContent(makeContent())}
       listFooter={makeOrderFooter({
         terms: getTerms(),
-        areTermsAccepted,
-        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        ...terms,
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { trackFixedSpeedChange } from '@/access/analytics/events';
 import { placeChangeOrder } from '@/api-client';
 import type { FixedOrderResult, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
@@ -12,11 +11,13 @@ import type { ScreenSection } from '@/framework/content/types';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { makeSpeedChangeCard } from '../makeSpeedCards';
 import { makeSpeedSummary } from './makeSpeedSummary';
 import { getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
@@ -59,18 +60,12 @@ export function ChangeInternetSpeedSummaryScreen({
     params,
     isBusy,
   );
-  // The terms are accepted for what is shown: another validation asks again.
-  const [accepted, setAccepted] = useState<FixedOrderValidation>();
-  const areTermsAccepted = !!validation && accepted === validation;
+  // New contact details belong to another order.
+  const terms = useTerms(validation && [order, validation]);
 
   const problems = validation?.validationErrors?.join('\n');
   const isRefused = !!refusal || !!problems;
-  const showRefusal = useEffectEvent(() =>
-    navigation.replace('FeedbackScreen', describeFailure(problems || refusal)),
-  );
-  useEffect(() => {
-    if (isRefused) showRefusal();
-  }, [isRefused]);
+  useMoveOn(isRefused, () => navigation.replace('FeedbackScreen', describeFailure(problems || refusal)));
 
   const track = ({ orderId }: FixedOrderResult, confirmed: FixedOrderValidation) => {
     if (!subscription?.type || !orderId) return;
@@ -126,8 +121,7 @@ export function ChangeInternetSpeedSummaryScreen({
         validation && !isRefused
           ? makeOrderFooter({
               terms: getTerms(),
-              areTermsAccepted,
-              onToggleTerms: () => setAccepted(areTermsAccepted ? undefined : validation),
+              ...terms,
               openLink,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,

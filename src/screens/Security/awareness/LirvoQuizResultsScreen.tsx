@@ -25,14 +25,13 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const submit = () => {
     setOutcome(undefined);
     run({
-      send: async () => {
-        const result = await postQuizAnswer({ quizId, challenges: answers });
+      send: () => postQuizAnswer({ quizId, challenges: answers }),
+      subject: getString('lirvoQuiz_submitErrorTitle'),
+      onSuccess: (result) => {
+        setOutcome(result);
         // At once on every screen that shows the streak.
         queryClient.setQueryData(getGetUserById1QueryKey(), result.userProfile);
-        return result;
       },
-      subject: getString('lirvoQuiz_submitErrorTitle'),
-      onSuccess: setOutcome,
       onFailure: ({ error }) => {
         captureException(new Error('Failed to submit quiz results', { cause: error }));
         setOutcome('failed');

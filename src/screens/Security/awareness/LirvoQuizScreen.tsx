@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useGetQuiz, useGetQuizById } from '@/api-client';
 import type { Quiz } from '@/api-client/services/radiroduz-quiz/types';
 import { getString } from '@/core/texts/getString';
@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { showDialog } from '@/platform/dialog';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeQuizSections } from './makeQuizSections';
@@ -57,7 +58,7 @@ function QuizContent({
     ]),
   );
 
-  const showResults = useEffectEvent(() =>
+  useMoveOn(isQuizComplete === true, () =>
     navigation.replace('LirvoQuizResultsScreen', {
       quizId: quiz.quizId,
       correctAnswers,
@@ -65,10 +66,6 @@ function QuizContent({
       answers,
     }),
   );
-  useEffect(() => {
-    if (isQuizComplete) showResults();
-  }, [isQuizComplete]);
-
   return (
     <Screen
       layout="default"

@@ -84,9 +84,9 @@ function useChangeLevel() {
     taken.current.add(msisdn);
     choose(msisdn, { productId, isOrdering: true });
     const endUserId = getPrefixForMsisdn(msisdn);
-    const outcome = await sendNow(client, ['mobile-product'], () =>
-      postProductOrder(endUserId, { addProductIds: String(productId) }),
-    );
+    const outcome = await sendNow(client, ['mobile-product'], {
+      send: () => postProductOrder(endUserId, { addProductIds: String(productId) }),
+    });
     if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
     let isKnown = true;
     if (outcome.status === 'done') {

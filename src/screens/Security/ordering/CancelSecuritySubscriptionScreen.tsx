@@ -112,11 +112,11 @@ export function CancelSecuritySubscriptionScreen({
     const { productOfferId, subscriptionProduct } = subscription;
     const name = subscriptionProduct.publicName || getString('nuvel_order_title');
     run({
-      send: async () => {
-        await deleteConsumerProduct(subscriptionId, { isValidation: false });
-        if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
+      send: () => deleteConsumerProduct(subscriptionId, { isValidation: false }),
+      followUp: async () => {
         // The service may take a moment to leave it out of the list.
         setTimeout(() => void subscriptions.refetch(), second);
+        if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
       },
       onSuccess: () => ({
         title: getString('nuvel_cancel_success_title__format', { name }),

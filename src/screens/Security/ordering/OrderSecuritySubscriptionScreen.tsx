@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
@@ -17,6 +16,7 @@ import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
 import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
@@ -74,21 +74,19 @@ export function OrderSecuritySubscriptionScreen({
   });
   const followPackageOrder = useFollowPackageOrder();
   const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =
     validation.data && !offer.isPending && !offer.error
       ? findOrderedProduct(validation.data, productOfferId)
       : undefined;
+  const terms = useTerms(ordered && [ordered, offer.targetProduct]);
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = ({ line, price }: OrderedProduct) => {
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
-      send: async () => {
-        await sendOrder(false, productOfferId, subscriptionId);
-        if (isPackage) await followPackageOrder({ line, price, listPrice: price });
-      },
+      send: () => sendOrder(false, productOfferId, subscriptionId),
+      followUp: () => isPackage && followPackageOrder({ line, price, listPrice: price }),
       onSuccess: () => ({
         title: name,
         description: getString('order_success__format', { name }),
@@ -122,8 +120,7 @@ export function OrderSecuritySubscriptionScreen({
       content={makeScreenContent(makeSections())}
       listFooter={makeOrderFooter({
         terms: getTerms({ id: productOfferId }),
-        areTermsAccepted,
-        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        ...terms,
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,

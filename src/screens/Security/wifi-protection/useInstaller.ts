@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { captureException } from '@/core/captureException';
 import { getErrorDescription } from '@/core/errors';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -7,6 +6,7 @@ import { useLocationPermissionStatus } from '@/core/permissions/usePermissionSta
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useLoginToVpn } from '../model/vpn/useLoginToVpn';
 import { useNuvelWifiSetupLocationAccessScreenDelegate } from './useNuvelWifiSetupLocationAccessScreenDelegate';
 import { useVpnDevices } from './useVpnDevices';
@@ -38,16 +38,12 @@ export function useInstaller(steps: Steps) {
 
   const isTaken = useRef(false);
   const [isInstalling, setIsInstalling] = useState(false);
-  /** Waits until the screen is in front: the user may have gone to another tab. */
+  /** The user may have gone to another tab. */
   const [next, setNext] = useState<{ go: () => void }>();
-  const isFocused = useIsFocused();
-  const goOn = useEffectEvent(() => {
+  useMoveOn(next !== undefined, () => {
     next?.go();
     setNext(undefined);
   });
-  useEffect(() => {
-    if (isFocused && next) goOn();
-  }, [isFocused, next]);
 
   /** Without a list nothing is known to stand in the way. */
   const hasPlace = async () => {

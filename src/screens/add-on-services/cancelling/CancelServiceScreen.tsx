@@ -26,7 +26,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelServiceScreen'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  const { isBusy, run } = useChange(addOnServices);
+  const { isBusy, run } = useChange(addOnServices, { changeKey: `service ${msisdn} ${productId}` });
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
 

@@ -35,7 +35,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const refetch = () => refetchOnce(products);
   const openLink = useLinkOpener();
-  const { isBusy, change } = useImmediateOrder(msisdn, products.refetch);
+  const { isBusy, change } = useImmediateOrder(msisdn, productId, products.refetch);
   const [chosenId, setChosenId] = useState<number>();
 
   const addOn = products.data && findAddOn(products.data, params);

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
-import { useIsGone } from '@/screens/shared/useIsGone';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
 
 const second = 1000;
+const hour = 60 * 60 * second;
 
 interface Change {
   productId?: number;
@@ -16,9 +16,12 @@ interface Change {
 }
 
 /** Orders and cancels without a further question, as a switch does. */
-export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
-  const { isBusy, run } = useSend(addOnServices);
-  const isGone = useIsGone();
+export function useImmediateOrder(
+  msisdn: string,
+  shownProductId: number,
+  refetch: () => Promise<{ isError: boolean }>,
+) {
+  const { isBusy, run } = useSend(addOnServices, `service ${msisdn} ${shownProductId}`);
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
       subject: name,
@@ -29,10 +32,11 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isErr
           productsToAdd: productId === undefined ? [] : [{ productId }],
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
-      // The service takes a moment to list the order. Until that is read, a press would send it again.
+      // The service takes a moment to list the order. Until that is read, a press would send it again,
+      // also on this page opened anew.
       onSuccess: async () => {
         await wait(3 * second);
-        for (let pause = second; (await refetch()).isError && !isGone.current; pause *= 2) await wait(pause);
+        for (let pause = second; (await refetch()).isError && pause < hour; pause *= 2) await wait(pause);
         await wait(second);
       },
     });

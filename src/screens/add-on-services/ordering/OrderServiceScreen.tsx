@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { order, useGetAllProducts, useGetMobileSubscription, useGetUserIds } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -11,15 +11,12 @@ import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
+import { useTerms } from '@/screens/shared/useTerms';
 import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
-
-/** When any of this changes while the customer reads the terms, they have to accept them again. */
-const describeAccepted = ({ product, removed, terms }: ServiceOrder) =>
-  JSON.stringify([product.productId, product.prices, removed, terms]);
 
 const toText = (price?: { value: number }) => price && String(price.value);
 
@@ -36,7 +33,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const wanted = read.data?.wanted;
   const productName = params.productName ?? wanted?.product.productName;
 
-  const { isBusy, run } = useChange(addOnServices);
+  const { isBusy, run } = useChange(addOnServices, { changeKey: `service ${msisdn} ${productId}` });
   const price = wanted?.price ?? 0;
   const isCorporate = wanted?.isCorporate === true;
   const once = usePaymentAppOrder({
@@ -46,8 +43,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
     isCorporate,
   });
   const monthly = useEmployeePayment({ msisdn, productOfferId: productId, productName, price, isCorporate });
-  const [accepted, setAccepted] = useState<string>();
-  const isAccepted = wanted !== undefined && accepted === describeAccepted(wanted);
+  const terms = useTerms(wanted && [wanted.product.prices, wanted.removed, wanted.terms]);
 
   const title = wanted?.family.name ?? productName;
   useLayoutEffect(() => {
@@ -95,8 +91,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
         wanted &&
         makeOrderFooter({
           terms: wanted.terms,
-          areTermsAccepted: isAccepted,
-          onToggleTerms: () => setAccepted(isAccepted ? undefined : describeAccepted(wanted)),
+          ...terms,
           openLink,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
           isPaidInApp: wanted.payment !== 'subscription',

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { createAgreement, getAgreement } from '@/api-client';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { appStateService } from '@/platform/appState';
-import type { AppStateStatus } from '@/platform/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
+import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { useStepAside } from './useShownResult';
 
@@ -23,13 +22,25 @@ const makeReturnLink = ({ msisdn, productOfferId, price, isCorporate }: Employee
   `${deepLinkPrefix}vipps-receiver-employee-payment` +
   encodeQuery({ msisdn, productOfferId, corporate: isCorporate, price });
 
+/** Nothing where there has never been an agreement. */
+const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
+  getAgreement({ msisdn, productOfferId }).then(
+    ({ status }) => status,
+    (error: unknown) => {
+      if (failureOf(error).httpStatus === 404) return undefined;
+      throw error;
+    },
+  );
+
 /** Agrees with an employee on a monthly payment of their own, and hands them over to the payment app. */
 export function useEmployeePayment(payment: EmployeePayment) {
   const navigation = useAppNavigation();
   const openPaymentApp = useOpenPaymentApp();
-  const { isBusy, run } = useSend(['employee-payment']);
+  const { isBusy, run } = useSend(
+    ['employee-payment'],
+    `employee payment ${payment.msisdn} ${payment.productOfferId}`,
+  );
   const isAwaited = useRef(false);
-  const lastState = useRef<AppStateStatus>(undefined);
   const { msisdn, productOfferId, price, ...product } = payment;
   const result = { ...product, msisdn, productOfferId, price: String(price) };
 
@@ -38,29 +49,20 @@ export function useEmployeePayment(payment: EmployeePayment) {
     isAwaited.current = false;
     navigation.replace('VippsReceiverEmployeePaymentScreen', result);
   };
-  const follow = useEffectEvent((state: AppStateStatus) => {
-    const hasReturned = state === 'active' && lastState.current !== 'active';
-    lastState.current = state;
-    if (hasReturned && isAwaited.current) showResult();
+  useReturnToApp(() => {
+    if (isAwaited.current) showResult();
   });
-  useEffect(() => {
-    lastState.current = appStateService.current();
-    return appStateService.subscribe((state) => follow(state));
-  }, []);
   useStepAside(payment, () => isAwaited.current);
 
   const pay = () =>
     run({
       send: async () => {
-        // The customer may have paid and come back unnoticed.
-        if (isAwaited.current) {
-          const { status } = await getAgreement({ msisdn, productOfferId });
-          if (status === 'ACTIVE') {
-            showResult();
-            return NOTHING_SENT;
-          }
-          isAwaited.current = false;
+        // The customer may have paid and come back unnoticed, also before the page was loaded anew.
+        if ((await readStatus(payment)) === 'ACTIVE') {
+          showResult();
+          return NOTHING_SENT;
         }
+        isAwaited.current = false;
         return createAgreement({
           msisdn,
           productOfferId,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useGetMobileSubscriptions } from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteList } from '@/core/remote-config/remoteConfig';
@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
@@ -34,12 +35,9 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
 
   const [only] = offers;
   const isOnlyOne = !isLoading && !error && offers.length === 1;
-  const openOnly = useEffectEvent(() => {
+  useMoveOn(isOnlyOne, () => {
     if (only) navigation.replace('ServiceDetailScreen', toService(only));
   });
-  useEffect(() => {
-    if (isOnlyOne) openOnly();
-  }, [isOnlyOne]);
 
   const makeChoices = (): ContentItem[] => {
     if (isLoading || isOnlyOne)

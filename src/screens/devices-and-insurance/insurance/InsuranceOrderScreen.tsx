@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 import { submitInsuranceProductChange, validateInsuranceProductChange } from '@/api-client';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
 import { formatKroner } from '@/core/format/numbers';
@@ -14,6 +13,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 
 /** What will be ordered; nothing when the service tells no price, since that can't be agreed to. */
@@ -51,8 +51,8 @@ export function InsuranceOrderScreen({
     ...validationOptions,
   });
   const { isBusy, run } = useChange(['hardware-subscriptions', 'handsets']);
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const ordered = validation.data && describeNewInsurance(validation.data);
+  const terms = useTerms(ordered);
 
   const confirm = ({ publicName, price }: NonNullable<typeof ordered>) =>
     run({
@@ -83,8 +83,7 @@ export function InsuranceOrderScreen({
       content={makeScreenContent([makeSection()])}
       listFooter={makeOrderFooter({
         terms: getTerms({ id: ordered?.productId, termsType: 'mobileServices' }),
-        areTermsAccepted,
-        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        ...terms,
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,

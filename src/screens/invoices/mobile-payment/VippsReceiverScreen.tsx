@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { renewReads } from '@/screens/shared/renewReads';
+import { useStartedPayment } from '@/screens/shared/useStartedPayment';
 import { describeOrderStatus, getPaymentTitle } from './describeOrderStatus';
 
 const interval = 2000;
@@ -21,6 +22,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const { orderId, category = '', vippsApiCategory, price, corporate, name = '' } = params;
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
+  const startedPayment = useStartedPayment();
   const { data, error, refetch } = useGetOrderStatus(orderId, {
     query: {
       // Never cached: an earlier status may be outdated.
@@ -42,6 +44,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
       navigation.navigate('FeedbackScreen', outcome.feedback);
       return;
     }
+    startedPayment.end(orderId);
     void renewReads(queryClient, ['invoices', ...addOnServices]);
     if (data?.orderStatus === 'COMPLETE_SUCCESS')
       trackVippsOrder({

@@ -72,7 +72,7 @@ const answersOfPayment = {
 
 test('an order goes out once, and none after it is paid', async () => {
   const { answers, show, visits, writes } = makeTestApp(answersOfPayment);
-  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
   await screen.findByRole('checkbox');
   expect(isDisabled('Pay with Vipps')).toBe(true);
   await acceptTerms();
@@ -86,9 +86,16 @@ test('an order goes out once, and none after it is paid', async () => {
   answers[`GET ${orders}/1`] = { orderStatus: 'STARTED' };
   await press('Pay with Vipps');
   await waitFor(() => expect(writes).toEqual([order, [`DELETE ${orders}/1`], order]));
+
+  // The customer has paid, come back without the link, and starts anew.
   answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };
+  unmount();
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 100 });
+  await acceptTerms();
   await press('Pay with Vipps');
-  await waitFor(() => expect(visits.at(-1)?.[0]).toBe('VippsReceiverScreen'));
+  await waitFor(() =>
+    expect(visits.at(-1)).toMatchObject(['VippsReceiverScreen', { orderId: '1', price: '300' }]),
+  );
   expect(writes).toHaveLength(3);
 });
 

@@ -17,6 +17,7 @@ import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import type { OrderedSubscription } from '../routes';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
@@ -43,6 +44,12 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
 /** A plan brings extras, usage limits and a level of security of its own. */
 const outdated = ['mobile-order', 'security-subscriptions', ...addOnServices] as const;
 
+const spinner: ContentItem = {
+  type: 'activityIndicator',
+  key: 'loading_indicator',
+  props: { size: 'large' },
+};
+
 /** The last look at an order with its prices, and the button that sends it. */
 export function FFOrderSubscriptionScreen({
   params: { changeSubscriptions },
@@ -50,7 +57,7 @@ export function FFOrderSubscriptionScreen({
 }: ScreenProps<'FFOrderSubscriptionScreen'>) {
   const presentItems = useOrderItems(changeSubscriptions);
   const [sentItems, setSentItems] = useState<OrderItem[]>();
-  const { isBusy, run } = useChange(outdated, { closesItself: true });
+  const { isBusy, run } = useChange(outdated, { closesItself: true, changeKey: 'subscription order' });
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
   const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =
@@ -59,11 +66,11 @@ export function FFOrderSubscriptionScreen({
   const finishOrder = useFinishOrder();
   const markPlans = useRecentlyOrderedPlans();
   const openLink = useLinkOpener();
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !error && !problems;
+  const terms = useTerms(isShown ? lines : undefined);
 
   const analyticsService = useAnalyticsService();
   const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
@@ -105,6 +112,7 @@ export function FFOrderSubscriptionScreen({
   );
 
   const makeMessage = (): ContentItem => {
+    if (isBusy) return spinner;
     if (!items.length)
       return makeFeedbackCard(
         getString('empty_view_default_title'),
@@ -120,7 +128,7 @@ export function FFOrderSubscriptionScreen({
         },
       });
     if (error) return makeReadErrorCard(error, refetch);
-    return { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } };
+    return spinner;
   };
   const selectProduct = (inventoryId: string, msisdn: string) =>
     setDeselectedProducts((products) =>
@@ -151,8 +159,7 @@ export function FFOrderSubscriptionScreen({
       listFooter={
         items.length && isShown && !isBusy
           ? makeSubscriptionOrderFooter({
-              areTermsAccepted,
-              onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+              ...terms,
               openLink,
               needsStepUp,
               onConfirm: confirm,

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useGetUserIds } from '@/api-client';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -6,6 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 
 /** Where a campaign's link arrives: it proposes a plan for a subscription, and leads on to the order. */
@@ -14,14 +14,11 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
   const userId = data?.userCustomer.userId;
 
-  const openOrder = useEffectEvent((user: string) =>
+  useMoveOn(userId !== undefined, () =>
     navigation.replace('FFOrderSubscriptionScreen', {
-      changeSubscriptions: [{ msisdn, userId: user, productId: Number(poid) }],
+      changeSubscriptions: [{ msisdn, userId: userId ?? '', productId: Number(poid) }],
     }),
   );
-  useEffect(() => {
-    if (userId) openOrder(userId);
-  }, [userId]);
 
   if (!data && error)
     return (

@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQueries } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { getGetMobileSubscriptionQueryOptions } from '@/api-client';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
 import type { OrderItem } from './orderRequest';
 
@@ -13,7 +13,6 @@ import type { OrderItem } from './orderRequest';
  */
 export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
   const [isAcknowledged, setIsAcknowledged] = useState(false);
   const changed = items.filter(({ type }) => type === 'change');
   const subscriptions = useQueries({
@@ -30,10 +29,6 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
       if (navigation.canGoBack()) navigation.goBack();
     },
   );
-  const show = useEffectEvent(showDisclaimer);
-  const isDue = isFocused && prepaidMsisdn !== undefined && !isAcknowledged;
-  useEffect(() => {
-    if (isDue) show();
-  }, [isDue]);
+  useMoveOn(prepaidMsisdn !== undefined && !isAcknowledged, showDisclaimer);
   return { isCorporate: subscriptions[0]?.data?.isCorporate ?? false };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   useGetAllProducts,
   useGetLoggedInCustomer,
@@ -14,6 +13,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { useValidatedOrder } from '../model/useValidatedOrder';
 import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
@@ -31,11 +31,11 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const placeOrder = useValidatedOrder();
   const { isBusy, run } = useChange(subscriptionServices);
-  const [areTermsAccepted, setAreTermsAccepted] = useState(false);
 
   const isLoading = products.isPending || subscription.isPending;
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
+  const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
   const feeProblem = order && !order.arePricesHidden ? fee.problem : undefined;
   const problem =
@@ -74,8 +74,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
       })}
       listFooter={makeOrderFooter({
         terms: order?.terms,
-        areTermsAccepted,
-        onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+        ...terms,
         openLink,
         isBusy: isBusy || isLoading,
         isDisabled: !order || fee.isLoading || !!feeProblem,

@@ -1,0 +1,23 @@
+import assert from 'node:assert/strict';
+import { flow } from './flow';
+
+flow('a double tap on "Cancel" opens the cancellation, and doesn’t confirm it', async (play) => {
+  const { button, logIn, openScreen, page, press, see } = play;
+  await logIn('Solveig');
+  const orders = play.watchChanges('/mobile-subscription/v1/orders');
+  await openScreen('ServiceDetailScreen', { msisdn: '42870410', productId: 23511 });
+  const cancel = button('Si opp');
+  await cancel.waitFor();
+  const { x, y, width, height } = (await cancel.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await tap();
+  await see('Fjern produkter');
+  // Where the next page's own button has taken its place.
+  await tap();
+  await page.waitForTimeout(600);
+  assert.deepEqual(orders, []);
+  await press('Si opp');
+  await see('Bestilling fullført');
+  assert.equal(orders.length, 1);
+});

@@ -1,0 +1,69 @@
+import { type ReactElement, useEffect } from 'react';
+import { isSecondTap, type Tap } from './isSecondTap';
+
+const control = 'a, button, input, textarea, select, label, [role], [tabindex]';
+/** Within one control the second tap may hit another word. */
+const controlAt = (target: EventTarget | null) =>
+  target instanceof Element ? (target.closest(control) ?? target) : target;
+
+/** Gives what stops watching. */
+function guardTaps(): () => void {
+  let first: Tap | undefined;
+  let isStray = false;
+  let isMouse = true;
+
+  const judge = (event: MouseEvent, isSecond: (tap: Tap) => boolean) => {
+    const tap = { x: event.clientX, y: event.clientY, time: event.timeStamp, hit: controlAt(event.target) };
+    isStray = isSecond(tap) && first?.hit !== tap.hit;
+    // Of three taps, the third is judged by the first.
+    first = isStray ? { ...tap, hit: first?.hit } : tap;
+  };
+  const stop = (event: Event) => {
+    if (!isStray) return;
+    event.stopImmediatePropagation();
+    event.preventDefault();
+  };
+  const onPointerDown = (event: PointerEvent) => {
+    isMouse = event.pointerType === 'mouse';
+    if (!isMouse) judge(event, (tap) => isSecondTap(first, tap));
+  };
+  const onTouchStart = (event: Event) => {
+    stop(event);
+    // No click follows.
+    if (event.cancelable) isStray = false;
+  };
+  const onMouseDown = (event: MouseEvent) => {
+    // One that follows a touch has been judged with it. The browser counts the clicks of a mouse itself.
+    if (isMouse) judge(event, () => event.detail > 1);
+    stop(event);
+  };
+  const onClick = (event: Event) => {
+    stop(event);
+    // Keys and screen readers click without a tap.
+    isStray = false;
+  };
+
+  // Ahead of what listens in the page.
+  const options = { capture: true, passive: false };
+  const listeners = {
+    pointerdown: onPointerDown,
+    touchstart: onTouchStart,
+    mousedown: onMouseDown,
+    click: onClick,
+  };
+  const each = (change: 'addEventListener' | 'removeEventListener') => {
+    for (const [type, listener] of Object.entries(listeners))
+      window[change](type, listener as EventListener, options);
+  };
+  each('addEventListener');
+  return () => each('removeEventListener');
+}
+
+/**
+ * The second tap of a double tap counts only on what the first one hit, not on what has just appeared in its place: a
+ * "Cancel" that opens a page must not press the "Cancel" there, too.
+ */
+export function TapGuard({ children }: { children: ReactElement }) {
+  useEffect(guardTaps, []);
+  return children;
+}

@@ -1,0 +1,14 @@
+import type { HoldPage } from './types';
+
+let holds = 0;
+
+const askFirst = (event: BeforeUnloadEvent) => event.preventDefault();
+
+export const holdPage: HoldPage = () => {
+  holds += 1;
+  window.addEventListener('beforeunload', askFirst);
+  return () => {
+    holds -= 1;
+    if (!holds) window.removeEventListener('beforeunload', askFirst);
+  };
+};

@@ -1,0 +1,43 @@
+import { getOrderStatus } from '@/api-client';
+import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import { now } from '@/platform/clock';
+import { failureOf } from './failureOf';
+import { useLastingValue } from './useLastingValue';
+
+const hour = 60 * 60 * 1000;
+
+export interface StartedPayment {
+  orderId: string;
+  /** Tells it from payments for something else. */
+  purchase: string;
+  /** In kroner. */
+  price: number;
+  startedAt: number;
+}
+
+/** The last order that was handed over to the payment app, until its outcome is known. */
+export function useStartedPayment() {
+  const started$ = useLastingValue<StartedPayment>('started payment');
+  return {
+    start: (payment: Omit<StartedPayment, 'startedAt'>) => started$.set({ ...payment, startedAt: now() }),
+    /** The order of that purchase, while it may still be paid or have been paid. */
+    find(purchase: string): StartedPayment | undefined {
+      const started = started$.get();
+      const isOpen = started?.purchase === purchase && now() - started.startedAt < hour;
+      return isOpen ? started : undefined;
+    },
+    end(orderId: string) {
+      if (started$.get()?.orderId === orderId) started$.set(undefined);
+    },
+  };
+}
+
+/** Nothing for an order that the service doesn't know any more. */
+export const readOrderStatus = (orderId: string): Promise<OrderStatusResponse['orderStatus']> =>
+  getOrderStatus(orderId).then(
+    ({ orderStatus }) => orderStatus,
+    (error: unknown) => {
+      if (failureOf(error).httpStatus === 404) return undefined;
+      throw error;
+    },
+  );
