@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
@@ -194,20 +196,34 @@ test('an operation tells what it sends', () => {
   expect(second.startPayment.facts.hasQuery).toBe(true);
 });
 
-test('both generations are complete, each under its own names', () => {
-  const facts = (client: object) =>
-    Object.values(client).flatMap((member) => ('facts' in member ? [member.facts.method === 'GET'] : []));
-  const count = (client: object) => [facts(client).length, facts(client).filter(Boolean).length];
+/** The tables of operations that a face leads to. */
+function listTables(file: string): string[] {
+  const links = [...readFileSync(file, 'utf8').matchAll(/^export \* from '(.+)';$/gm)];
+  return links.length
+    ? links.flatMap(([, path = '']) => listTables(join(dirname(file), `${path}.ts`)))
+    : [file];
+}
 
-  expect([count(api), count(second)]).toEqual([
-    [729, 425],
-    [733, 433],
-  ]);
-  expect([Object.keys(api).length, Object.keys(second).length]).toEqual([
-    425 * 4 + 304 * 3,
-    433 * 4 + 300 * 3,
-  ]);
-  expect([Object.keys(valueSets).length, Object.keys(secondSets).length]).toEqual([703, 724]);
+test('both generations are complete, each under its own names', () => {
+  const mainTables = listTables(join(__dirname, 'index.ts'));
+  const secondTables = listTables(join(__dirname, 'second/index.ts'));
+  const services = join(__dirname, 'services');
+  const files = readdirSync(services, { recursive: true, encoding: 'utf8' });
+  const tables = files.filter(
+    // That one belongs to neither generation.
+    (file) => /\/.*perations\.ts$/.test(file) && file !== 'intelligent-decisions/operations.ts',
+  );
+  expect([...new Set([...mainTables, ...secondTables])].sort()).toEqual(
+    tables.map((file) => join(services, file)).sort(),
+  );
+
+  // Of two exports with one name, `export *` would silently give neither.
+  const namesIn = (file: string) =>
+    [...readFileSync(file, 'utf8').matchAll(/^export const \{([^}]+)\}/gm)].flatMap(
+      ([, names = '']) => names.match(/\w+/g) ?? [],
+    );
+  expect(mainTables.flatMap(namesIn).sort()).toEqual(Object.keys(api).sort());
+  expect(secondTables.flatMap(namesIn).sort()).toEqual(Object.keys(second).sort());
   expect(useGetAgreemnts).toBeUndefined();
   expect(second.getThirdPartyStatus.facts.path).not.toBe(api.getThirdPartyStatus.facts.path);
   expect(second.getAgreements).toBe(api.getAgreements);

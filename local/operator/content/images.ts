@@ -1,5 +1,5 @@
 import type { Handler } from '../handler';
-import { drawFlag } from './flags';
+import { findFlag } from './flags';
 
 const svg = (size: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size * 2}" height="${size * 2}">${content}</svg>`;
@@ -50,13 +50,7 @@ const logo = (name: string) =>
 
 function draw(path: string): string | undefined {
   const [folder, file = ''] = path.split('/');
-  if (folder === 'flags')
-    return drawFlag(
-      file
-        .slice(0, 2)
-        .toUpperCase()
-        .replace(/[^A-Z]/g, ''),
-    );
+  if (folder === 'flags') return findFlag(file.slice(0, 2).toUpperCase());
   if (folder === 'countries' || folder === 'continents' || folder === 'messages' || folder === 'articles')
     return landscape(file.replace('Continent_', ''));
   if (folder === 'logos') return logo(file);

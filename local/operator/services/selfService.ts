@@ -16,9 +16,9 @@ function findEsim({ lines, mobileOrders }: PersonData, iccId: string): { iccId: 
   return { iccId };
 }
 
-on('getESimActivationInfo_1', ({ customer, params }) => {
+on('getESimActivationInfo_1', async ({ customer, params }) => {
   const code = activationCode(findEsim(customer, params.iccId));
-  return { activationCode: code, qrCodeBytes: paintQrCode(code).toString('base64') };
+  return { activationCode: code, qrCodeBytes: (await paintQrCode(code)).toString('base64') };
 });
 
 /** An eSIM has only the first one. */

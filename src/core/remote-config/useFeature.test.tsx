@@ -6,7 +6,7 @@ import { ServiceLocatorContext } from '../locator/ServiceLocatorContext';
 import { TestServiceLocator } from '../locator/TestServiceLocator';
 import { preferenceKeys } from '../preferences/schema';
 import { defaults } from './defaults';
-import { featureOverrideKey, LocalFeatureFlags } from './featureFlags';
+import { defaultFlags, featureOverrideKey, LocalFeatureFlags } from './featureFlags';
 import { useFeature, useSetSentryFlagsInScope } from './useFeature';
 
 beforeAll(() => remoteConfigService.setDefaults(defaults));
@@ -46,7 +46,7 @@ test('tags crash reports with the operator’s flags', () => {
   recorder.clear();
   renderHook(() => useSetSentryFlagsInScope());
   const tags = recorder.get('crashReporter').map(({ values }) => values);
-  expect(tags).toHaveLength(42);
+  expect(tags).toHaveLength(Object.keys(defaultFlags).length);
   expect(tags).toEqual(
     expect.arrayContaining([
       ['ShowTV', 'true'],

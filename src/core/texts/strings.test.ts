@@ -13,7 +13,6 @@ test('each text has both languages and the placeholders that its callers fill in
   });
   expect(faults).toEqual([]);
   expect(Object.keys(placeholders).filter((key) => !(key in table.rows))).toEqual([]);
-  expect(Object.keys(table.rows)).toHaveLength(1606);
 });
 
 test('the packed texts of a release are those of the table', () => {

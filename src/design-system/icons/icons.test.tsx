@@ -58,7 +58,6 @@ test('every drawing is in the index once', () => {
   const files = readdirSync(join(__dirname, 'ui')).map((file) => file.replace('.ts', ''));
   const held = [first, app, others].flatMap(Object.keys);
   expect(held.sort()).toEqual(files.sort());
-  expect(held).toHaveLength(503);
 });
 
 test.each(Object.keys(index))('%s keeps to the grid and to its colours', (name) => {

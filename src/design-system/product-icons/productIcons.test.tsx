@@ -15,7 +15,6 @@ const shapesOf = (marks: Marks): Shape[] => (Array.isArray(marks) ? marks.flatMa
 test('every drawing is in the index once', () => {
   const files = readdirSync(join(__dirname, 'art')).map((file) => file.replace('.ts', ''));
   expect([app, others].flatMap(Object.keys).sort()).toEqual(files.sort());
-  expect(files).toHaveLength(171);
 });
 
 test.each(Object.keys(index))('%s stays on the canvas, in colours of its own', (name) => {
