@@ -5,7 +5,7 @@ export interface ApiErrorInfo {
   method: string;
   url: string;
   headers: Record<string, string>;
-  status?: number;
+  status?: string;
   /** The service's error body as it arrived. */
   response?: unknown;
   responseText?: string;
@@ -17,7 +17,8 @@ export interface ApiErrorInfo {
 export interface ApiError {
   errorCode?: number;
   resourceId?: string;
-  httpStatus?: number;
+  /** As a text: "404". */
+  httpStatus?: string;
   httpMessage?: string;
   requestId?: string;
   description?: string;

@@ -41,7 +41,7 @@ test('a list that could not be read is asked for again', async () => {
   const { answers, result } = await show();
   expect(result.current.lyndaroResult).toMatchObject({
     content: [{ type: 'error' }],
-    error: { httpStatus: 400 },
+    error: { httpStatus: '400' },
   });
   answers[list] = bundlesWith('ONE');
   await act(async () => result.current.refetch?.());

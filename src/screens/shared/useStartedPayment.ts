@@ -1,7 +1,7 @@
 import { getOrderStatus } from '@/api-client';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
 import { now } from '@/platform/clock';
-import { failureOf } from './failureOf';
+import { isNotFound } from './failureOf';
 import { useLastingValue } from './useLastingValue';
 
 const hour = 60 * 60 * 1000;
@@ -37,7 +37,7 @@ export const readOrderStatus = (orderId: string): Promise<OrderStatusResponse['o
   getOrderStatus(orderId).then(
     ({ orderStatus }) => orderStatus,
     (error: unknown) => {
-      if (failureOf(error).httpStatus === 404) return undefined;
+      if (isNotFound(error)) return undefined;
       throw error;
     },
   );

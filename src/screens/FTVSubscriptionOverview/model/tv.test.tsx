@@ -150,7 +150,7 @@ test('a subscription that can not be read keeps its name and address, without fi
   const { result } = renderHook(() => useGetTuvraSubscriptionsData(true), { wrapper });
   await waitFor(() => expect(result.current[0]?.isLoading).toBe(false));
   expect(result.current[0]).toMatchObject({
-    error: { httpStatus: 400 },
+    error: { httpStatus: '400' },
     data: { address: subscription?.address, slots: undefined },
   });
 });

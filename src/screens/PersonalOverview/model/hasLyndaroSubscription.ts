@@ -1,7 +1,5 @@
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
-import { failureOf } from '@/screens/shared/failureOf';
-
-export const isNotFound = (error: unknown) => String(failureOf(error).httpStatus) === '404';
+import { isNotFound } from '@/screens/shared/failureOf';
 
 /** Whether the customer has a streaming bundle; nobody does while the list is on its way. */
 export const hasLyndaroSubscription = (

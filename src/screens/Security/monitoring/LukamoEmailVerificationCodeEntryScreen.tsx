@@ -17,8 +17,7 @@ import { makeSentToText } from './makeSentToText';
 
 /** The service has looked at the code and refused it. */
 function isCodeRefused({ error }: Refusal): boolean {
-  const { httpStatus = 0 } = failureOf(error);
-  return httpStatus >= 400 && httpStatus < 500;
+  return /^4\d\d$/.test(failureOf(error).httpStatus ?? '');
 }
 
 export function LukamoEmailVerificationCodeEntryScreen({

@@ -20,7 +20,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { failureOf } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
@@ -86,7 +86,7 @@ function useOffersToChange(subscriptions: SecuritySubscription[] | undefined) {
     data: subscriptionId && offers.data ? findOrderable(offers.data, subscriptionId) : undefined,
     isLoading: !!subscriptionId && offers.isPending,
     // A subscription that has just been changed is no longer there.
-    error: failureOf(failure).httpStatus === 404 ? null : failure,
+    error: isNotFound(failure) ? null : failure,
     refetch: async () => {
       if (subscriptionId) await offers.refetch();
     },

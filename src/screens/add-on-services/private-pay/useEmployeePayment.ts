@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { createAgreement, getAgreement } from '@/api-client';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
@@ -27,7 +27,7 @@ const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
   getAgreement({ msisdn, productOfferId }).then(
     ({ status }) => status,
     (error: unknown) => {
-      if (failureOf(error).httpStatus === 404) return undefined;
+      if (isNotFound(error)) return undefined;
       throw error;
     },
   );

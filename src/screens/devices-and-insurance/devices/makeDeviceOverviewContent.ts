@@ -8,7 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { failureOf } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type Failure, failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/simCards/esimStatus';
@@ -88,7 +88,7 @@ function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceO
   }
   // Who has no such employer gets a 404.
   const error = failureWithoutData(equipment);
-  if (!subscription?.hasOstrik || !error || failureOf(error).httpStatus === 404) return undefined;
+  if (!subscription?.hasOstrik || !error || isNotFound(error)) return undefined;
   return makeReadErrorCard(error, equipment.refetch, {
     title: getString('frontpage_ostrik_error_title'),
     key: 'ostrik_error',

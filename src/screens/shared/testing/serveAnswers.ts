@@ -25,7 +25,12 @@ class Refusal {
 
 /** An answer that fails, as in `answers['GET /handsets/v1/'] = refuse(404)`. */
 export const refuse = (httpStatus = 400, details: Partial<ApiError> = {}): unknown =>
-  new Refusal({ description: 'Refused', httpStatus, errorCode: httpStatus * 1000, ...details });
+  new Refusal({
+    description: 'Refused',
+    httpStatus: String(httpStatus),
+    errorCode: httpStatus * 1000,
+    ...details,
+  });
 
 /** An answer that never comes, for what shows while loading. */
 export const neverAnswer = () => new Promise<never>(() => {});
@@ -60,7 +65,7 @@ export function serveAnswers(answers: Answers) {
     throw makeApiError({
       config: config as InternalAxiosRequestConfig,
       request: {},
-      response: { status: answer.body.httpStatus, data: answer.body },
+      response: { status: Number(answer.body.httpStatus), data: answer.body },
     });
   });
   return { requests, writes };

@@ -46,11 +46,11 @@ test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined
     undefined,
     { ...users, [listPath]: subscriptions, [userPath('2')]: undefined },
     ['1', '3'],
-    400,
+    '400',
   ],
-  ['no user read', undefined, { [listPath]: subscriptions }, [], 400],
+  ['no user read', undefined, { [listPath]: subscriptions }, [], '400'],
   ['no subscriptions', undefined, { [listPath]: [] }, undefined, undefined],
-  ['a failing list', undefined, {}, undefined, 400],
+  ['a failing list', undefined, {}, undefined, '400'],
 ])('subscriptions with their users: %s', async (_, filter, answers, numbers, failure) => {
   const { wrapper } = makeTestApp(answers);
   const { result } = renderHook(() => useGetMobileSubscriptionsWithUser(filter), { wrapper });

@@ -13,7 +13,7 @@ import {
 } from '@/api-client';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureOf } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData, type Reading, refetchOnce } from '@/screens/shared/queryState';
 import { useTotalCosts } from '@/screens/usage/model/costs/useTotalCosts';
 
@@ -28,7 +28,7 @@ function useGetPrivatePayAgreements(msisdn: string, { inventory = [] }: MobilePr
   return {
     agreements: reads.flatMap(({ data }) => data ?? []),
     // A package may have come without an agreement.
-    reads: reads.filter(({ error }) => failureOf(error).httpStatus !== 404),
+    reads: reads.filter(({ error }) => !isNotFound(error)),
   };
 }
 

@@ -25,7 +25,7 @@ test('only an owner asks who uses the number', async () => {
 test('an owner isn’t refused where the user’s age can’t be read', async () => {
   const { wrapper } = makeTestApp();
   const { result } = renderHook(() => useIsAllowedToFetchPukCodes('4790000001', ['OWNER']), { wrapper });
-  await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: 400 }));
+  await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: '400' }));
 });
 
 test('a phone tells whether it takes an eSIM; silence counts as yes', async () => {
