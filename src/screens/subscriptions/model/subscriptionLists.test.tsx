@@ -36,7 +36,7 @@ const users = {
   [userPath('3')]: {},
 };
 
-test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined, number?]>([
+test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined, string?]>([
   ['everybody', undefined, { [listPath]: subscriptions, ...users }, ['1', '2', '3'], undefined],
   ['who has data packages', 'hasDataPackages', { [listPath]: subscriptions, ...users }, ['1'], undefined],
   ['who has invoice control', 'hasInvoiceControl', { [listPath]: subscriptions, ...users }, ['2'], undefined],
