@@ -21,7 +21,7 @@ test.each([
   ['true', bool, 'true', true],
   ['no truth value', bool, '1', undefined],
   ['an identifier', id, 7, 7],
-  ['a phone number', phoneNumber, '4742130755', '4742130755'],
+  ['a phone number', phoneNumber, '4742130755', '42130755'],
   ['an encoded phone number', phoneNumber, '%34%32130755', '42130755'],
   ['a placeholder', phoneNumber, '{msisdn}', undefined],
   ['half a phone number', phoneNumber, '421 30 755', undefined],

@@ -1,3 +1,5 @@
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+
 /** What kind of value a route parameter is, and how it is read from a link, where all are texts. */
 export interface Param<T, Optional extends boolean = false> {
   /** Nothing when the value doesn't fit. */
@@ -29,9 +31,9 @@ export const bool = param((value) => {
   return typeof value === 'boolean' ? value : undefined;
 });
 
-/** With all its digits. Links may hold one in percent-encoded form, or a placeholder that nobody filled in. */
+/** As the services list it, without the country code. Links may hold it percent-encoded, or a placeholder. */
 export const phoneNumber = param((value) => {
-  const digits = String(value).replace(/%3(\d)/g, '$1');
+  const digits = removePrefixesIfNeeded(String(value).replace(/%3(\d)/g, '$1'));
   return /^\d{8,}$/.test(digits) ? digits : undefined;
 });
 

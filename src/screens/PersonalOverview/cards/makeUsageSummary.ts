@@ -1,6 +1,6 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter, UsageCounterProduct } from '@/api-client/services/mobile-usage/types';
-import { type DataUsage, isHomeData, sumDataUsage } from '@/screens/usage/model/dataAmounts';
+import { type DataUsage, isHomeData, sumHomeData } from '@/screens/usage/model/dataAmounts';
 
 /** What a subscription card tells of its data; amounts are in bytes. */
 export interface SubscriptionUsageSummary {
@@ -31,7 +31,7 @@ export function makeUsageSummary(
     .sort((one, other) => startOf(one) - startOf(other));
   return {
     subscription: msisdn,
-    homeUsage: sumDataUsage(home),
+    homeUsage: sumHomeData(counters),
     abroadUsage: {
       payAsYouGo: sum(
         abroad.filter(({ counterType }) => counterType === 'PAY_AS_YOU_GO'),

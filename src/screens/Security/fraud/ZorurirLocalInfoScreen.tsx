@@ -8,7 +8,7 @@ import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeShortcutList, type Shortcut } from '../model/makeShortcutList';
+import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { type CoverCard, getCoverCards, makeCoverCard } from './coverCards';
 import { getInsuranceLinks, getInsuranceVariant } from './getInsuranceLinks';

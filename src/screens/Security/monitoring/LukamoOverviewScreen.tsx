@@ -7,8 +7,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinReads } from '@/screens/shared/queryState';
-import { makeShortcutList } from '../model/makeShortcutList';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
 import { useMissingCard } from './useMissingCard';
 

@@ -4,7 +4,8 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
-import { formatBytes, sumDataUsage } from '@/screens/usage/model/dataAmounts';
+import { formatBytes, sumHomeData } from '@/screens/usage/model/dataAmounts';
+import { describeUse, makeQuotaMeter } from '@/screens/usage/model/makeQuotaMeter';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 const makeFigure = (key: string, title: string, description: string): ContentItem => ({
@@ -16,26 +17,14 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
-  // Data abroad counts too; minutes and messages have counters of their own.
-  const { consumed, assigned } = sumDataUsage(counters.data.filter(({ usageType }) => usageType === 'DATA'));
+  const { consumed, assigned, balance = 0 } = sumHomeData(counters.data);
   const { isPrepaid, dataQuotaType } = subscription.data ?? {};
   if (isPrepaid) return [makeFigure('data_usage', title, formatBytes(consumed))];
-  const used = getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(consumed) });
   return [
     { type: 'titleText', key: 'data_usage', props: { title } },
     assigned && dataQuotaType !== 'SPEED'
-      ? {
-          type: 'progressingUsage',
-          key: 'data_meter',
-          props: {
-            title: used,
-            start: getString('generic_amount_remains__format', { amount: formatBytes(assigned - consumed) }),
-            end: formatBytes(assigned),
-            // Even a little use shows on the bar.
-            progress: Math.max(consumed / assigned, 0.05),
-          },
-        }
-      : { type: 'unlimitedUsage', key: 'data_meter', props: { title: used } },
+      ? makeQuotaMeter('data_meter', { consumed, assigned, balance })
+      : { type: 'unlimitedUsage', key: 'data_meter', props: { title: describeUse(consumed) } },
   ];
 }
 

@@ -84,6 +84,7 @@ const answers = {
   [`GET ${usage}/usage`]: [
     { usageType: 'DATA', areaZoneType: 'NATIONAL', usage: { assigned: 10, consumed: 2, unit: 'GB' } },
     { usageType: 'DATA', areaZoneType: 'ROAMING', usage: { assigned: 5 * GB, consumed: GB } },
+    { usageType: 'DATA', areaZoneType: 'ROAMING', counterType: 'PAY_AS_YOU_GO', usage: { consumed: GB } },
     { usageType: 'TALK', areaZoneType: 'NATIONAL', usage: { assigned: 300, consumed: 7, unit: 'MINUTE' } },
   ],
   [`GET ${usage}/unbilled/simusage`]: {
@@ -117,8 +118,8 @@ test('tells of prices, use, services and people', async () => {
   await screen.findByText('299,-/mo.');
   screen.getByText('*Ordinary 399,-/mo.');
   await screen.findByText('299,00 kr');
-  screen.getByText('3 GB used');
-  screen.getByText('12 GB remains');
+  screen.getByText('2 GB used');
+  screen.getByText('8 GB remains');
   screen.getByText('1 message');
   screen.getByText('Owner, Payer');
   expect(screen.queryByText('Try again')).toBeNull();

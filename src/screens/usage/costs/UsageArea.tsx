@@ -52,8 +52,8 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
   );
   const events = useEvents(msisdn, areaZone);
 
-  const { homeData = 0, telephony: homeTelephony = 0, aboradData } = traffic.data ?? {};
-  const total = isAbroad ? aboradData : traffic.data && homeData + homeTelephony;
+  const { homeData = 0, telephony: homeTelephony = 0, abroadData } = traffic.data ?? {};
+  const total = isAbroad ? abroadData : traffic.data && homeData + homeTelephony;
   const error = failureWithoutData(traffic) ?? failureWithoutData(counters) ?? events.error;
   const refresh = () => Promise.all([traffic.refetch(), events.refetch()]);
 

@@ -1,3 +1,4 @@
+import type { InventoryCost } from '@/api-client/services/mobile-product/types';
 import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { GB } from '@/core/format/numbers';
 import { currentLanguage$ } from '@/core/texts/getString';
@@ -59,7 +60,7 @@ const read = (cards: ContentItem[]) =>
           .filter((value) => value !== undefined && typeof value !== 'boolean')
       : [],
   );
-const costs = [
+const costs: [InventoryCost] = [
   { productId: '7', productName: 'Package', prices: [{ type: 'STARTUP_LIST_PRICE', value: 199 }] },
 ];
 
@@ -97,7 +98,7 @@ test('without data to list, home data is paid for by use', () => {
   expect(read(makeHomeDataCards(unlisted, costs))).toEqual([['Pay as you go', '0 MB used', '0,00 kr']]);
 });
 
-test('abroad a package is listed with what it gives, and with what it cost', () => {
+test('abroad a package is listed once, with what it gives or else with what it cost', () => {
   const abroad = (facts: Partial<UsageCounter>) => counter({ areaZoneType: 'ROAMING', ...facts });
   const payAsYouGo = {
     counterType: 'PAY_AS_YOU_GO',
@@ -113,12 +114,12 @@ test('abroad a package is listed with what it gives, and with what it cost', () 
           abroad({ ...payAsYouGo, validTo: inDays(-1) }),
           counter({ ...payAsYouGo, validTo: inDays(16) }),
         ],
-        costs,
+        [...costs, { ...costs[0], productName: 'Last package' }],
       ),
     ),
   ).toEqual([
     ['Package', '1 GB used', '1 GB remains', '2 GB', 0.5, '199,00 kr'],
     ['Pay as you go', 'Expires in 16 days', '205 MB used', '294,00 kr'],
-    ['Package', 'Used', '199,00 kr'],
+    ['Last package', 'Used', '199,00 kr'],
   ]);
 });

@@ -6,7 +6,8 @@ import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { formatBytes, toBytes } from '../model/dataAmounts';
+import { formatBytes, readCounter } from '../model/dataAmounts';
+import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
 
 interface DataCard {
@@ -34,27 +35,11 @@ const makeDataCard = ({ name, description, meter, price }: DataCard, index: numb
     `counter_${index}`,
   );
 
-const describeUse = (bytes: number) =>
-  getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(bytes) });
+const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
+  costs.find(({ productId }) => products.some((product) => String(product.productId) === productId));
 
-/** Even a little use shows on the bar. */
-const makeQuotaMeter = (consumed: number, assigned: number): ContentItem => ({
-  type: 'progressingUsage',
-  key: 'quota',
-  props: {
-    title: describeUse(consumed),
-    start: getString('generic_amount_remains__format', { amount: formatBytes(assigned - consumed) }),
-    end: formatBytes(assigned),
-    progress: Math.max(consumed / assigned, 0.05),
-  },
-});
-
-function getPrice({ products = [] }: UsageCounter, costs: InventoryCost[]): string | undefined {
-  const cost = costs.find(({ productId }) =>
-    products.some((product) => String(product.productId) === productId),
-  );
-  return cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
-}
+const formatCost = (cost: InventoryCost | undefined) =>
+  cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
 
 const makeUsedText = (consumed: number): ContentItem => ({
   type: 'descriptionText',
@@ -68,12 +53,12 @@ const payAsYouGo = (): DataCard => ({
   price: formatKronerAndOre(0),
 });
 
-function makeHomeMeter({ usage, counterType }: UsageCounter, description?: string): ContentItem {
-  const consumed = toBytes(usage?.consumed, usage?.unit);
-  const assigned = toBytes(usage?.assigned, usage?.unit);
-  if (assigned) return makeQuotaMeter(consumed, assigned);
+function makeHomeMeter(counter: UsageCounter, description?: string): ContentItem {
+  const quota = readCounter(counter);
+  if (quota.assigned) return makeQuotaMeter('quota', quota);
+  const { consumed } = quota;
   const title = formatBytes(consumed);
-  if (counterType === 'INCLUDED_IN_SUBSCRIPTION')
+  if (counter.counterType === 'INCLUDED_IN_SUBSCRIPTION')
     return { type: 'unlimitedUsage', key: 'unlimited', props: { title } };
   if (!consumed) return makeUsedText(0);
   const props = { title, description: description ?? describeUse(consumed), isInteractive: false };
@@ -90,7 +75,7 @@ function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): Dat
       counter.counterType === 'INCLUDED_IN_SUBSCRIPTION'
         ? getString('usage_price_included')
         : // What is left of a package was paid last month.
-          getPrice(counter, isTransferedFromLastMonth(counter) ? [] : costs),
+          formatCost(isTransferedFromLastMonth(counter) ? undefined : findCost(counter, costs)),
   };
 }
 
@@ -107,11 +92,10 @@ export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost
   return (cards.length ? cards : [payAsYouGo()]).map(makeDataCard);
 }
 
-function makeRoamingMeter({ usage }: UsageCounter): ContentItem | undefined {
-  const consumed = toBytes(usage?.consumed, usage?.unit);
-  const assigned = toBytes(usage?.assigned, usage?.unit);
-  if (assigned && usage?.consumed !== undefined) return makeQuotaMeter(consumed, assigned);
-  return consumed ? makeUsedText(consumed) : undefined;
+function makeRoamingMeter(counter: UsageCounter): ContentItem | undefined {
+  const quota = readCounter(counter);
+  if (quota.assigned && counter.usage?.consumed !== undefined) return makeQuotaMeter('quota', quota);
+  return quota.consumed ? makeUsedText(quota.consumed) : undefined;
 }
 
 const isShownAbroad = ({ usageType, areaZoneType, counterType, validTo }: UsageCounter) => {
@@ -125,18 +109,21 @@ const getRoamingName = ({ counterType, products }: UsageCounter) =>
     ? getString('usage_data_details_paygo_abroad')
     : (products?.[0]?.name ?? getString('usage_data_details_extra_domestic'));
 
-/** The data for outside the EU, and then what was paid for it. */
+/** The data for outside the EU, and then what was paid for packages that have no counter. */
 export function makeRoamingDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
+  const unlisted = new Set(costs);
   const used = counters.filter(isShownAbroad).map((counter): DataCard => {
+    const cost = findCost(counter, [...unlisted]);
+    if (cost) unlisted.delete(cost);
     const ownCost = counter.cost?.consumed;
     return {
       name: getRoamingName(counter),
       description: getDescription(counter),
       meter: makeRoamingMeter(counter),
-      price: getPrice(counter, costs) ?? (ownCost ? formatKronerAndOre(ownCost) : undefined),
+      price: formatCost(cost) ?? (ownCost ? formatKronerAndOre(ownCost) : undefined),
     };
   });
-  const paid = costs.map(
+  const paid = [...unlisted].map(
     ({ productName = '', prices }): DataCard => ({
       name: productName,
       description: getString('usage_abroad_other_data_description'),

@@ -1,8 +1,8 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeShortcutList, type Shortcut } from '@/screens/Security/model/makeShortcutList';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
 import type { Reading } from '@/screens/shared/queryState';
 import type { RecurringAndOtherModel } from '../model/costs/recurringAndOtherModel';
 import type { TotalCosts, TrafficCosts } from '../model/costs/useTotalCosts';
@@ -79,7 +79,7 @@ const makeAreaCard = ({ title, tagline, amount, reading: { error }, onPress }: A
 /** What a subscription costs this month, by area. */
 export function makeUsageContent(usage: Usage): ScreenSection[] {
   const { isCorporate, total, traffic, fixed, onOpen, shortcuts } = usage;
-  const { homeData = 0, telephony = 0, aboradData } = traffic.data ?? {};
+  const { homeData = 0, telephony = 0, abroadData } = traffic.data ?? {};
   return [
     {
       type: 'blank',
@@ -104,7 +104,7 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
         makeAreaCard({
           title: 'generic_outside_eu',
           tagline: 'usage_summary_roaming_tagline',
-          amount: aboradData,
+          amount: abroadData,
           reading: traffic,
           onPress: () => onOpen('UsageRoamingScreen'),
         }),

@@ -50,6 +50,17 @@ test('a total that lacks a part is no total, and what was read stays', async () 
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('the month’s total holds what was used at home and abroad', async () => {
+  const abroad = record('TALK', { duration: 60, events: 1, amount: 5, isRoaming: true });
+  const { show } = makeTestApp({
+    ...answers,
+    [`GET ${usage}/unbilledmonthly`]: { records: [...records, abroad] },
+  });
+  show(UsageScreen, { msisdn });
+  await screen.findByText('315,00 kr');
+  for (const part of ['10,00 kr', '5,00 kr', '300,00 kr']) screen.getByText(part);
+});
+
 test('prices that an employer hides are no failure', async () => {
   const { show } = makeTestApp({
     ...answers,
@@ -123,6 +134,18 @@ describe('single events', () => {
     await press('Show names from my contacts');
     await screen.findByText('900 00 001 - Kari Nordmann');
     expect(screen.queryByText('Show names from my contacts')).toBeNull();
+  });
+
+  test('are all listed, however many there are', async () => {
+    const events = Array.from({ length: 120 }, (_, index) => ({ event: `Service ${index}`, duration: {} }));
+    const app = makeTestApp({
+      [`GET ${usage}/unbilled/OTHER`]: { records: [record('OTHER', { events: events.length })] },
+      [`GET ${usage}/unbilled/events`]: ({ query }: { query: { startRow: string; endRow: string } }) =>
+        events.slice(Number(query.startRow), Number(query.endRow)),
+    });
+    app.show(UsageEventsScreen, { msisdn, trafficType: 'OTHER', areaZone: 'NATIONAL' });
+    await screen.findByText('Service 119');
+    expect(screen.getAllByText(/^Service/)).toHaveLength(events.length);
   });
 
   test('of special numbers are named by the service', async () => {

@@ -20,7 +20,7 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
   const isAbroad = countryIso !== NORWAY_ISO_COUNTRY_CODE;
   const isOnlyUser = roles.length === 1 && roles[0] === 'USER';
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const { countryName, refetch, ...products } = useDataPurchaseScreenDataSource({
+  const { roamingStatus, refetch, ...products } = useDataPurchaseScreenDataSource({
     endUserId: getPrefixForMsisdn(msisdn),
     serviceType,
     countryAbroad: isAbroad ? countryIso : undefined,
@@ -28,6 +28,8 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
     isPaidPrivately: isCorporate === (selectedIndex === 0),
   });
 
+  // A link may give any text, so the service's own name comes first, and none before the country is known.
+  const countryName = roamingStatus && (roamingStatus.countryName ?? selectedCountryName);
   const goTo = (country: { countryIso?: string; selectedCountryName?: string }) =>
     navigation.popTo('DataPurchaseScreen', { msisdn, serviceType, ...country });
   useCountryPickerScreenDelegate((picked, name) => goTo({ countryIso: picked, selectedCountryName: name }));
@@ -43,9 +45,7 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
           isCorporate,
           isSpeedBoost: serviceType !== 'DATA_PURCHASE',
           payment: { selectedIndex, onChange: setSelectedIndex },
-          country: isAbroad
-            ? { countryIso, name: selectedCountryName ?? countryName, onClose: () => goTo({}) }
-            : undefined,
+          country: isAbroad ? { countryIso, name: countryName, onClose: () => goTo({}) } : undefined,
           canBuyAbroad: !isAbroad && (isCorporate || !isOnlyUser),
           onRetry: refetch,
           onPickCountry: () => navigation.navigate('CountryPickerScreen', { msisdn }),

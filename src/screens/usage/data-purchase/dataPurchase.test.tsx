@@ -91,7 +91,7 @@ describe('the screen', () => {
       [`${products}/inventory/roaming/zones/W`]: [],
       [`${products}/offers/roaming/zones/W`]: [family('', 1, product(7))],
     });
-    show(DataPurchaseScreen, { msisdn, countryIso: 'CH' });
+    show(DataPurchaseScreen, { msisdn, countryIso: 'CH', selectedCountryName: 'Your account is locked' });
     await screen.findByText('Extra data in Switzerland');
     await screen.findByText('Package 7');
     await press('Close');
@@ -103,8 +103,9 @@ describe('the screen', () => {
 
   test('says when the packages can’t be read', async () => {
     const app = makeTestApp({ ...subscription(), [status]: refuse(503) });
-    app.show(DataPurchaseScreen, { msisdn, countryIso: 'CH' });
+    app.show(DataPurchaseScreen, { msisdn, countryIso: 'CH', selectedCountryName: 'Your account is locked' });
     await screen.findByText('Try again');
+    expect(screen.queryByText(/locked/)).toBeNull();
     expect(screen.queryByText('No data packages available.')).toBeNull();
     expect(screen.queryByText('Loading...')).toBeNull();
   });

@@ -35,7 +35,7 @@ export function useDataPurchaseScreenDataSource(purchase: Purchase) {
   return {
     offered,
     bought,
-    countryName: status.data?.countryName,
+    roamingStatus: status.data,
     isLoading: reads.some(({ isPending }) => isPending),
     error: reads.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(reads.map(refetchOnce)),

@@ -1,9 +1,11 @@
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } from '@/core/format/numbers';
 
-/** In bytes. Without a quota only `consumed` is known. */
+/** In bytes. */
 export interface DataUsage {
+  /** Also what is charged by itself. */
   consumed: number;
+  /** The quotas, and what is left of them. */
   assigned?: number;
   balance?: number;
   unit: 'BYTE';
@@ -18,10 +20,23 @@ export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, sel
 export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
   usageType === 'DATA' && areaZoneType === 'NATIONAL';
 
-/** Adds up what a subscription's data counters tell. */
-export function sumDataUsage(counters: UsageCounter[]): DataUsage {
+/** What one counter tells, in bytes. `balance` is what is left of its quota. */
+export function readCounter({ usage = {} }: UsageCounter) {
+  const consumed = toBytes(usage.consumed, usage.unit);
+  const assigned = toBytes(usage.assigned, usage.unit);
+  const left = Math.max(assigned - consumed, 0);
+  return {
+    consumed,
+    assigned,
+    balance: usage.balance === undefined ? left : toBytes(usage.balance, usage.unit),
+  };
+}
+
+/** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
+export function sumHomeData(counters: UsageCounter[]): DataUsage {
+  const home = counters.filter(isHomeData).map(readCounter);
   const total = (field: 'consumed' | 'assigned' | 'balance') =>
-    counters.reduce((sum, { usage }) => sum + toBytes(usage?.[field], usage?.unit), 0);
-  const quota = counters.length > 0 && { assigned: total('assigned'), balance: total('balance') };
+    home.reduce((sum, counter) => sum + counter[field], 0);
+  const quota = home.length > 0 && { assigned: total('assigned'), balance: total('balance') };
   return { consumed: total('consumed'), ...quota, unit: 'BYTE' };
 }

@@ -1,5 +1,6 @@
 import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/handsets/types';
 import type { InventoryCost } from '@/api-client/services/mobile-product/types';
+import type { SubscriptionPrice } from '@/api-client/services/mobile-subscription/types';
 import type { UnbilledUsageRecord, UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ServiceFamily } from '@/screens/add-on-services/model/Service';
@@ -64,7 +65,7 @@ test('traffic counts where and when it took place', () => {
     [counter(1), counter(2, { areaZoneType: 'ROAMING' })],
     [monthly('1', 1), monthly('2', 2)],
   );
-  expect(calculateTrafficCosts(records, costs)).toEqual({ homeData: 101, telephony: 30, aboradData: 1012 });
+  expect(calculateTrafficCosts(records, costs)).toEqual({ homeData: 101, telephony: 30, abroadData: 1012 });
 });
 
 test.each<[string, 'home' | 'roaming' | 'other', ServiceFamily[], UsageCounter[]]>([
@@ -135,6 +136,19 @@ describe('fixed costs', () => {
     expect(model.handsets.map(({ price }) => price)).toEqual([400, 5000, 6000]);
     expect(model.fixedProducts).toMatchObject([{ name: 'Product 1', description: ['About 1'], price: 29 }]);
     expect(model.variableProducts).toMatchObject([{ name: 'Product 2', price: 99 }]);
+  });
+
+  test.each([
+    ['what is paid', 249, 249],
+    ['nothing where it is free', 0, 0],
+    ['nothing where the service gives no price', undefined, 0],
+  ])('hold %s for the subscription, whatever its list price', (_, price, expected) => {
+    const prices = [{ type: 'MONTHLY_ACTUAL_PRICE', price } as SubscriptionPrice, ...fee.priceList.prices];
+    const model = recurringAndOtherModel(products, {
+      ...{ ...fee, handsets: [] },
+      priceList: { ...fee.priceList, prices },
+    });
+    expect([model.subscription?.price, model.totalPrice]).toEqual([expected, expected + 128]);
   });
 
   test('are the products alone when the employer pays the rest', () => {

@@ -49,7 +49,8 @@ export const paysSubscriptionFee = ({
 function makeSubscriptionCost({ subscription: { name = '' }, priceList }: SubscriptionFee) {
   const { prices, campaigns } = priceList;
   const listPrice = lookupPrice(prices, 'MONTHLY_LIST_PRICE')?.price ?? 0;
-  const price = (lookupPrice(prices, 'MONTHLY_ACTUAL_PRICE') ?? { price: listPrice }).price;
+  // The service leaves the price of a free subscription out.
+  const { price = 0 } = lookupPrice(prices, 'MONTHLY_ACTUAL_PRICE') ?? { price: listPrice };
   const campaign = campaigns.find(({ discountType }) => discountType !== 'NONE')?.campaignName;
   const ordinary =
     listPrice > price ? `${getString('subscription_original_price')}: ${formatKronerAndOre(listPrice)}` : '';

@@ -12,7 +12,7 @@ export interface TrafficCosts {
   /** In Norway and the EU, as `telephony`. */
   homeData: number;
   /** Everything outside the EU, calls and messages too. */
-  aboradData: number;
+  abroadData: number;
   telephony: number;
 }
 
@@ -32,7 +32,7 @@ export function calculateTrafficCosts(
     );
   return {
     homeData: sumData(false) + homeDataTotalCost,
-    aboradData: calculateTelephonyAndCost(records, true).totalPrice + sumData(true) + roamingDataTotalCost,
+    abroadData: calculateTelephonyAndCost(records, true).totalPrice + sumData(true) + roamingDataTotalCost,
     telephony: calculateTelephonyAndCost(records, false).totalPrice,
   };
 }
@@ -47,7 +47,7 @@ export const addUpCosts = (
   joinReads([traffic, fixedCosts], (costs, { totalPrice: fixed }) => ({
     ...costs,
     fixed,
-    price: costs.homeData + costs.aboradData + costs.telephony + fixed,
+    price: costs.homeData + costs.abroadData + costs.telephony + fixed,
   }));
 
 export const useTotalCosts = (msisdn: string) => addUpCosts(useTrafficCosts(msisdn), useFixedCosts(msisdn));

@@ -1,0 +1,26 @@
+import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
+import { formatBytes } from './dataAmounts';
+
+export const describeUse = (bytes: number) =>
+  getString('generic_subscription_usage_unlimited__format', { consumed: formatBytes(bytes) });
+
+interface Quota {
+  consumed: number;
+  assigned: number;
+  /** What is left. */
+  balance: number;
+}
+
+/** How much of a data quota is used; amounts are in bytes. */
+export const makeQuotaMeter = (key: string, { consumed, assigned, balance }: Quota): ContentItem => ({
+  type: 'progressingUsage',
+  key,
+  props: {
+    title: describeUse(consumed),
+    start: getString('generic_amount_remains__format', { amount: formatBytes(balance) }),
+    end: formatBytes(assigned),
+    // Even a little use shows on the bar.
+    progress: Math.max(consumed / assigned, 0.05),
+  },
+});
