@@ -14,9 +14,10 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   const record = useTransactionById(invoiceId);
   const transaction = record.data;
   const invoice = transaction?.internalType === 'invoice' ? transaction : undefined;
-  const payment = useInvoicePayment(invoice, paymentSuccess, () =>
-    navigation.setParams({ paymentSuccess: undefined }),
-  );
+  const payment = useInvoicePayment(invoiceId, invoice, {
+    hasPaid: paymentSuccess,
+    onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
+  });
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -31,7 +32,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
       refreshHandlers={[
         record.refetch,
         ...(invoice ? [webPage.refetch] : []),
-        ...(payment.pay ? [payment.refetch] : []),
+        ...(payment.payments ? [payment.payments.refetch] : []),
         download.reset,
       ]}
       content={
@@ -39,7 +40,6 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
           ? makeMobileInvoiceContent({
               transaction,
               payment,
-              isCancelled: paymentSuccess === false,
               webPage: {
                 isReady: Boolean(invoice && webPage.data),
                 hasFailed: webPage.isError && !webPage.data,

@@ -3,9 +3,11 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MobileTransaction } from '../model/mergeTransactions';
+import type { PaymentState } from './getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { DownloadState } from './usePdfDownload';
@@ -13,15 +15,13 @@ import type { DownloadState } from './usePdfDownload';
 interface MobileInvoiceDetails {
   transaction: MobileTransaction;
   payment: {
-    status?: string;
-    isUnbooked: boolean;
-    failure?: { title: string; description: string };
+    state: PaymentState;
+    refusal?: { title: string; description: string };
     isBusy: boolean;
-    /** Missing where there is nothing to pay. */
-    pay?: () => void;
+    pay: () => void;
+    /** Missing where there are none to read. */
+    payments?: { error: unknown; isFetching: boolean; refetch: () => unknown };
   };
-  /** The customer has come back without paying. */
-  isCancelled: boolean;
   webPage: { isReady: boolean; hasFailed: boolean; open: () => void };
   download: { state: DownloadState; start: () => void };
   postpone: () => void;
@@ -49,6 +49,13 @@ export const makePostponeItem = (onPress: () => void): ContentItem => ({
   props: { text: getString('invoice_postpone_payment'), icon: 'CalendarIcon', onPress },
 });
 
+/** What takes the place of the invoice's own status. */
+const paymentStatuses: Partial<Record<PaymentState, string>> = {
+  started: 'STARTED',
+  'on its way': 'IN_PROGRESS',
+  paid: 'CLOSED',
+};
+
 function makeStatus(details: MobileInvoiceDetails): string | undefined {
   const { transaction, payment } = details;
   switch (transaction.internalType) {
@@ -60,10 +67,12 @@ function makeStatus(details: MobileInvoiceDetails): string | undefined {
         ? getString('credit_memo_status_paid_with_date', { date: formatDate(date) })
         : creditMemoStatusToText(transaction);
     }
-    default:
-      return payment.status
-        ? invoiceStatusToText(payment.status)
+    default: {
+      const status = paymentStatuses[payment.state];
+      return status
+        ? invoiceStatusToText(status)
         : invoiceStatusToText(transaction.status, transaction.paidDate);
+    }
   }
 }
 
@@ -80,28 +89,37 @@ function makeTypeTitle(transaction: MobileTransaction): string {
   return (invoiceTypeToTitles[invoiceType ?? 'OTHER'] ?? invoiceTypeToTitles.OTHER)();
 }
 
-function makePaymentItems({ payment, isCancelled }: MobileInvoiceDetails): ContentItem[] {
-  const { pay, isBusy, failure } = payment;
-  const items: ContentItem[] = [];
-  if (pay)
-    items.push({
-      type: 'button',
-      key: 'payment_button',
-      props: {
-        type: 'primary',
-        label: getString('invoice_pay_invoice'),
-        disabled: isBusy,
-        onPress: pay,
-      },
-    });
-  if (isCancelled)
-    items.push(
-      makeFeedbackCard(getString('generic_payment_canceled'), '', 'warning', { key: 'payment_cancelled' }),
-    );
-  else if (failure)
-    items.push(makeFeedbackCard(failure.title, failure.description, 'critical', { key: 'payment_error' }));
-  return items;
+function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
+  const { state, pay, isBusy, refusal, payments } = payment;
+  const button: ContentItem = {
+    type: 'button',
+    key: 'payment_button',
+    props: { type: 'primary', label: getString('invoice_pay_invoice'), disabled: isBusy, onPress: pay },
+  };
+  switch (state) {
+    case 'not payable':
+    case 'on its way':
+    case 'paid':
+      return [];
+    case 'unknown':
+      if (payments?.error) return [makeReadErrorCard(payments.error, payments.refetch)];
+      return [payments?.isFetching && { ...button, isLoading: true }];
+    default:
+      return [
+        button,
+        state === 'cancelled' &&
+          makeFeedbackCard(getString('generic_payment_canceled'), '', 'warning', {
+            key: 'payment_cancelled',
+          }),
+        state === 'refused' &&
+          refusal &&
+          makeFeedbackCard(refusal.title, refusal.description, 'critical', { key: 'payment_error' }),
+      ];
+  }
 }
+
+/** What can be done with an open invoice can't be done while the money is on its way. */
+const isUnbooked = ({ state }: MobileInvoiceDetails['payment']) => state === 'on its way' || state === 'paid';
 
 /** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
@@ -130,7 +148,7 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
     },
   ];
   if (invoice?.userIsPayer) options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
-  if (invoice?.canBeDeferred && !payment.isUnbooked) options.push(makePostponeItem(postpone));
+  if (invoice?.canBeDeferred && !isUnbooked(payment)) options.push(makePostponeItem(postpone));
   if (invoice) options.push(makeExplanationItem(getExplanationLink(invoice.userIsPayer), openLink));
   options.push(makeDownloadErrorCard(download, getString('invoice_download_invoice')));
   return makeDetailsContent(transaction.invoiceDate, facts, options);

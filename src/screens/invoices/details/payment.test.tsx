@@ -5,29 +5,57 @@ import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
-import { getLatestPayment, getUnbookedStatus } from './bookings';
+import { getPaymentState, type PaymentAttempt, type PaymentState } from './getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
 
 const dueDate = new Date(2030, 4, 9);
-const invoice = makeMobileInvoice('7', { amount: 1234.5, dueDate, canBeDeferred: true });
+const invoice = makeMobileInvoice('7', {
+  amount: 1234.5,
+  originalAmount: 2000,
+  status: 'PARTIALLY_PAID',
+  dueDate,
+  canBeDeferred: true,
+});
 const ago = (minutes: number) => new Date(getCurrentDate().getTime() - minutes * 60_000);
 const payment = (status: string, minutes = 1): InvoicePayment => ({ status, startTime: ago(minutes) });
+const day = 24 * 60;
 
-const awaited = { remainingAmount: 1234.5, isAwaited: true };
-test.each([
-  ['nobody has paid', [], undefined, undefined],
-  ['the page is open', [payment('STARTED')], undefined, undefined],
-  ['money is on its way', [payment('CLOSED', 90), payment('IN_PROGRESS')], undefined, 'IN_PROGRESS'],
-  ['the customer is back before the payment is known', [], awaited, 'IN_PROGRESS'],
-  ['only an older payment is known', [payment('CLOSED', 90)], awaited, 'IN_PROGRESS'],
-  ['the payment is ahead of the invoice', [payment('CLOSED')], { ...awaited, isAwaited: false }, 'CLOSED'],
-  ['nothing came of it', [], { ...awaited, isAwaited: false }, undefined],
-  ['the invoice has changed', [payment('CLOSED')], { ...awaited, remainingAmount: 2000 }, undefined],
-])('what is known of a payment before its invoice tells: %s', (_, payments, booking, expected) => {
-  expect(getUnbookedStatus(invoice, getLatestPayment(payments), booking)).toBe(expected);
-  expect(getUnbookedStatus({ ...invoice, ...paid({ dueDate }) }, getLatestPayment(payments), booking)).toBe(
-    undefined,
-  );
+const attempt = (state: PaymentAttempt['state'], remainingAmount = 1234.5) => ({ state, remainingAmount });
+const none: InvoicePayment[] = [];
+const open = payment('STARTED');
+const closed = payment('CLOSED');
+test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: PaymentAttempt; facts?: object }]>([
+  ['payments are unread', 'unknown', {}],
+  ['payments are unread after a try', 'unknown', { attempt: attempt('cancelled') }],
+  ['an employer pays', 'to pay', { facts: { userIsPayer: false } }],
+  ['nobody has paid', 'to pay', { payments: none }],
+  ['a page was opened elsewhere', 'to pay', { payments: [open] }],
+  ['the page is open', 'started', { payments: [open], attempt: attempt('started') }],
+  ['money is on its way', 'on its way', { payments: [payment('CLOSED', 90), payment('IN_PROGRESS', 5)] }],
+  [
+    'it is so all the same',
+    'on its way',
+    { payments: [payment('IN_PROGRESS')], attempt: attempt('cancelled') },
+  ],
+  ['it is so for a day', 'on its way', { payments: [payment('IN_PROGRESS', day - 1)] }],
+  ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
+  ['the link is ahead of the payment', 'on its way', { payments: none, attempt: attempt('on its way') }],
+  ['the link is ahead of the read', 'on its way', { attempt: attempt('on its way') }],
+  [
+    'there is an older payment',
+    'on its way',
+    { payments: [payment('CLOSED', 90)], attempt: attempt('on its way') },
+  ],
+  ['the payment is ahead of the invoice', 'paid', { payments: [closed], attempt: attempt('started') }],
+  ['it is so after a reload', 'paid', { payments: [closed] }],
+  ['the invoice has followed', 'to pay', { payments: [closed], attempt: attempt('on its way', 2000) }],
+  ['the customer has cancelled', 'cancelled', { payments: none, attempt: attempt('cancelled') }],
+  ['no payment could start', 'refused', { payments: none, attempt: attempt('refused') }],
+  ['it is paid', 'not payable', { payments: [payment('IN_PROGRESS')], facts: paid({ dueDate }) }],
+  ['it has no reference', 'not payable', { payments: none, facts: { kid: undefined } }],
+  ['debt collection has it', 'not payable', { payments: none, facts: { status: 'DEBT_COLLECTION_OPEN' } }],
+])('when %s, an invoice is %s', (_, state, { facts, ...known }) => {
+  expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
 });
 
 const bills = 'GET /invoices/v1/transactions';
@@ -64,7 +92,7 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
 
   await returnWith(false);
   await screen.findByText('Payment canceled');
-  await screen.findByText('Unpaid');
+  await screen.findByText('Partly paid');
   answers[start] = refuse(503, { description: 'No payments today' });
   await press('Pay invoice');
   await screen.findByText('No payments today');
@@ -80,9 +108,21 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   expect(writes).toHaveLength(2);
 }, 20_000);
 
-test('a payment that is under way is known without a way back', async () => {
-  const { show } = makeTestApp({ ...answerWith(), [payments]: [payment('IN_PROGRESS', 300)] });
+test('nothing can be paid until it is known that nobody has', async () => {
+  const { answers, show } = makeTestApp({ ...answerWith(), [payments]: refuse(503) });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  answers[payments] = [payment('IN_PROGRESS', 300)];
+  await press('Try again');
   await screen.findByText('In progress...');
   expect(screen.queryByText('Pay invoice')).toBeNull();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test('a link back that says "paid" counts once', async () => {
+  const { navigation, show } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7', paymentSuccess: true });
+  await screen.findByText('In progress...');
+  expect(navigation.getCurrentRoute()?.params).toEqual({ invoiceId: '7' });
 });

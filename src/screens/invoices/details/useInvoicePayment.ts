@@ -1,32 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { startPayment, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
-import { valueHolder } from '@/core/ValueHolder';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useSend } from '@/screens/shared/useSend';
 import { invoicesRoutes } from '../routes';
-import {
-  awaitBooking,
-  bookingInterval,
-  bookings$,
-  getLatestPayment,
-  getUnbookedStatus,
-  isPayable,
-} from './bookings';
-
-interface StartedPayment {
-  invoiceId: string;
-  /** When the latest payment before this one began. */
-  after: number;
-}
-
-/** The payment whose page is open. The way back leads to the first tab, and the tab that was left has to know. */
-const started$ = valueHolder<StartedPayment | undefined>(undefined);
+import { awaitBooking, bookingInterval } from './awaitBooking';
+import { getPaymentState, isPayable, type PaymentAttempt } from './getPaymentState';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   deepLinkPrefix +
@@ -35,57 +19,76 @@ const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
 
 const formatPaymentAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
 
-/**
- * Pays an invoice on the payment page and follows what becomes of it. `hasPaid` is what the link back tells, and
- * `forgetReturn` is called when a new payment begins.
- */
+interface Return {
+  /** What the link back from the payment page tells. */
+  hasPaid: boolean | undefined;
+  /** Takes it out of the screen's parameters, so that it counts once. */
+  onNoted: () => void;
+}
+
+/** Pays an invoice on the payment page and follows what becomes of it. */
 export function useInvoicePayment(
+  invoiceId: string,
   invoice: MobileInvoice | undefined,
-  hasPaid: boolean | undefined,
-  forgetReturn: () => void,
+  { hasPaid, onNoted }: Return,
 ) {
   const queryClient = useQueryClient();
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useSend(['payment-connect']);
-  const [failure, setFailure] = useState<{ title: string; description: string }>();
-  const started = useObservable(started$);
-  const booking = useObservable(bookings$)[invoice?.invoiceId ?? ''];
-  const isFollowed = started !== undefined && started.invoiceId === invoice?.invoiceId;
+  const paymentKey = `payment of invoice ${invoiceId}`;
+  const { isBusy, run } = useSend(['payment-connect'], paymentKey);
+  // Each tab may show the same invoice, and the way back leads to the first one.
+  const attempt$ = useLastingValue<PaymentAttempt>(paymentKey);
+  const isAwaited$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
+  const attempt = useObservable(attempt$);
 
-  const canBePaid = invoice !== undefined && isPayable(invoice);
+  const isRead = invoice !== undefined && isPayable(invoice) && invoice.userIsPayer;
   const payments = useGetPaymentByKid(invoice?.kid, {
     query: {
-      enabled: canBePaid && invoice.userIsPayer,
+      enabled: isRead,
       staleTime: 0,
-      select: getLatestPayment,
-      refetchInterval: isFollowed && bookingInterval,
+      refetchInterval: attempt?.state === 'started' && bookingInterval,
     },
   });
-  const latest = payments.data;
-  const own = isFollowed && Number(latest?.startTime ?? 0) > started.after ? latest : undefined;
-  const unbooked = invoice && getUnbookedStatus(invoice, latest, booking);
+  // An earlier answer doesn't tell whether somebody has paid since.
+  const isCurrent = payments.isFetchedAfterMount && !payments.error;
+  const state = invoice
+    ? getPaymentState({ invoice, payments: isCurrent ? payments.data : undefined, attempt })
+    : 'not payable';
 
-  const follow = useEffectEvent(() => {
-    if (invoice) void awaitBooking(queryClient, invoice);
+  const noteReturn = useEffectEvent(() => {
+    if (!invoice || hasPaid === undefined) return;
+    const { remainingAmount } = attempt$.get() ?? invoice;
+    attempt$.set({ state: hasPaid ? 'on its way' : 'cancelled', remainingAmount });
+    onNoted();
   });
-  const isUnderWay = latest?.status === 'IN_PROGRESS' || own?.status === 'CLOSED';
-  // Returning twice with the same outcome only changes the focus, so the effect depends on it.
-  const isFocused = useIsFocused();
+  const isKnown = invoice !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the link may come before the invoice is read
+  useEffect(() => noteReturn(), [hasPaid, isKnown]);
+
+  const followBooking = useEffectEvent(async () => {
+    if (!invoice || isAwaited$.get()) return;
+    isAwaited$.set(true);
+    const isBooked = await awaitBooking(queryClient, invoice);
+    isAwaited$.set(false);
+    // The link back alone doesn't make a payment.
+    if (!isBooked && attempt$.get()?.state === 'on its way') attempt$.set(undefined);
+  });
+  const isUnbooked = state === 'on its way' || state === 'paid';
   useEffect(() => {
-    if ((isFocused && hasPaid !== undefined) || isUnderWay) started$.set(undefined);
-    if (canBePaid && (hasPaid || isUnderWay)) follow();
-  }, [hasPaid, isUnderWay, canBePaid, isFocused]);
-  const invoiceId = invoice?.invoiceId;
+    if (isUnbooked) void followBooking();
+  }, [isUnbooked]);
+
   useEffect(
     () => () => {
-      if (started$.get()?.invoiceId === invoiceId) started$.set(undefined);
+      if (attempt$.get()?.state !== 'on its way' && !attempt$.isFollowed()) attempt$.set(undefined);
     },
-    [invoiceId],
+    [attempt$],
   );
 
-  const pay = ({ invoiceId, kid = '', remainingAmount }: MobileInvoice) => {
-    setFailure(undefined);
-    forgetReturn();
+  const pay = ({ kid = '', remainingAmount }: MobileInvoice) => {
+    const refuse = (refusal: PaymentAttempt['refusal']) =>
+      attempt$.set({ state: 'refused', remainingAmount, refusal });
+    attempt$.set(undefined);
     run({
       send: () =>
         startPayment({
@@ -97,27 +100,22 @@ export function useInvoicePayment(
         }),
       onSuccess: ({ paymentPage }) => {
         if (!paymentPage) {
-          setFailure({
-            title: getString('generic_error'),
-            description: getString('generic_error_message'),
-          });
+          refuse({ title: getString('generic_error'), description: getString('generic_error_message') });
           return;
         }
-        started$.set({ invoiceId, after: Number(latest?.startTime ?? 0) });
+        attempt$.set({ state: 'started', remainingAmount });
         openLink(paymentPage, { isPrivate: true });
       },
-      onFailure: setFailure,
+      onFailure: refuse,
     });
   };
 
   return {
-    /** Takes the place of the invoice's own status. */
-    status: unbooked ?? (isFollowed ? (own?.status ?? 'STARTED') : undefined),
-    /** The money is on its way: what can be done with an open invoice can't be done now. */
-    isUnbooked: unbooked !== undefined,
-    failure,
+    state,
+    refusal: attempt?.refusal,
     isBusy,
-    pay: canBePaid && !unbooked ? () => pay(invoice) : undefined,
-    refetch: payments.refetch,
+    pay: () => invoice && pay(invoice),
+    /** Missing where there are none to read. */
+    payments: isRead ? payments : undefined,
   };
 }

@@ -1,0 +1,61 @@
+import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
+import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import { getCurrentDate } from '@/core/dates';
+
+export type PaymentState =
+  /** There is nothing to pay, or it can't be paid in the app. */
+  | 'not payable'
+  /** A payment may be on its way. */
+  | 'unknown'
+  | 'to pay'
+  /** The payment page is open. */
+  | 'started'
+  | 'on its way'
+  /** The invoice itself doesn't tell of it yet. */
+  | 'paid'
+  | 'cancelled'
+  /** No payment could be started. */
+  | 'refused';
+
+/** The last time that the customer set out to pay the invoice. */
+export interface PaymentAttempt {
+  /** "on its way": the link back said that it is paid, and the services are asked for it. */
+  state: 'started' | 'on its way' | 'cancelled' | 'refused';
+  /** The invoice's, when it began. */
+  remainingAmount: number;
+  refusal?: { title: string; description: string };
+}
+
+interface KnownOfPayment {
+  invoice: MobileInvoice;
+  /** Missing until they are read, and after a failure. */
+  payments: readonly InvoicePayment[] | undefined;
+  attempt?: PaymentAttempt;
+}
+
+const hour = 3_600_000;
+const longestPayment = 24 * hour;
+/** An older payment may have been for another part of the amount. */
+const longestBooking = hour;
+
+export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
+  Boolean(kid && remainingAmount) && (status === 'OPEN' || status === 'PARTIALLY_PAID');
+
+const timeOf = ({ startTime }: InvoicePayment) => Number(startTime ?? 0);
+
+/** Where an invoice stands between its own status and the payments for it. */
+export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment): PaymentState {
+  if (!isPayable(invoice)) return 'not payable';
+  // Otherwise what was paid is taken off already.
+  const isSameAmount = attempt?.remainingAmount === invoice.remainingAmount;
+  // What an employer pays can't be read.
+  if (!payments && invoice.userIsPayer)
+    return isSameAmount && attempt?.state === 'on its way' ? 'on its way' : 'unknown';
+
+  const [latest] = [...(payments ?? [])].sort((one, other) => timeOf(other) - timeOf(one));
+  const age = latest ? getCurrentDate().getTime() - timeOf(latest) : 0;
+  if (latest?.status === 'IN_PROGRESS' && age < longestPayment) return 'on its way';
+  if (attempt && !isSameAmount) return 'to pay';
+  if (latest?.status === 'CLOSED' && age < longestBooking) return 'paid';
+  return attempt?.state ?? 'to pay';
+}
