@@ -1,4 +1,4 @@
-import { bool, id, number, oneOf, optional, text } from '@/framework/navigation/params';
+import { bool, id, number, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 export const invoicesRoutes = defineRoutes({
@@ -78,7 +78,7 @@ export const invoicesRoutes = defineRoutes({
     title: 'prepaid_top_up_screen_title',
     trackingId: 'top_up',
     path: 'top-up/:msisdn',
-    params: { msisdn: optional(text) },
+    params: { msisdn: optional(phoneNumber) },
   },
   VippsReceiverScreen: {
     trackingId: 'vipps_receiver',

@@ -1,6 +1,5 @@
 import { createNewOrder, deleteOrder } from '@/api-client';
 import type {
-  OrderStatusResponse,
   PrepaidTopupOrderRequest,
   PrivatePayProductsOrderRequest,
 } from '@/api-client/services/payment-vipps/types';
@@ -9,9 +8,9 @@ import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { NOTHING_SENT } from './sendNow';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
-import { useReturnToApp } from './useReturnToApp';
+import { usePaidOrder } from './usePaidOrder';
 import { useSend } from './useSend';
-import { readOrderStatus, type StartedPayment, useStartedPayment } from './useStartedPayment';
+import { isPaid, namePurchase, readOrderStatus, useStartedPayment } from './useStartedPayment';
 
 interface PaymentAppOrder {
   order: Omit<PrepaidTopupOrderRequest, 'fallback'> | Omit<PrivatePayProductsOrderRequest, 'fallback'>;
@@ -27,38 +26,16 @@ const makeReturnLink = ({ order, category, price, isCorporate }: PaymentAppOrder
   `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${isCorporate}&price=${price}` +
   `&category=${category}&vippsApiCategory=${order.type}`;
 
-/** The customer has paid, though the order may not be carried out yet. */
-const isPaid = (status: OrderStatusResponse['orderStatus']) =>
-  status === 'MONEY_RESERVED' || status === 'COMPLETE_SUCCESS';
-
 /** Orders what is paid in the payment app, and hands the customer over to it. */
 export function usePaymentAppOrder(wanted: PaymentAppOrder) {
   const navigation = useAppNavigation();
   const openPaymentApp = useOpenPaymentApp();
   const { order, category, price, isCorporate } = wanted;
-  // The amount of a top-up may differ the next time.
-  const { type, msisdn } = order;
-  const purchase = JSON.stringify([type, msisdn, 'products' in order && order.products]);
+  const purchase = namePurchase(order.type, order.msisdn, 'products' in order ? order.products : undefined);
   const { isBusy, run } = useSend(['payment-vipps'], purchase);
   const startedPayment = useStartedPayment();
-
-  const showResult = ({ orderId, price: paid }: StartedPayment) =>
-    navigation.navigate('VippsReceiverScreen', {
-      orderId,
-      vippsApiCategory: type,
-      price: String(paid),
-      corporate: isCorporate,
-      category,
-    });
-  /** Who comes back without the link may have paid all the same. */
-  useReturnToApp(() => {
-    const started = startedPayment.find(purchase);
-    if (!started) return;
-    readOrderStatus(started.orderId).then((status) => {
-      // The link may have come meanwhile.
-      if (isPaid(status) && navigation.isFocused()) showResult(started);
-    }, captureException);
-  });
+  const { showResult } = usePaidOrder(purchase);
+  const result = { vippsApiCategory: order.type, price: String(price), corporate: isCorporate, category };
 
   const pay = () =>
     run({
@@ -77,7 +54,7 @@ export function usePaymentAppOrder(wanted: PaymentAppOrder) {
         return createNewOrder({ ...order, fallback: makeReturnLink(wanted) });
       },
       onSuccess: async ({ orderId, paymentURL }) => {
-        startedPayment.start({ orderId, purchase, price });
+        startedPayment.start({ orderId, purchase, result });
         if (await openPaymentApp(paymentURL)) return;
         startedPayment.end(orderId);
         deleteOrder(orderId).catch(captureException);

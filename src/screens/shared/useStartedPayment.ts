@@ -1,5 +1,6 @@
 import { getOrderStatus } from '@/api-client';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import type { RouteParams } from '@/framework/navigation/types';
 import { now } from '@/platform/clock';
 import { isNotFound } from './failureOf';
 import { useLastingValue } from './useLastingValue';
@@ -10,10 +11,16 @@ export interface StartedPayment {
   orderId: string;
   /** Tells it from payments for something else. */
   purchase: string;
-  /** In kroner. */
-  price: number;
+  /** For the screen that tells what became of it. */
+  result: Omit<RouteParams<'VippsReceiverScreen'>, 'orderId'>;
+  /** The customer has seen that screen. */
+  isShown?: boolean;
   startedAt: number;
 }
+
+/** The amount of a top-up may differ the next time. */
+export const namePurchase = (type: string, msisdn: string, products: readonly object[] = []) =>
+  JSON.stringify([type, msisdn, products]);
 
 /** The last order that was handed over to the payment app, until its outcome is known. */
 export function useStartedPayment() {
@@ -21,6 +28,9 @@ export function useStartedPayment() {
   return {
     start: (payment: Omit<StartedPayment, 'startedAt'>) => started$.set({ ...payment, startedAt: now() }),
     /** The order of that purchase, while it may still be paid or have been paid. */
+    noteShown(payment: StartedPayment) {
+      if (started$.get() === payment) started$.set({ ...payment, isShown: true });
+    },
     find(purchase: string): StartedPayment | undefined {
       const started = started$.get();
       const isOpen = started?.purchase === purchase && now() - started.startedAt < hour;
@@ -31,6 +41,10 @@ export function useStartedPayment() {
     },
   };
 }
+
+/** The customer has paid, though the order may not be carried out yet. */
+export const isPaid = (status: OrderStatusResponse['orderStatus']) =>
+  status === 'MONEY_RESERVED' || status === 'COMPLETE_SUCCESS';
 
 /** Nothing for an order that the service doesn't know any more. */
 export const readOrderStatus = (orderId: string): Promise<OrderStatusResponse['orderStatus']> =>

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { useGetOrderStatus } from '@/api-client';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -23,7 +24,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   const startedPayment = useStartedPayment();
-  const { data, error, refetch } = useGetOrderStatus(orderId, {
+  const { data, error, errorUpdateCount, refetch } = useGetOrderStatus(orderId, {
     query: {
       // Never cached: an earlier status may be outdated.
       gcTime: 0,
@@ -72,7 +73,9 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const rows: ContentItem[] = [
     { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } },
   ];
-  if (error) rows.push(makeReadErrorCard(error, refetch));
+  // Without a status each new try clears the error, though nothing is known yet.
+  if (error || (!data && errorUpdateCount))
+    rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
   else if (outcome && !outcome.isFinal)
     rows.push(makeFeedbackCard(outcome.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
   return (

@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { describeOrderStatus } from './describeOrderStatus';
 import { VippsReceiverScreen } from './VippsReceiverScreen';
 
@@ -58,6 +59,11 @@ test('follows the order until it is complete, has the balance read again and lea
 }, 20_000);
 
 test('a status that can’t be read is an error, not an endless wait', async () => {
-  makeTestApp().show(VippsReceiverScreen, topUp);
+  const { answers, requests, show } = makeTestApp();
+  show(VippsReceiverScreen, topUp);
   await screen.findByText('Try again');
+  // The next read is under way.
+  answers['GET /payment-vipps/v2/orders/7'] = neverAnswer;
+  await waitFor(() => expect(requests).toHaveLength(2));
+  screen.getByText('Try again');
 });

@@ -94,14 +94,12 @@ test.each([
   ],
 ])('the card of an invoice: %s', (_, [item], ...expected) => {
   makeTestApp();
-  expect(
-    item && textsOf(makeInvoiceCard(item, { isLoading: false, onPress: jest.fn(), canvas: false })),
-  ).toEqual(expected);
+  expect(item && textsOf(makeInvoiceCard(item, { onPress: jest.fn() }))).toEqual(expected);
 });
 
-test('a month sums up what the customer has paid, and tells apart bills of the same number', () => {
+test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lists each bill', (refund) => {
   const items = [
-    ...memo({ status: 'CLOSED' }),
+    ...memo({ status: 'CLOSED', originalAmount: refund }),
     ...mobile(1),
     ...mobile(1, { userIsPayer: false, invoiceId: '9' }),
     ...fixed(1),
@@ -117,7 +115,7 @@ test('a month sums up what the customer has paid, and tells apart bills of the s
     })[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];
-  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 684,50 kr']);
+  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 584,50 kr']);
   expect(new Set(rows.flatMap(({ blocks }) => blocks.map(({ key }) => key))).size).toBe(items.length);
   expect(make(false, items.slice(-1))?.props.slots[0]?.blocks.flatMap(textsOf)).toEqual(['May']);
 });
@@ -137,9 +135,23 @@ test('bills that can’t be read are an error until a new try finds that there a
   await screen.findByText('No invoices found');
 });
 
+test('who has bills that aren’t listed isn’t told to have none', async () => {
+  const debt = makeMobileInvoice('7', { amount: 5, dueDate: inDays(-90), status: 'DEBT_COLLECTION_OPEN' });
+  const { show } = makeTestApp({ [mobilePath]: { ...none, invoices: [debt] }, [fixedPath]: [] });
+  show(InvoiceOverviewScreen);
+  await screen.findByText('Nothing is here now');
+  await press('Business');
+  await screen.findByText('Nothing is here now');
+  expect(screen.queryByText('No invoices found')).toBeNull();
+});
+
 test('unpaid invoices stand in sight, paid ones in their month; each opens its own screen', async () => {
+  const partlyPaid = { status: 'PARTIALLY_PAID', remainingAmount: 2 } as const;
   const { show, visits } = makeTestApp({
-    [mobilePath]: { ...none, invoices: [makeMobileInvoice('7', { amount: 5, dueDate: inDays(1) })] },
+    [mobilePath]: {
+      ...none,
+      invoices: [makeMobileInvoice('7', { amount: 5, dueDate: inDays(1), ...partlyPaid })],
+    },
     [fixedPath]: [
       makeFixedInvoice(8, { amount: 400, dueDate: new Date(2024, 4, 9), status: 'CLOSED' }),
       makeFixedInvoice(9, { amount: 30, dueDate: new Date(2024, 5, 9), transactionType: 'CREDIT_NOTE' }),

@@ -85,7 +85,6 @@ function isOverdue(transaction: MergedTransaction): boolean {
 }
 
 interface InvoiceCard {
-  isLoading: boolean;
   onPress: () => void;
   canvas?: boolean;
 }
@@ -93,7 +92,7 @@ interface InvoiceCard {
 /** An invoice, credit memo or receipt in the list. */
 export function makeInvoiceCard(
   transaction: MergedTransaction,
-  { isLoading, onPress, canvas = false }: InvoiceCard,
+  { onPress, canvas = false }: InvoiceCard,
 ): StackItem {
   const key = keyOf(transaction);
   return makeScreenStack(
@@ -106,7 +105,7 @@ export function makeInvoiceCard(
             key: `${key}_titleTagline`,
             props: {
               title: getTitle(transaction),
-              tagline: isLoading ? getString('generic_loading') : getTagline(transaction),
+              tagline: getTagline(transaction),
               isInteractive: true,
             },
           },

@@ -5,19 +5,16 @@ import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { makeInvoiceCard } from './makeInvoiceCard';
 
-/** What the customer has paid, or got back, with the month's bills. Receipts alone have no sum: 0 would be wrong. */
+/** What the customer has paid with the month's bills, less what they got back. Receipts alone have no sum. */
 function sumUp(items: readonly MergedTransaction[]): string | undefined {
   const amounts = items.flatMap((item) => {
     const { internalType } = item;
-    const isCounted =
-      internalType === 'creditMemo' ||
-      internalType === 'ftvInvoice' ||
-      (internalType === 'invoice' && item.userIsPayer);
+    // The service may write what the customer gets back with either sign.
+    if (internalType === 'creditMemo') return [-Math.abs(item.originalAmount || 0)];
+    const isCounted = internalType === 'ftvInvoice' || (internalType === 'invoice' && item.userIsPayer);
     return isCounted ? [item.originalAmount || 0] : [];
   });
-  if (!amounts.length) return undefined;
-  const sum = amounts.reduce((total, amount) => total + amount);
-  return formatKronerAndOre(sum);
+  return amounts.length ? formatKronerAndOre(amounts.reduce((total, amount) => total + amount)) : undefined;
 }
 
 interface InvoiceMonth {
@@ -53,7 +50,7 @@ export function makeInvoiceMonthlySummaryCard({
           return {
             onPress,
             accessibilityRole: 'none' as const,
-            blocks: [makeInvoiceCard(item, { isLoading: false, onPress, canvas: true })],
+            blocks: [makeInvoiceCard(item, { onPress, canvas: true })],
           };
         }),
       ],

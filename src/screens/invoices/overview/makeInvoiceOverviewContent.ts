@@ -44,10 +44,11 @@ interface Overview {
   onOpen: (transaction: MergedTransaction) => void;
 }
 
-/** Shown when there are no bills in the list: an error, a spinner, or "no invoices". */
+/** Shown when there is nothing to list. Who has bills elsewhere, such as in debt collection, isn't told to have none. */
 function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
   if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
   if (isPending) return { type: 'activityIndicator', key: 'loading_invoices', props: { size: 'small' } };
+  if (months.size) return makeFeedbackCard(getString('empty_view_default_title'), '', 'info');
   return makeFeedbackCard(
     getString('InvoiceOverviewScreen:no_invoices_title'),
     getString('InvoiceOverviewScreen:no_invoices_description'),
@@ -89,13 +90,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   const { months, segment, onSegment, expanded, onToggleExpanded, onOpen } = overview;
   const all = [...months.values()].flat();
   const makeCards = (transactions: MergedTransaction[]) =>
-    transactions.map((item) =>
-      makeInvoiceCard(item, {
-        isLoading: false,
-        onPress: () => onOpen(item),
-        canvas: false,
-      }),
-    );
+    transactions.map((item) => makeInvoiceCard(item, { onPress: () => onOpen(item) }));
 
   const segments: ContentItem = {
     type: 'segmentedButton',
@@ -138,7 +133,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
     {
       type: 'blank',
       key: 'no_invoices',
-      data: paidMonths.length || unpaid.length ? [] : [makeEmptyState(overview)],
+      data: paidMonths.length || unpaid.length || openMemos.length ? [] : [makeEmptyState(overview)],
     },
   ]);
 }

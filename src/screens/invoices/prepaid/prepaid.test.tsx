@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
+import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
@@ -11,6 +12,7 @@ import { PrepaidTopUpScreen } from './topUp/PrepaidTopUpScreen';
 const msisdn = '43221060';
 const balance = 'GET /mobile-usage/v2/tel:4743221060/prepaid';
 const history = `${balance}/history` as const;
+const limits = { minAdditionalAmount: 100, maxAdditionalAmount: 1000, maxFinalBalance: 10_000 };
 
 test.each([
   [0, '100', 100],
@@ -22,16 +24,19 @@ test.each([
   [0, '1e3', undefined],
   [9500, '500', 500],
   [9500, '600', undefined],
+  [9899.9, '100.1', 100.1],
   [10_200, '200', undefined],
 ])('with %s kr, "%s" tops up %s', (initialBalance, text, expected) => {
-  const limits = {
-    initialBalance,
-    minAdditionalAmount: 100,
-    maxAdditionalAmount: 1000,
-    maxFinalBalance: 10_000,
-  };
-  expect(checkAmount(text, limits)).toBe(expected);
-  expect(getMaxAdditionalAmount(limits)).toBe(Math.min(1000, 10_000 - initialBalance));
+  expect(checkAmount(text, { ...limits, initialBalance })).toBe(expected);
+});
+
+test.each([
+  [0, 1000],
+  [9500, 500],
+  [9899.9, 100.1],
+  [10_200, -200],
+])('with %s kr, up to %s can be topped up', (initialBalance, largest) => {
+  expect(getMaxAdditionalAmount({ ...limits, initialBalance })).toBe(largest);
 });
 
 test('no amount passes the largest balance, not even the first one', async () => {
@@ -54,11 +59,14 @@ test('a balance that can’t be read is tried again; a link without a number ask
   const { answers, navigation, show } = makeTestApp();
   const { unmount } = show(PrepaidTopUpScreen, { msisdn });
   await screen.findByText('Refused');
+  answers[balance] = null;
+  await press('Try again');
+  await screen.findByText("We couldn't load the data");
   answers[balance] = { balance: 1 };
   await press('Try again');
   await screen.findByText('1,00 kr');
   unmount();
-  show(PrepaidTopUpScreen, { msisdn: '{msisdn}' });
+  show(PrepaidTopUpScreen, {});
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectionSubscriptionScreen'));
 });
 
@@ -71,7 +79,7 @@ const answersOfPayment = {
 };
 
 test('an order goes out once, and none after it is paid', async () => {
-  const { answers, show, visits, writes } = makeTestApp(answersOfPayment);
+  const { answers, navigation, show, visits, writes } = makeTestApp(answersOfPayment);
   const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
   await screen.findByRole('checkbox');
   expect(isDisabled('Pay with Vipps')).toBe(true);
@@ -91,12 +99,48 @@ test('an order goes out once, and none after it is paid', async () => {
   answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };
   unmount();
   show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 100 });
+  const result = ['VippsReceiverScreen', expect.objectContaining({ orderId: '1', price: '300' })];
+  await waitFor(() => expect(visits.at(-1)).toEqual(result));
+  act(() => navigation.goBack());
   await acceptTerms();
   await press('Pay with Vipps');
-  await waitFor(() =>
-    expect(visits.at(-1)).toMatchObject(['VippsReceiverScreen', { orderId: '1', price: '300' }]),
-  );
+  await waitFor(() => expect(visits.slice(-3)).toEqual([result, ['back'], result]));
   expect(writes).toHaveLength(3);
+});
+
+test('who comes back to the amounts sees the balance of now, or what became of the payment', async () => {
+  const { answers, navigation, show, visits } = makeTestApp({
+    ...answersOfPayment,
+    [balance]: { balance: 1 },
+    [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
+  });
+  const confirm = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(visits).toEqual([[paymentURL]]));
+  confirm.unmount();
+  show(PrepaidTopUpScreen, { msisdn });
+  await screen.findByText('1,00 kr');
+
+  answers[balance] = { balance: 301 };
+  const comeBack = () =>
+    act(() => [true, false].forEach((isAway) => void simulatedAppState.setInBackground(isAway)));
+  comeBack();
+  await screen.findByText('301,00 kr');
+  answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };
+  comeBack();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
+});
+
+test('nothing is paid while the terms can’t be read', async () => {
+  const { answers, show } = makeTestApp();
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await screen.findByText('Try again');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(screen.queryByLabelText('Pay with Vipps')).toBeNull();
+  Object.assign(answers, answersOfPayment);
+  await press('Try again');
+  await screen.findByLabelText('Pay with Vipps');
 });
 
 test('without the payment app the order is taken back', async () => {

@@ -6,19 +6,18 @@ import { Screen } from '@/framework/content/Screen';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
+import { usePaidOrder } from '@/screens/shared/usePaidOrder';
+import { namePurchase } from '@/screens/shared/useStartedPayment';
 import { useNumberPicker } from '../../useNumberPicker';
 import { checkAmount } from './checkAmount';
 import { makeTopUpContent } from './makeTopUpContent';
 import { usePageData } from './usePageData';
 
-/** Placeholder in links whose number was never filled in. */
-const placeholders = ['{msisdn}', ':msisdn'];
-
 /** Chooses how much money to add to the balance of a prepaid number. */
-export function PrepaidTopUpScreen({ params, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
-  const msisdn = placeholders.includes(params.msisdn ?? '') ? undefined : params.msisdn;
+export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
+  const { isAsking } = usePaidOrder(namePurchase('PREPAID_TOPUP', msisdn ?? ''), refetch);
   const [selected, onSelect] = useState(0);
   const [customText, onType] = useState<string>();
   const amount = checkAmount(limits.defaultAddvalues[selected] ?? customText ?? '', limits);
@@ -33,7 +32,8 @@ export function PrepaidTopUpScreen({ params, navigation }: ScreenProps<'PrepaidT
         tertiaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
       />
     );
-  if (!msisdn || isPending)
+  // After a payment the balance may be another.
+  if (!msisdn || isPending || isAsking)
     return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
   return (
     <Screen

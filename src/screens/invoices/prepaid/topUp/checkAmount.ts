@@ -1,3 +1,5 @@
+import { roundToOre } from '@/core/format/numbers';
+
 /** All in kroner. */
 export interface TopUpLimits {
   initialBalance: number;
@@ -10,7 +12,7 @@ export const getMaxAdditionalAmount = ({
   initialBalance,
   maxAdditionalAmount,
   maxFinalBalance,
-}: TopUpLimits): number => Math.min(maxAdditionalAmount, maxFinalBalance - initialBalance);
+}: TopUpLimits): number => roundToOre(Math.min(maxAdditionalAmount, maxFinalBalance - initialBalance));
 
 /** The amount that a text names, where it may be topped up. */
 export function checkAmount(text: string, limits: TopUpLimits): number | undefined {

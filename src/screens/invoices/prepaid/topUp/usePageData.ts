@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useGetPrepaidBalance } from '@/api-client';
 import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers';
 import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
 import type { TopUpLimits } from './checkAmount';
 
 /** The balance of a prepaid number, and how much may be added to it. */
@@ -19,5 +20,11 @@ export function usePageData(msisdn: string | undefined) {
     ...settings,
     initialBalance: data?.balance ?? 0,
   };
-  return { ...pageData, isPending, error: data ? null : error, refetch };
+  // An empty answer is no balance of 0.
+  return {
+    ...pageData,
+    isPending,
+    error: data || isPending ? null : (error ?? new Error(getString('generic_error_could_not_load_data'))),
+    refetch,
+  };
 }
