@@ -1,5 +1,6 @@
 import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
+import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
 import { usedToTheApp } from './build/settings';
 import { makeDevice, makeDeviceAgreement, makeInsurance, makeSim } from './build/sim';
@@ -36,6 +37,16 @@ export const eivor: Person = {
         phoneNumber: '4749120150',
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: false,
+      },
+      mobileInvoices: {
+        ...emptyAreas().mobileInvoices,
+        invoices: [
+          makeMobileInvoice('491200214', {
+            amount: 879,
+            dueDate: inMonths(-2),
+            status: 'DEBT_COLLECTION_OPEN',
+          }),
+        ],
       },
       workEquipment: [
         {

@@ -18,7 +18,8 @@ export const gudrun: Person = {
   id: 'gudrun',
   belmoid,
   name,
-  about: 'Bills that are paid or settled in parts, and an employer who has taken nothing yet',
+  about:
+    'Bills that are paid or settled in parts, a payment that got lost, and an employer who has taken nothing yet',
   makeData() {
     const self = makeCustomer({ belmoid, name, birthDate: bornFor(52), address });
     const employer = makeCompany({ belmoid: '70000015', name: 'Elvebygda Båtbyggeri AS', address });
@@ -28,6 +29,7 @@ export const gudrun: Person = {
       dueDate: inDays(3),
       status: 'PARTIALLY_PAID',
     });
+    const stuck = makeMobileInvoice('449900085', { amount: 320, dueDate: inDays(-30), canBeDeferred: true });
     return {
       ...emptyAreas(),
       settings: usedToTheApp(),
@@ -39,7 +41,7 @@ export const gudrun: Person = {
         subscribingToEmailNewsLetter: false,
       },
       mobileInvoices: {
-        invoices: [partlyPaid],
+        invoices: [partlyPaid, stuck],
         creditMemos: [
           {
             ...makeCreditMemo('449900033', 600, inDays(-12)),
@@ -52,7 +54,9 @@ export const gudrun: Person = {
       securityProducts: [makeSecurityProduct(78558, 'S701001')],
       invoicePayments: [
         { kid: partlyPaid.kid ?? '', paymentId: 'earlier', startTime: inDays(-2), isBooked: true },
+        { kid: stuck.kid ?? '', paymentId: 'stuck', startTime: inDays(-40), isBooked: false },
       ],
+      payments: [{ id: 'stuck', title: '', amount: 320, paidLink: '', cancelledLink: '', outcome: 'paid' }],
       fixedInvoices: [
         makeFixedInvoice(55900310, { amount: 799, dueDate: dayOf(inDays(6)), pdfAvailable: false }),
         makeFixedInvoice(55900288, {
