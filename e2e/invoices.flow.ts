@@ -121,3 +121,23 @@ flow('top-up: it is paid in the payment app, and the balance follows by itself',
   await press('Fortsett');
   await see('593,50');
 });
+
+flow('top-up: who pays and comes back by hand sees the payment, and doesn’t pay twice', async (play) => {
+  const { page, logIn, open, press, see, acceptTerms, button } = play;
+  await logIn('Sander Lyngmoen');
+  await open('/top-up/43221060');
+  await press('Fortsett');
+  await acceptTerms();
+  const orders = play.watchChanges('/payment-vipps/v2/orders');
+  const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).click()]);
+  // The page that answers would lead back by itself.
+  await payment.evaluate(() =>
+    fetch(location.href, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) }),
+  );
+  await payment.close();
+  await page.goBack();
+  await see('Betaling vellykket');
+  await press('Fortsett');
+  await see('343,50');
+  assert.equal(orders.length, 1);
+});

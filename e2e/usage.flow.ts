@@ -31,6 +31,19 @@ flow(
 );
 
 flow(
+  'Usage: data abroad isn’t taken off the quota at home, on no page',
+  async ({ logIn, openScreen, press, see }) => {
+    await logIn();
+    await openScreen('SubscriptionOverview', { msisdn: '42130822' });
+    await see('410 MB gjenstår');
+    await press(/^Forbruk i /);
+    await press('Norge og EU');
+    await see('Totalt i Norge og EU');
+    await see('410 MB gjenstår');
+  },
+);
+
+flow(
   'Data purchase: for a country abroad, then for another, then for home',
   async ({ field, logIn, openScreen, press, see }) => {
     await logIn();
