@@ -3,6 +3,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
@@ -103,7 +104,12 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
       return [];
     case 'unknown':
       if (payments?.error) return [makeReadErrorCard(payments.error, payments.refetch)];
-      return [payments?.isFetching && { ...button, isLoading: true }];
+      return [
+        payments?.isFetching &&
+          makeScreenStack([{ blocks: [{ ...button, isLoading: true }] }], 'payment_unknown', {
+            canvas: true,
+          }),
+      ];
     default:
       return [
         button,

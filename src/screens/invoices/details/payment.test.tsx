@@ -3,7 +3,7 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
 import { getPaymentState, type PaymentAttempt, type PaymentState } from './getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
@@ -109,7 +109,13 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
 }, 20_000);
 
 test('nothing can be paid until it is known that nobody has', async () => {
-  const { answers, show } = makeTestApp({ ...answerWith(), [payments]: refuse(503) });
+  const { answers, requests, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
+  const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await waitFor(() => expect(requests).toContain(payments));
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  first.unmount();
+
+  answers[payments] = refuse(503);
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await screen.findByText('Try again');
   expect(screen.queryByText('Pay invoice')).toBeNull();
