@@ -42,9 +42,10 @@ function makeBalance(
   place: string,
 ): SubscriptionCarouselItem['displayItem'] {
   const overline = getString('generic_balance');
-  const { displayText, details } = balance
-    ? { displayText: formatPrice(balance.balance), details: getString('generic_kr') }
-    : missingFigure(isLoading);
+  const { displayText, details } =
+    typeof balance?.balance === 'number'
+      ? { displayText: formatPrice(balance.balance), details: getString('generic_kr') }
+      : missingFigure(isLoading);
   const accessibilityLabel = `${place}. ${overline}. ${displayText}. ${details}.`;
   return { overline, displayText, details, icon: 'BillsIcon', accessibilityLabel };
 }

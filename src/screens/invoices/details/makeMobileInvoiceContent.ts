@@ -95,7 +95,11 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   const button: ContentItem = {
     type: 'button',
     key: 'payment_button',
-    props: { type: 'primary', label: getString('invoice_pay_invoice'), disabled: isBusy, onPress: pay },
+    props: {
+      ...{ type: 'primary', widthSize: 'MAX', label: getString('invoice_pay_invoice') },
+      disabled: isBusy,
+      onPress: pay,
+    },
   };
   switch (state) {
     case 'not payable':

@@ -13,7 +13,8 @@ export function BalanceDisclaimerScreen({
 }: ScreenProps<'BalanceDisclaimerScreen'>) {
   const { data, isPending } = useGetPrepaidBalance(getPrefixForMsisdn(msisdn));
   const onAcknowledged = useOnAcknowledged();
-  const balance = data ? formatKroner(data.balance) : getString('generic_unknown');
+  const balance =
+    typeof data?.balance === 'number' ? formatKroner(data.balance) : getString('generic_unknown');
   return (
     <FeedbackScreen
       status="warning"

@@ -59,7 +59,7 @@ test('a balance that can’t be read is tried again; a link without a number ask
   const { answers, navigation, show } = makeTestApp();
   const { unmount } = show(PrepaidTopUpScreen, { msisdn });
   await screen.findByText('Refused');
-  answers[balance] = null;
+  answers[balance] = { balance: null };
   await press('Try again');
   await screen.findByText("We couldn't load the data");
   answers[balance] = { balance: 1 };

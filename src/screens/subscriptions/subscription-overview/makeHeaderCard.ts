@@ -49,7 +49,7 @@ function makePrice({ prices: { data, error } }: SubscriptionOverview): OptionalI
 }
 
 function makeBalance(
-  { balance: { data, error } }: SubscriptionOverview,
+  { balance: { data, isPending } }: SubscriptionOverview,
   { onTopUp }: HeaderActions,
 ): ContentItem {
   const date = data?.lastRechargeDate
@@ -60,7 +60,10 @@ function makeBalance(
     key: 'subscription_prepaid_balance',
     props: {
       buttonType: 'primary',
-      detailsText: data ? formatPrice(data.balance) : describeMissing(error),
+      detailsText:
+        typeof data?.balance === 'number'
+          ? formatPrice(data.balance)
+          : getString(isPending ? 'generic_loading' : 'generic_error_could_not_load_data'),
       supportText: data && getString('prepaid_last_recharge_date__format', { date }),
       buttonTitle: getString('generic_top_up'),
       onPress: onTopUp,

@@ -16,15 +16,16 @@ export function usePageData(msisdn: string | undefined) {
     maxFinalBalance: remoteNumber('prePaidMaxFinalBalance'),
     defaultAddvalues: remoteText('PrePaidTopUpDefaultAmounts').split(','),
   }));
+  const balance = data?.balance ?? undefined;
   const pageData: TopUpLimits & { defaultAddvalues: string[] } = {
     ...settings,
-    initialBalance: data?.balance ?? 0,
+    initialBalance: balance ?? 0,
   };
-  // An empty answer is no balance of 0.
+  const isUnread = balance === undefined && !isPending;
   return {
     ...pageData,
     isPending,
-    error: data || isPending ? null : (error ?? new Error(getString('generic_error_could_not_load_data'))),
+    error: isUnread ? (error ?? new Error(getString('generic_error_could_not_load_data'))) : null,
     refetch,
   };
 }
