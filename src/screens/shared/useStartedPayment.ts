@@ -27,10 +27,10 @@ export function useStartedPayment() {
   const started$ = useLastingValue<StartedPayment>('started payment');
   return {
     start: (payment: Omit<StartedPayment, 'startedAt'>) => started$.set({ ...payment, startedAt: now() }),
-    /** The order of that purchase, while it may still be paid or have been paid. */
     noteShown(payment: StartedPayment) {
       if (started$.get() === payment) started$.set({ ...payment, isShown: true });
     },
+    /** The order of that purchase, while it may still be paid or have been paid. */
     find(purchase: string): StartedPayment | undefined {
       const started = started$.get();
       const isOpen = started?.purchase === purchase && now() - started.startedAt < hour;
