@@ -11,10 +11,12 @@ function findAgreement(
   { employeePayments }: PersonData,
   query: { msisdn?: string; productOfferId?: string },
 ) {
-  const agreement = employeePayments.findLast(
-    ({ msisdn, productOfferId }) =>
-      msisdn === numberOf(query.msisdn ?? '') && productOfferId === Number(query.productOfferId),
-  );
+  const agreement = employeePayments
+    .filter(
+      ({ msisdn, productOfferId }) =>
+        msisdn === numberOf(query.msisdn ?? '') && productOfferId === Number(query.productOfferId),
+    )
+    .at(-1);
   if (!agreement) throw notFound('The payment agreement');
   return agreement;
 }

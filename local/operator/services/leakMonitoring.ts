@@ -78,7 +78,7 @@ on('addAsset', ({ customer: { monitoring }, body }) => {
 
 /** The code came to the address that was added last; no message is sent, so any code is right but zeros. */
 on('verifyAssetOwnership', ({ customer: { monitoring }, body }) => {
-  const asset = monitoring.assets.findLast(({ verified }) => !verified);
+  const asset = monitoring.assets.filter(({ verified }) => !verified).at(-1);
   if (!asset || !/[^0\s]/.test(body.token)) throw refuse(400, 400, 'The code is not valid');
   asset.verified = true;
 });

@@ -5,11 +5,11 @@ const last = 999;
 
 /** All products, sorted by family, then by their own sort order. */
 export const listProducts = ({ productFamilies }: AlternativeProducts): AlternativeProduct[] =>
-  productFamilies
+  [...productFamilies]
     // Families without a sort order come last.
-    .toSorted((one, other) => (one.sortOrder || last) - (other.sortOrder || last))
+    .sort((one, other) => (one.sortOrder || last) - (other.sortOrder || last))
     .flatMap(({ products }) =>
-      products.toSorted((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),
+      [...products].sort((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),
     );
 
 /** Missing where the service doesn't tell it. */

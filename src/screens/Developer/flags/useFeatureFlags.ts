@@ -18,7 +18,7 @@ export interface FeatureFlagEntry {
   onReset: () => void;
 }
 
-const flags = (Object.keys(LocalFeatureFlags) as (keyof typeof LocalFeatureFlags)[]).toSorted((one, other) =>
+const flags = (Object.keys(LocalFeatureFlags) as (keyof typeof LocalFeatureFlags)[]).sort((one, other) =>
   LocalFeatureFlags[one].description.localeCompare(LocalFeatureFlags[other].description, 'en'),
 );
 const keyOf = (flag: FeatureFlag) => featureOverrideKey(flag) as PreferenceKey;

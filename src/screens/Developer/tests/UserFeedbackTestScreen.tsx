@@ -19,8 +19,8 @@ This will cause any Survey to show up here<br><br>
 export function UserFeedbackTestScreen() {
   const openLink = useLinkOpener();
   const [values, setValues] = useState(getCurrentCustomVariables);
-  const cards = values
-    .toSorted((one, other) => one.key.localeCompare(other.key))
+  const cards = [...values]
+    .sort((one, other) => one.key.localeCompare(other.key))
     .map(({ key, value }) =>
       makeDeveloperCard(
         key,

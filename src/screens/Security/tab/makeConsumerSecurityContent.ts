@@ -84,7 +84,7 @@ const makeLoadingCarousel = (key: string, { hasSkeletons }: ConsumerSecurity): C
     : [];
 
 const sortOffers = ({ offersAsUser = [] }: SecurityOffers): ProductOffer[] =>
-  offersAsUser.toSorted(bySortOrder).flatMap(({ products = [] }) => products.toSorted(bySortOrder));
+  [...offersAsUser].sort(bySortOrder).flatMap(({ products = [] }) => [...products].sort(bySortOrder));
 
 function makeRecommendations(security: ConsumerSecurity): ContentItem[] {
   const { values, recommendedServices, onOrder } = security;
@@ -135,8 +135,8 @@ function makeChanges(security: ConsumerSecurity): ContentItem[] {
   const key = 'offers_to_change_carousel';
   if (isLoading) return makeLoadingCarousel(key, security);
   if (error) return [makeReadErrorCard(error, refetch, { key: 'offers_to_change_error' })];
-  const cards = data
-    .toSorted(bySortOrder)
+  const cards = [...data]
+    .sort(bySortOrder)
     .map((offer) => makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder));
   return makeCarousel(key, cards);
 }

@@ -71,8 +71,8 @@ function useOtherApps() {
 }
 
 const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: string) =>
-  offersAsUser
-    .toSorted(bySortOrder)
+  [...offersAsUser]
+    .sort(bySortOrder)
     .flatMap(({ products = [] }) => products)
     .filter(({ orderable }) => orderable)
     .map((offer) => ({ ...offer, subscriptionId }));

@@ -25,7 +25,7 @@ interface Subscription {
 }
 
 const lastText = (texts: TextEntry[], type: string) =>
-  texts.findLast((entry) => entry.type === type)?.value ?? '';
+  texts.filter((entry) => entry.type === type).at(-1)?.value ?? '';
 
 const addsDataOnce = ({ productId, usageQuotas = [] }: MobileProduct) =>
   productId === switchToData ||

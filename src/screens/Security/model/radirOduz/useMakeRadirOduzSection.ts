@@ -25,7 +25,7 @@ interface Actions {
 }
 
 const findLatest = (days: RequestsPerDayEntry[]): RequestsPerDayEntry | undefined =>
-  days.toSorted((one, other) => other.date.getTime() - one.date.getTime())[0];
+  [...days].sort((one, other) => other.date.getTime() - one.date.getTime())[0];
 
 /** What the filter in the mobile network has stopped. */
 function useFilterCard({ openFilterInfo }: Actions) {
