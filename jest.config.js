@@ -16,7 +16,7 @@ const browser = {
 };
 
 /**
- * The phone's own code, over packages that do in memory what their native halves do on a phone.
+ * The phone's own code with the packages that it uses, over native modules that work in memory.
  *
  * @type {import('jest').Config}
  */
@@ -25,14 +25,15 @@ const phone = {
   testMatch: ['<rootDir>/src/**/*.phone.test.{ts,tsx}'],
   moduleNameMapper: {
     ...sources,
-    '^(@react-native-community/datetimepicker|expo-(contacts/legacy|crypto|localization|location|notifications|secure-store|task-manager|video|web-browser))$':
-      '<rootDir>/src/platform/testing/$1',
-    '^@react-native-async-storage/async-storage$':
-      '@react-native-async-storage/async-storage/jest/async-storage-mock',
-    '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock',
+    // These packages bring native modules for tests, which know nothing of this phone.
+    '/mocks/(ExpoLocalization|ExpoLocation)$': '<rootDir>/src/platform/testing/$1',
   },
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/network.ts'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/src/platform/testing/network.ts',
+    '<rootDir>/src/platform/testing/nativeModules.ts',
+  ],
   transformIgnorePatterns,
 };
 

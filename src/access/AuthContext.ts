@@ -19,10 +19,12 @@ import { setEscalationCompleted } from './acrValues';
 import { testLogin } from './backends';
 import { identityRequest } from './identityRequest';
 import { generateScopesString } from './scopes';
+import { getUnfinishedLogin, runLogin } from './unfinishedLogin';
 
 /**
  * Gets the address that the login browser ended on, or nothing when the user left it. The login counts as unfinished
- * until the returned promise settles.
+ * until the returned promise settles: tokens are stored before their scopes, and in between the app seems to need new
+ * scopes.
  */
 export type RedirectHandler = (redirect?: string) => void | Promise<void>;
 
@@ -30,9 +32,6 @@ const scheme = 'dozezizuvar';
 const verifierBytes = 64;
 /** Milliseconds before each attempt to reach the provider while the user waits for the login page. */
 const attempts = [0, 1000, 3000];
-
-/** Tokens are stored before their scopes. In between the app seems to need new scopes, and would log in again. */
-let unfinishedLogins = 0;
 
 const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
   clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
@@ -62,9 +61,12 @@ export class AuthContext {
 
   /** Fetches ahead what the login needs; for a scope update the browser opens without a tap. */
   start(): void {
-    if (this.isScopeUpdate && !unfinishedLogins) this.startAuthentication(false);
+    const unfinished = getUnfinishedLogin();
+    if (this.isScopeUpdate && !unfinished) this.startAuthentication(false);
     // A failure shows when the user logs in, which fetches again.
     else this.discover().catch(() => undefined);
+    // The screen was drawn anew under the open browser, and waits for what comes of that.
+    if (this.isScopeUpdate) unfinished?.then(() => this.callbackHandler()).catch(captureException);
   }
 
   /** Ends a login whose browser hasn't opened yet. */
@@ -90,6 +92,8 @@ export class AuthContext {
   private async authenticate(skipSSO: boolean, acrValues: readonly string[], isCurrent: () => boolean) {
     const openIdConfig = await this.discoverPatiently(isCurrent);
     if (!openIdConfig || !isCurrent()) return;
+    // A second tap, before the browser showed: the first login's answer needs the stored `state`.
+    if (getUnfinishedLogin()) return this.stop();
     const stateValue = randomUuid();
     const pkceVerifier = randomBase64Url(verifierBytes);
     const { backendConfig, clientConfig } = this;
@@ -113,7 +117,7 @@ export class AuthContext {
       openIdConfig,
     });
     this.stop();
-    await this.openBrowser(url.href);
+    await runLogin(() => this.openBrowser(url.href));
   }
 
   private async openBrowser(url: string) {
@@ -129,14 +133,7 @@ export class AuthContext {
       }
     }
     this.lastError$.set(undefined);
-    unfinishedLogins++;
-    try {
-      await this.callbackHandler(redirect);
-    } catch (error) {
-      captureException(error);
-    } finally {
-      unfinishedLogins--;
-    }
+    await this.callbackHandler(redirect);
   }
 
   /** The provider's addresses: fetched once, and again after a failure. */

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
-import { emitter } from '@/platform/emitter';
-import { displayed, receiveInBackground, tap } from '@/platform/testing/expo-notifications';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { browser, logInAsNora } from '@/platform/testing/browser';
+import { receiveInBackground, tap, tray } from '@/platform/testing/notifications';
+import { openLink } from '@/platform/testing/system';
 import { operator } from '../../local/operator/server';
 
 /** On a busy machine a screen takes long to come, but it comes. */
@@ -19,17 +19,9 @@ const server = createServer(async (request, response) => {
 // A busy machine may pause for longer than idle connections are kept, and lose what is sent then.
 server.keepAliveTimeout = 0;
 
-/** The system hands the app its own links, and those of the operator's site. */
-const opened = emitter<string>();
-
 beforeAll(async () => {
   await new Promise<void>((resolve) => void server.listen(0, 'localhost', resolve));
   process.env.EXPO_PUBLIC_ORIGIN = `http://localhost:${(server.address() as AddressInfo).port}`;
-  jest.mocked(Linking.openURL).mockImplementation(async (url) => opened.emit(url));
-  jest.mocked(Linking.addEventListener).mockImplementation((_type, listener) => {
-    const remove = opened.subscribe((url) => listener({ url }));
-    return { remove } as ReturnType<typeof Linking.addEventListener>;
-  });
 });
 afterAll(() => {
   server.close();
@@ -49,7 +41,17 @@ test('a customer logs in, looks round, and comes back by links and messages', as
   startUp();
 
   const { unmount } = await render(<App />);
+  // The customer comes back by the app's icon, for a code, and finishes the login in the browser after that.
+  let loginPage = '';
+  browser.visitor = async (url) => {
+    loginPage = url;
+    return undefined;
+  };
   await fireEvent.press(await screen.findByRole('button', { name: 'Logg inn' }, patience));
+  await waitFor(() => expect(loginPage).toBeTruthy(), patience);
+  await screen.findByRole('button', { name: 'Logg inn' }, patience);
+  const answer = await logInAsNora(loginPage);
+  await act(() => openLink(answer));
   await see('Hesko Maks');
   for (const [tab, text] of [
     [/^Sikkerhet/, 'Tindvo'],
@@ -78,21 +80,23 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     await act(() => navigate(name, params));
     await see(text);
   }
-  await act(() => opened.emit('https://www.veltrum.example/a/faktura'));
+  await act(() => openLink('https://www.veltrum.example/a/faktura'));
   await see('399,00 kr');
   expect(navigationRef.getCurrentRoute()?.name).toBe('InvoiceOverviewScreen');
 
   // The message comes while the app is closed; the tap on it starts the app, and the login still holds.
   await unmount();
   const options = { title: 'Ny faktura', body: 'Den er klar' };
-  await receiveInBackground({
+  receiveInBackground({
     messageId: '1',
     notification: null,
     data: { url: 'dozezizuvar://inbox', quite: 'false', notifee_options: JSON.stringify(options) },
     sentTime: Date.now(),
   });
-  expect(displayed).toMatchObject([{ content: options, trigger: { channelId: 'remote_notifications' } }]);
-  tap({ ...displayed[0], trigger: null });
+  await waitFor(() =>
+    expect(tray).toMatchObject([{ content: options, trigger: { channelId: 'remote_notifications' } }]),
+  );
+  tap({ ...tray[0], trigger: null });
   const restarted = await render(<App />);
   await see('Den er klar');
 

@@ -10,7 +10,8 @@ test.each([
 ])('%s is reported as %s', async (link, masked, isLegacy) => {
   recorder.clear();
   jest.spyOn(links, 'getInitial').mockResolvedValue(link);
-  expect(await getInitialURL()).toBe(link);
+  // What a login ended on leads to no screen.
+  expect(await getInitialURL()).toBe(link.includes('login/?') ? null : link);
   const calls = recorder
     .get('crashReporter')
     .map(({ operation, values }) => [operation, String(values.at(0))]);

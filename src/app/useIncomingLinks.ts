@@ -1,8 +1,10 @@
 import { getActionFromState } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { deepLinkPrefix } from '@/framework/navigation/linking';
+import { captureException } from '@/core/captureException';
+import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { links } from '@/platform/links';
+import { finishLateLogin, isLoginAnswer } from './lateLogin';
 import { type LinkingState, linking, readPath } from './linking';
 
 const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
@@ -16,11 +18,11 @@ function pathOfLink(link: string, prefixes: readonly string[]): string | undefin
   return undefined;
 }
 
-/** Follows links that reach the running app. */
+/** Follows links that reach the running app. Of the one that started it, the navigation makes its first screen. */
 export function useIncomingLinks(state: LinkingState): void {
+  const locator = useServiceLocator();
   const follow = useEffectEvent((link: string) => {
-    // What the login browser ended on: Android hands it to everybody who listens, not just to the login.
-    if (link.startsWith(`${deepLinkPrefix}login/?`)) return;
+    if (isLoginAnswer(link)) return finishLateLogin(locator, link);
     const { prefixes = [], config } = linking(state);
     const path = pathOfLink(link, prefixes);
     const target = path === undefined ? undefined : readPath()(path, config);
@@ -28,4 +30,9 @@ export function useIncomingLinks(state: LinkingState): void {
     if (action && navigationRef.isReady()) navigationRef.dispatch(action);
   });
   useEffect(() => links.subscribe((link) => follow(link)), []);
+  useEffect(() => {
+    links.getInitial().then((link) => {
+      if (link && isLoginAnswer(link)) finishLateLogin(locator, link);
+    }, captureException);
+  }, [locator]);
 }

@@ -1,6 +1,6 @@
 import { messaging } from './messaging';
 import { notifications } from './notifications';
-import { setPermission, tap } from './testing/expo-notifications';
+import { setPermission, tap } from './testing/notifications';
 
 const own = {
   identifier: '7',

@@ -7,22 +7,21 @@ import { NativeError, type NativeUtilModule } from './types';
 type EsimModule = Pick<NativeUtilModule, 'getSupportsEsim' | 'installEsim'>;
 const esimModule = requireOptionalNativeModule<EsimModule>('NativeUtilModule');
 
-/** The browser package fails only when the phone has no browser for the address. */
-const noBrowser = (error: unknown) => {
-  throw new NativeError('-2', error instanceof Error ? error.message : undefined);
+const nameMissingBrowser = (error: Error & { code?: string }) => {
+  throw error.code === 'ERR_NO_MATCHING_ACTIVITY' ? new NativeError('-2', error.message) : error;
 };
 
 export const nativeUtilModule: NativeUtilModule = {
   getLanguage: async () => getLocales()[0]?.languageTag ?? 'nb-NO',
   async loginWithUrl(url, scheme) {
     assertWebAddress(url);
-    const result = await WebBrowser.openAuthSessionAsync(url, `${scheme}://`).catch(noBrowser);
+    const result = await WebBrowser.openAuthSessionAsync(url, `${scheme}://`).catch(nameMissingBrowser);
     if (result.type !== 'success') throw new NativeError('1');
     return result.url;
   },
   async openUrlSharingSystemBrowserContext(url) {
     assertWebAddress(url);
-    await WebBrowser.openBrowserAsync(url).catch(noBrowser);
+    await WebBrowser.openBrowserAsync(url).catch(nameMissingBrowser);
   },
   getSupportsEsim: async () => (esimModule ? esimModule.getSupportsEsim() : false),
   async installEsim(activationCode) {

@@ -1,4 +1,19 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationState,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { recordOf } from './routes';
 
-/** On a phone, modals cover the tab bar by themselves. */
-export const tabBarCover = (_tab: object, _state: object): BottomTabNavigationOptions => ({});
+/** The browser draws modals above their tab's content only, so the bar has to go while one is open. */
+export function tabBarCover(
+  tab: RouteProp<ParamListBase>,
+  { routes }: NavigationState,
+): BottomTabNavigationOptions {
+  const stack = routes.find(({ key }) => key === tab.key)?.state;
+  // Before the tab has drawn its stack, only the name of the screen to come is known.
+  const open = [...(stack?.routes.map(({ name }) => name) ?? []), getFocusedRouteNameFromRoute(tab) ?? ''];
+  return open.some((name) => recordOf(name)?.presentation) ? { tabBarStyle: { display: 'none' } } : {};
+}

@@ -1,1 +1,2 @@
 export const getLocales = () => [{ languageTag: 'nb-NO' }];
+export const getCalendars = () => [];

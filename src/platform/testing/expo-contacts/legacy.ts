@@ -1,4 +1,0 @@
-const undetermined = async () => ({ status: 'undetermined' });
-
-export const getPermissionsAsync = undetermined;
-export const requestPermissionsAsync = undetermined;

@@ -1,2 +1,0 @@
-export const useVideoPlayer = () => ({ play() {}, pause() {}, addListener: () => ({ remove() {} }) });
-export const VideoView = () => null;

@@ -1,0 +1,51 @@
+import { NativeModulesProxy } from 'expo-modules-core';
+import { NativeModules } from 'react-native';
+import { browserModule } from './browser';
+import { notificationModules } from './notifications';
+import { plainStoreModule, secureStoreModule } from './stores';
+
+/** What a phone's native modules do, in memory. The packages above them run as they are, with their rules and errors. */
+const expoModules = {
+  ...notificationModules,
+  ExpoContacts: {
+    getPermissionsAsync: async () => ({ status: 'undetermined' }),
+    requestPermissionsAsync: async () => ({ status: 'undetermined' }),
+  },
+  ExpoSecureStore: secureStoreModule,
+  ExpoVideo: {
+    VideoPlayer: class extends globalThis.expo.SharedObject {
+      play() {}
+      pause() {}
+      replace() {}
+      async replaceAsync() {}
+    },
+  },
+  ExpoWebBrowser: browserModule,
+};
+Object.assign(globalThis.expo.modules, expoModules);
+
+const cellular = {
+  type: 'cellular',
+  isConnected: true,
+  isInternetReachable: true,
+  details: { isConnectionExpensive: true, cellularGeneration: '4g' },
+};
+const picker = { open: async () => ({ action: 'dismissedAction' }), dismiss: async () => true };
+const otherModules = {
+  RNCAsyncStorage: plainStoreModule,
+  RNCDatePicker: picker,
+  RNCTimePicker: picker,
+  RNCMaterialDatePicker: picker,
+  RNCMaterialTimePicker: picker,
+  RNCNetInfo: {
+    configure() {},
+    addListener() {},
+    removeListeners() {},
+    getCurrentState: async () => cellular,
+  },
+};
+// Some of them are there already, and can't be assigned.
+Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(otherModules));
+// Else the packages believe that they run in Expo's own app, and refuse push messages.
+delete NativeModulesProxy.ExpoGo;
+Object.defineProperty(NativeModules, 'ExpoGo', { value: undefined });
