@@ -3,12 +3,17 @@ import { protectedTexts } from './protectedTexts';
 function smallStore() {
   const texts = new Map<string, string>();
   let writesLeft = Number.POSITIVE_INFINITY;
+  const unreadable = new Set<string>();
   return {
     texts,
+    unreadable,
     failAfter: (count: number) => {
       writesLeft = count;
     },
-    get: async (key: string) => texts.get(key) ?? null,
+    async get(key: string) {
+      if (unreadable.has(key) && texts.has(key)) throw new Error('not decrypted');
+      return texts.get(key) ?? null;
+    },
     async set(key: string, text: string) {
       if (writesLeft-- <= 0) throw new Error('full');
       if (!/^[\w.-]+$/.test(key) || new TextEncoder().encode(text).length > 2048) throw new Error('refused');
@@ -57,4 +62,24 @@ test('an interrupted write leaves the old text whole', async () => {
   expect(await preferences.getPreference('auth')).toBe('old'.repeat(1000));
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
+});
+
+test.each([
+  ['head', 'text.auth', ['_devMode']],
+  ['part', 'text.auth.a.1', ['_devMode']],
+  ['list of keys', 'index.b.0', []],
+])('an unreadable %s costs no more than what it holds, and never comes back', async (_, entry, left) => {
+  const store = smallStore();
+  const preferences = protectedTexts(store);
+  preferences.setPreference('auth', 'token.'.repeat(1000));
+  preferences.setPreference('_devMode', 'true');
+  await preferences.getPreferences();
+  expect(store.texts.has(entry)).toBe(true);
+  store.unreadable.add(entry);
+  expect(Object.keys(await protectedTexts(store).getPreferences())).toEqual(left);
+  store.unreadable.clear();
+  const later = protectedTexts(store);
+  expect(Object.keys(await later.getPreferences())).toEqual(left);
+  later.setPreference('auth', 'new');
+  expect(await later.getPreferences()).toMatchObject({ auth: 'new' });
 });

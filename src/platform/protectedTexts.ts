@@ -1,3 +1,4 @@
+import { crashReporter } from './crashReporter';
 import type { NativePreferencesModule } from './types';
 
 /** A store that takes about 2 kB a value and can't list its keys. */
@@ -18,10 +19,18 @@ const encodeKey = (key: string) => key.replace(/[^\w-]/g, (sign) => `.${sign.cha
  * goes to the other set first: an interrupted write leaves the old text whole.
  */
 export function protectedTexts(store: SmallStore): NativePreferencesModule {
+  // Without an entry that can't be decrypted the customer logs in anew at worst. It is removed, since a login that the
+  // log-out didn't see must not come back.
+  const get = (key: string) =>
+    store.get(key).catch(async (error) => {
+      crashReporter.captureException(error, { key });
+      await store.remove(key);
+      return null;
+    });
   const partKey = (name: string, set: string, index: number) => `${name}.${set}.${index}`;
 
   const readHead = async (name: string) => {
-    const head = await store.get(name);
+    const head = await get(name);
     return { set: head?.[0] ?? 'b', count: Number(head?.slice(1) ?? 0), exists: head !== null };
   };
 
@@ -33,7 +42,7 @@ export function protectedTexts(store: SmallStore): NativePreferencesModule {
     const { set, count, exists } = await readHead(name);
     if (!exists) return null;
     const parts = await Promise.all(
-      Array.from({ length: count }, (_, index) => store.get(partKey(name, set, index))),
+      Array.from({ length: count }, (_, index) => get(partKey(name, set, index))),
     );
     return parts.includes(null) ? null : parts.join('');
   };
