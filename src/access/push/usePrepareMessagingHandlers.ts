@@ -19,23 +19,27 @@ const channel = {
   importance: 'high',
 } as const;
 
-/** Each step may be done again: a token that was given back has lost its topics. */
-async function setUpMessaging() {
+const reportFailure = (error: unknown) =>
+  captureException(new Error('Failed to initialize Firebase messaging'), { error });
+
+async function subscribe() {
   await untilTokenEnded();
-  try {
-    if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
-    if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(topic);
-    await notifications.createChannel(channel);
-  } catch (error) {
-    captureException(new Error('Failed to initialize Firebase messaging'), { error });
-  }
+  if (!messaging.isDeviceRegistered()) await messaging.registerDevice();
+  if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(topic);
+}
+
+/** Each step may be done again: a token that was given back has lost its topics. */
+function setUpMessaging() {
+  // Nothing shows without the channel, so it doesn't wait for the messaging service.
+  notifications.createChannel(channel).catch(reportFailure);
+  subscribe().catch(reportFailure);
 }
 
 /** Receives messages once the user allows them, and follows the taps on those that the app itself shows. */
 export function usePrepareMessagingHandlers(serviceLocator: ServiceLocator): void {
   const hasPermission = useHasNotificationPermission();
   useEffect(() => {
-    if (hasPermission) void setUpMessaging();
+    if (hasPermission) setUpMessaging();
   }, [hasPermission]);
 
   useEffect(() => {
