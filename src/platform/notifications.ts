@@ -79,6 +79,8 @@ export const notifications: Notifications = {
     });
   },
   setBadgeCount(count) {
+    // The number on the icon is that of the notifications in the tray, and 0 would throw them away.
+    if (count === 0) return;
     load()
       .then(({ setBadgeCountAsync }) => setBadgeCountAsync(count))
       .catch((error) => console.warn('The badge was not set:', error));
