@@ -1,2 +1,2 @@
-/** A phone draws the large title itself. */
+/** iOS draws the large title itself; Android has the usual one in its header. */
 export const LargeTitle = () => null;

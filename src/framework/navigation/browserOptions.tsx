@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { RouteRecord } from './routeRecord';
 
-/** A phone draws header, large title and modals by itself. */
+/** The phone's stack has a header of its own, and brings modals from below. */
 export const browserOptions = (_record: RouteRecord): NativeStackNavigationOptions => ({});

@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { recordOf } from './routes';
 
-/** The browser draws modals above their tab's content only, so the bar has to go while one is open. */
+/** Android and browsers draw modals above their tab's content only, so the bar has to go while one is open. */
 export function tabBarCover(
   tab: RouteProp<ParamListBase>,
   { routes }: NavigationState,

@@ -70,7 +70,7 @@ export function Sheet({ label, onDismiss, children }: SheetProps) {
   }));
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureHandlerRootView style={look.screen}>
       <Animated.View style={[look.backdrop, backdropStyle]}>
         <Pressable feedback="none" accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -64,7 +64,7 @@ function RisenSheet({ onDismiss, children }: SheetProps) {
   }, []);
 
   return (
-    <View ref={overlayRef} tabIndex={-1} style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}>
+    <View ref={overlayRef} tabIndex={-1} style={[StyleSheet.absoluteFill, look.screen, { outlineWidth: 0 }]}>
       <Pressable feedback="none" role="presentation" tabIndex={-1} onPress={close} style={look.backdrop} />
       <View style={look.sheet}>
         <SheetHandle onPress={close} />

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { type SectionListProps, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type SectionListProps, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { shadowStyle } from '@/design-system/theme/shadows';
@@ -24,22 +24,19 @@ export const dimmed = 0.6;
 /** A pull closes the sheet when it is this fast (points a millisecond) or went this share of the height. */
 export const pullToClose = { speed: 0.5, share: 0.4 };
 
-export function useSheetLook(): { backdrop: ViewStyle; sheet: ViewStyle } {
+/** The screen that holds both leaves room above the sheet, however high it is: a keyboard may take a part of it. */
+export function useSheetLook(): { screen: ViewStyle; backdrop: ViewStyle; sheet: ViewStyle } {
   const { colors, radii, shadow, spacing } = useKvadra().theme;
-  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return {
+    screen: { flex: 1, justifyContent: 'flex-end', paddingTop: top + spacing['2XL'] },
     backdrop: {
       ...StyleSheet.absoluteFill,
       backgroundColor: colors['bg-interactive-secondary_disabled'],
       opacity: dimmed,
     },
     sheet: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
-      maxHeight: height - top - spacing['2XL'],
+      flexShrink: 1,
       backgroundColor: colors['bg-neutral-tertiary'],
       borderTopLeftRadius: radii.M,
       borderTopRightRadius: radii.M,
