@@ -4,6 +4,7 @@ import { useFreshReads } from '@/core/cache/useFreshReads';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { TapGuard } from '@/design-system/elements/TapGuard';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { DialogHost } from '@/platform/dialog';
 import { startMouseScroll } from '@/platform/mouseScroll';
 import { notifications } from '@/platform/notifications';
@@ -47,7 +48,9 @@ export function App() {
   return (
     <TapGuard>
       <Boundary renderFailure={(retry) => <StartFailure onRetry={retry} />}>
-        <Root />
+        <AboveKeyboard>
+          <Root />
+        </AboveKeyboard>
         <DialogHost />
       </Boundary>
     </TapGuard>

@@ -44,6 +44,7 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
     ...(isAnimated && animation && { animation }),
     headerShown: false,
     tabBarAllowFontScaling: false,
+    tabBarHideOnKeyboard: true,
     tabBarBadgeStyle: {
       fontSize: 12,
       fontFamily: fonts.bold.fontFamily,
