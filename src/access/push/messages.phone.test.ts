@@ -1,0 +1,16 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { notifications } from '@/platform/notifications';
+import { channels, topics, tray } from '@/platform/testing/notifications';
+import { usePrepareMessagingHandlers } from './usePrepareMessagingHandlers';
+
+test('messages show over the open app while the messaging service hangs, and the start keeps them', async () => {
+  topics.subscribe = () => new Promise(() => {});
+  const locator = new TestServiceLocator();
+  await renderHook(() => usePrepareMessagingHandlers(locator));
+  await waitFor(() => expect([...channels]).toEqual(['remote_notifications']));
+  await notifications.display({ id: '1', title: 'Invoice', body: 'It is ready' });
+  notifications.setBadgeCount(0);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(tray).toMatchObject([{ content: { title: 'Invoice' } }]);
+});
