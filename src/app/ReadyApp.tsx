@@ -5,6 +5,7 @@ import { BackgroundTask } from '@/core/BackgroundTask';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useInitializeNetworkState } from '@/core/networkState';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
+import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature, useSetSentryFlagsInScope } from '@/core/remote-config/useFeature';
 import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
 import { useAppState } from '@/core/useAppState';
@@ -50,7 +51,8 @@ export function ReadyApp() {
   useLoginOfOtherTabs();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
-  useEffect(() => colorSurroundings(themeMode), [themeMode]);
+  const [darkMode] = usePreference('darkMode');
+  useEffect(() => colorSurroundings(themeMode, darkMode === 'system'), [themeMode, darkMode]);
 
   return (
     <>

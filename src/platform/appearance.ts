@@ -1,7 +1,9 @@
-import { useColorScheme, useWindowDimensions } from 'react-native';
+import { Appearance as NativeAppearance, useColorScheme, useWindowDimensions } from 'react-native';
 import type { Appearance } from './types';
 
+/** While the app has colours of its own, the system takes them for its own, too. */
 export const useSystemColorScheme: Appearance['useSystemColorScheme'] = () =>
   useColorScheme() === 'dark' ? 'dark' : 'light';
 export const useFontScale: Appearance['useFontScale'] = () => useWindowDimensions().fontScale;
-export const colorSurroundings: Appearance['colorSurroundings'] = () => {};
+export const colorSurroundings: Appearance['colorSurroundings'] = (scheme, isSystems) =>
+  NativeAppearance.setColorScheme(isSystems ? 'unspecified' : scheme);
