@@ -3,6 +3,7 @@ const { join, resolve } = require('node:path');
 const { withAndroidManifest } = require('expo/config-plugins');
 const { loadSource } = require('./scripts/lib/loadSource');
 
+const { appVersion } = loadSource('src/platform/appVersion.ts');
 const { messageChannel } = loadSource('src/platform/messageChannel.ts');
 const { otherApps } = loadSource('src/platform/otherApps.ts');
 const { settings } = loadSource('src/platform/settings.ts');
@@ -50,11 +51,23 @@ function makeWebLinks() {
   };
 }
 
+/** Android installs only what has a higher code than the version before it. */
+function toVersionCode(version) {
+  const [year, month, build] = version.split('.').map(Number);
+  return (year * 100 + month) * 100_000 + build;
+}
+
 const { GOOGLE_SERVICES_FILE: googleServicesFile, UPDATES_URL: updates } = process.env;
 
 module.exports = ({ config }) => ({
   ...config,
-  android: { ...config.android, intentFilters: [makeWebLinks()], googleServicesFile },
+  version: appVersion,
+  android: {
+    ...config.android,
+    versionCode: toVersionCode(appVersion),
+    intentFilters: [makeWebLinks()],
+    googleServicesFile,
+  },
   ...(updates && { updates: { url: updates }, runtimeVersion: { policy: 'appVersion' } }),
   plugins: [
     withOtherApps,

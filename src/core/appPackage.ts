@@ -1,5 +1,7 @@
+import { appVersion } from '@/platform/appVersion';
+
 /** The app's version as the service API and the login's scope record know it. */
-export const AppPackageInfo = { name: 'src', version: '26.03.12004' } as const;
+export const AppPackageInfo = { name: 'src', version: appVersion } as const;
 
 /** What the app shows, and tells the shop, of what it was built from. */
 export const AppPackageManifest = {

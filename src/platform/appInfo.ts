@@ -2,11 +2,12 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
+import { appVersion } from './appVersion';
 import { randomUuid } from './hash';
 import type { AppInfo } from './types';
 
 export const appInfo: AppInfo = {
-  appVersion: Application.nativeApplicationVersion ?? '',
+  appVersion,
   buildNumber: Application.nativeBuildVersion ?? '',
   deviceBrand: Device.brand ?? '',
   deviceModel: Device.modelName ?? '',

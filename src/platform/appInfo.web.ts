@@ -1,8 +1,9 @@
+import { appVersion } from './appVersion';
 import { randomUuid } from './hash';
 import type { AppInfo } from './types';
 
 export const appInfo: AppInfo = {
-  appVersion: '1.0.0',
+  appVersion,
   buildNumber: '1',
   deviceBrand: 'Google',
   deviceModel: 'Pixel 9',

@@ -244,13 +244,6 @@ export interface Share {
   file(file: SharedFile): Promise<void>;
 }
 
-export interface Orientation {
-  lockPortrait(): Promise<void>;
-  unlock(): Promise<void>;
-  /** Called after each turn of the device. */
-  subscribe(listener: () => void): Unsubscribe;
-}
-
 export interface Updates {
   readonly isEmbedded: boolean;
   readonly channel: string | undefined;
@@ -287,8 +280,11 @@ export interface AppInfo {
 export interface Appearance {
   useSystemColorScheme(): 'light' | 'dark';
   useFontScale(): number;
-  /** Gives what surrounds the app's own drawing its colours, where that doesn't follow by itself. */
-  colorSurroundings(scheme: 'light' | 'dark'): void;
+  /**
+   * Gives what the app doesn't draw itself, such as dialogs, the colours that the app has. `isSystems` says that these
+   * are the system's.
+   */
+  colorSurroundings(scheme: 'light' | 'dark', isSystems: boolean): void;
 }
 
 /** Resolves with the chosen moment, or with nothing when the dialog was closed. */
