@@ -3,6 +3,7 @@ import { type LayoutRectangle, Pressable as NativePressable } from 'react-native
 import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
 import { canBePressed, type PressableProps, pressedOpacity, shrinks, touchTarget } from './press';
+import { useStrayTaps } from './useStrayTaps';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 
@@ -17,6 +18,7 @@ export function Pressable(props: PressableProps) {
   const [pressed, setPressed] = useState(false);
   const [frame, setFrame] = useState<LayoutRectangle>();
   const still = useReduceMotion();
+  const taps = useStrayTaps();
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
@@ -34,7 +36,11 @@ export function Pressable(props: PressableProps) {
         setFrame(event.nativeEvent.layout);
         rest.onLayout?.(event);
       }}
+      onPress={(event) => {
+        if (!taps.isStray()) rest.onPress?.(event);
+      }}
       onPressIn={(event) => {
+        taps.judge(event);
         setPressed(true);
         rest.onPressIn?.(event);
       }}

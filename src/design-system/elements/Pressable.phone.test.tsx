@@ -1,0 +1,44 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { KvadraProvider } from '../theme/KvadraProvider';
+import { Pressable } from './Pressable';
+import { View } from './View';
+
+function Pages({ onPress }: { onPress: (name: string) => void }) {
+  const [page, setPage] = useState(1);
+  return (
+    <View>
+      <Pressable aria-label="More" onPress={() => onPress('More')} />
+      <Pressable
+        key={page}
+        aria-label={`Cancel ${page}`}
+        onPress={() => {
+          onPress(`Cancel ${page}`);
+          setPage(page + 1);
+        }}
+      />
+    </View>
+  );
+}
+
+test('a second tap counts on what the first one hit, not on what has just appeared in its place', async () => {
+  const pressed: string[] = [];
+  await render(
+    <KvadraProvider>
+      <Pages onPress={(name) => pressed.push(name)} />
+    </KvadraProvider>,
+  );
+  const user = userEvent.setup();
+  const press = (name: string) => user.press(screen.getByRole('button', { name }));
+  await press('More');
+  await press('More');
+  expect(pressed.splice(0)).toEqual(['More', 'More']);
+
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await press('Cancel 1');
+  await press('Cancel 2');
+  expect(pressed).toEqual(['Cancel 1']);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await press('Cancel 2');
+  expect(pressed).toEqual(['Cancel 1', 'Cancel 2']);
+});
