@@ -10,7 +10,8 @@ export const pickDate: PickDate = ({ mode, date, minDate, maxDate }) =>
       display: mode === 'date' ? 'calendar' : 'clock',
       is24Hour: true,
       ...limits,
-      onChange: (event, chosen) => resolve(event.type === 'set' ? chosen : undefined),
+      onValueChange: (_, chosen) => resolve(chosen),
+      onDismiss: () => resolve(undefined),
       onError: reject,
     });
   });

@@ -24,13 +24,18 @@ const expoModules = {
 };
 Object.assign(globalThis.expo.modules, expoModules);
 
+/** What the user does with the system's dialog for dates and times. */
+export const datePicker = {
+  answer: async (_: object): Promise<object> => ({ action: 'dismissedAction' }),
+};
+
 const cellular = {
   type: 'cellular',
   isConnected: true,
   isInternetReachable: true,
   details: { isConnectionExpensive: true, cellularGeneration: '4g' },
 };
-const picker = { open: async () => ({ action: 'dismissedAction' }), dismiss: async () => true };
+const picker = { open: (options: object) => datePicker.answer(options), dismiss: async () => true };
 const otherModules = {
   RNCAsyncStorage: plainStoreModule,
   RNCDatePicker: picker,
