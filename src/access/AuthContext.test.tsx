@@ -121,6 +121,8 @@ test('new scopes open the login without a tap, but not while another login is be
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(openBrowser).toHaveBeenCalledTimes(1);
   await act(async () => finish());
+  // The second screen learns that there is nothing to wait for any more.
+  await waitFor(() => expect(handler.mock.calls).toEqual([['dozezizuvar://login/?code=1'], [undefined]]));
   draw(handler, true);
   await waitFor(() => expect(openBrowser).toHaveBeenCalledTimes(2));
   await act(async () => finish());

@@ -1,18 +1,14 @@
 type Pairs = [string, string][];
 type Callback = (error: null, pairs?: [string, string | null][]) => void;
 
-/** The protected store. Reading an entry named in `unreadable` fails, as after a change of the phone's keys. */
-export const secureStore = { texts: new Map<string, string>(), unreadable: /^$/ };
+const protectedTexts = new Map<string, string>();
 const plainTexts = new Map<string, string>();
 
 export const secureStoreModule = {
   AFTER_FIRST_UNLOCK: 0,
-  async getValueWithKeyAsync(key: string) {
-    if (secureStore.unreadable.test(key)) throw new Error('Could not decrypt the value');
-    return secureStore.texts.get(key) ?? null;
-  },
-  setValueWithKeyAsync: async (text: string, key: string) => void secureStore.texts.set(key, text),
-  deleteValueWithKeyAsync: async (key: string) => void secureStore.texts.delete(key),
+  getValueWithKeyAsync: async (key: string) => protectedTexts.get(key) ?? null,
+  setValueWithKeyAsync: async (text: string, key: string) => void protectedTexts.set(key, text),
+  deleteValueWithKeyAsync: async (key: string) => void protectedTexts.delete(key),
 };
 
 export const plainStoreModule = {
