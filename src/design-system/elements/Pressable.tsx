@@ -40,7 +40,7 @@ export function Pressable(props: PressableProps) {
         if (!taps.isStray()) rest.onPress?.(event);
       }}
       onPressIn={(event) => {
-        taps.judge(event);
+        taps.begin(event);
         setPressed(true);
         rest.onPressIn?.(event);
       }}
