@@ -73,6 +73,15 @@ test.each<[string, () => void, string[]]>([
   expect(pressed).toEqual(['Cancel', ...expected]);
 });
 
+test('a tap right after a scroll counts', () => {
+  const pressed = show();
+  const target = screen.getByText(first.on);
+  dispatch('pointerdown', target, first, { pointerType: 'touch' });
+  dispatch('pointercancel', target, first);
+  touch({ on: next, after: 300 });
+  expect(pressed).toEqual([next]);
+});
+
 test('a mouse: the browser tells a double click from two clicks', () => {
   const pressed = show();
   click(first);

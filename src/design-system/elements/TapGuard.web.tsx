@@ -27,6 +27,10 @@ function guardTaps(): () => void {
     isMouse = event.pointerType === 'mouse';
     if (!isMouse) judge(event, (tap) => isSecondTap(first, tap));
   };
+  // The browser scrolls instead: there was no tap.
+  const onPointerCancel = () => {
+    first = undefined;
+  };
   const onTouchStart = (event: Event) => {
     stop(event);
     // No click follows.
@@ -47,6 +51,7 @@ function guardTaps(): () => void {
   const options = { capture: true, passive: false };
   const listeners = {
     pointerdown: onPointerDown,
+    pointercancel: onPointerCancel,
     touchstart: onTouchStart,
     mousedown: onMouseDown,
     click: onClick,
