@@ -39,7 +39,7 @@ const securityOrder = (productOfferId: number) => ({
   productOrders: [{ actionType: 'NEW' as const, parameters: [] as [], productOfferId }],
 });
 const securityProducts = ({ securityProducts: products }: PersonData) =>
-  products.map(({ subscriptionId = '' }) => ({ params: { subscriptionId } }));
+  products.map(({ subscriptionId = '' }) => ({ params: { subscriptionId: String(subscriptionId) } }));
 const pricePlans = () => ['112', '113'].map((pricePlanId) => ({ params: { pricePlanId } }));
 const quizAnswer = {
   quizId: 'parcels',

@@ -78,7 +78,7 @@ on('getConsumerProducts', ({ customer }) => ({
 }));
 
 function findProduct({ securityProducts }: PersonData, id: string): SecuritySubscription {
-  const product = securityProducts.find(({ subscriptionId }) => subscriptionId === id);
+  const product = securityProducts.find(({ subscriptionId }) => String(subscriptionId) === id);
   if (!product) throw notFound('The security subscription');
   return product;
 }
@@ -101,6 +101,10 @@ on('getProductOffers', ({ customer, params }) => {
 const deliver = later('deliverSecurityProduct', (customer, id: string) => {
   findProduct(customer, id).subscriptionProduct.pendingOrder = false;
 });
+const remove = later('removeSecurityProduct', (customer, id: string) => {
+  const product = findProduct(customer, id);
+  customer.securityProducts = customer.securityProducts.filter((other) => other !== product);
+});
 
 /** Tells what an order does, and does it unless it is only checked. */
 function order(
@@ -119,7 +123,8 @@ function order(
   if (!isValidation) {
     customer.securityProducts = customer.securityProducts.filter((product) => !isReplaced(product));
     for (const { id, campaign } of ordered) {
-      const subscriptionId = `S${id}${Date.now() % 100_000}`;
+      // New ones are numbers, while older ones are texts.
+      const subscriptionId = id * 100_000 + (Date.now() % 100_000);
       const product = makeSecurityProduct(id, subscriptionId, true);
       if (campaign)
         product.subscriptionProduct.prices?.push({
@@ -128,7 +133,7 @@ function order(
           productOfferId: id,
         });
       customer.securityProducts.push(product);
-      deliver(5, customer, subscriptionId);
+      deliver(5, customer, String(subscriptionId));
     }
   }
   return {
@@ -154,7 +159,7 @@ on('postForProductId', ({ customer, params, body }) => {
 });
 
 on('deleteConsumerProduct', ({ customer, params, query }) => {
-  const product = findProduct(customer, params.subscriptionId);
-  if (query.isValidation !== 'true')
-    customer.securityProducts = customer.securityProducts.filter((other) => other !== product);
+  findProduct(customer, params.subscriptionId);
+  // The list names it for some seconds more.
+  if (query.isValidation !== 'true') remove(3, customer, params.subscriptionId);
 });

@@ -4,7 +4,7 @@ import { findSecurityOffer } from '../../catalogue/securityOffers';
 /** A security package or an insurance, as its holder has it. */
 export function makeSecurityProduct(
   offerId: number,
-  subscriptionId: string,
+  subscriptionId: string | number,
   pendingOrder = false,
 ): SecuritySubscription {
   const offer = findSecurityOffer(offerId);

@@ -26,7 +26,7 @@ export type UsageCounter = {
 export type Usage = { assigned?: number; consumed?: number; balance?: number; unit?: UsageUnit };
 
 export type UsageCounterProduct = {
-  productId?: number;
+  productId?: number | string;
   name?: string;
   count?: number;
   /** Above 0 for a data package. */

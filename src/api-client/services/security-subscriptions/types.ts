@@ -6,7 +6,7 @@ import type {
 
 /** A security product that the customer holds: a package or a single insurance. */
 export type SecuritySubscription = {
-  subscriptionId?: string;
+  subscriptionId?: string | number;
   /** Tells which product it is; remote configuration knows the offers. */
   productOfferId: number;
   subscriptionProduct: {

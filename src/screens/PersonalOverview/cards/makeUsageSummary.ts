@@ -1,5 +1,6 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter, UsageCounterProduct } from '@/api-client/services/mobile-usage/types';
+import { isSameId } from '@/core/isSameId';
 import { type DataUsage, isHomeData, sumHomeData } from '@/screens/usage/model/dataAmounts';
 
 /** What a subscription card tells of its data; amounts are in bytes. */
@@ -42,6 +43,8 @@ export function makeUsageSummary(
     extraDataPackagesNational: home
       .filter(({ counterType }) => counterType === 'INCLUDED_IN_SUBSCRIPTION' || counterType === 'EXTRA')
       .flatMap(({ products = [] }) => products)
-      .filter(({ includedData = 0, productId }) => includedData > 0 && productId !== subscriptionProductId),
+      .filter(
+        ({ includedData = 0, productId }) => includedData > 0 && !isSameId(productId, subscriptionProductId),
+      ),
   };
 }

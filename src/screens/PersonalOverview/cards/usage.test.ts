@@ -42,6 +42,7 @@ describe('the summary of a subscription’s counters', () => {
   test('lists the packages that came on top of the plan', () => {
     const products = [
       { productId: 1, includedData: 10, name: 'Plan' },
+      { productId: '1', includedData: 10, name: 'Plan by its id as a text' },
       { productId: 2, includedData: 5, name: 'Extra' },
       { productId: 3, includedData: 0, name: 'No data' },
     ];

@@ -1,11 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
-import {
-  deleteConsumerProduct,
-  getGetSubscribedSubscriptionsQueryKey,
-  useGetSubscribedSubscriptions,
-} from '@/api-client';
+import { deleteConsumerProduct, useGetSubscribedSubscriptions } from '@/api-client';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { isSameId } from '@/core/isSameId';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
@@ -22,8 +19,7 @@ import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
 import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
-
-const second = 1000;
+import { leaveOutCancelled } from './leaveOutCancelled';
 
 const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubscription) =>
   ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_LIST_PRICE']
@@ -81,18 +77,14 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
   ];
 }
 
-/** Takes a cancelled package out of what the app goes by, so that its VPN gives way at once. */
+/** Lets the VPN of a cancelled package give way at once. */
 function useForgetPackage() {
-  const client = useQueryClient();
   const preferences = usePreferencesService();
   const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
   const { hasRadirOduz } = useHasNuvelOrRadirOduz('radirOduz');
   const changeVpnProduct = useChangeVpnProduct();
-  return async ({ productOfferId, subscriptionId }: SecuritySubscription) => {
+  return async ({ productOfferId }: SecuritySubscription) => {
     setRecentOrders(({ [productOfferId]: _, ...others }) => others);
-    client.setQueryData<SecuritySubscription[]>(getGetSubscribedSubscriptionsQueryKey(), (subscriptions) =>
-      subscriptions?.filter((other) => other.subscriptionId !== subscriptionId),
-    );
     const next = hasRadirOduz ? 'radirOduz' : undefined;
     if (preferences.get('nuvelWiFi') !== next) await changeVpnProduct(next);
   };
@@ -104,7 +96,8 @@ export function CancelSecuritySubscriptionScreen({
   navigation,
 }: ScreenProps<'CancelSecuritySubscriptionScreen'>) {
   const subscriptions = useGetSubscribedSubscriptions();
-  const found = subscriptions.data?.find((candidate) => candidate.subscriptionId === String(subscriptionId));
+  const found = subscriptions.data?.find((candidate) => isSameId(candidate.subscriptionId, subscriptionId));
+  const client = useQueryClient();
   const forgetPackage = useForgetPackage();
   const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
 
@@ -114,8 +107,7 @@ export function CancelSecuritySubscriptionScreen({
     run({
       send: () => deleteConsumerProduct(subscriptionId, { isValidation: false }),
       followUp: async () => {
-        // The service may take a moment to leave it out of the list.
-        setTimeout(() => void subscriptions.refetch(), second);
+        leaveOutCancelled(client, subscription);
         if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
       },
       onSuccess: () => ({

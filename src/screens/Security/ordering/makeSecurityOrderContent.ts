@@ -7,6 +7,7 @@ import type {
 import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
+import { isSameId } from '@/core/isSameId';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
@@ -16,11 +17,10 @@ import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { getCampaign } from './useGetTargetProductFromOffers';
 
-/** Ids are texts in the service's answer to an order. */
 const isProduct =
   (id: number) =>
   ({ productOfferId }: SecurityRemovedProduct) =>
-    productOfferId === String(id);
+    isSameId(productOfferId, id);
 
 /** Offer id of a package that some products include. */
 const accompanyingPackage = 78562;

@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { useGetSubscribedSubscriptions } from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -158,6 +159,24 @@ test.each([
   expect(Object.keys(app.preferences.get('recentlyOrderedInventoryIds'))).toEqual(
     id === insurance ? ['7', String(id)] : ['7'],
   );
+});
+
+test('a cancelled package stays away though the service still names it, also by a number', async () => {
+  const [package_] = held(nuvel, false);
+  const app = makeTestApp({
+    [`GET ${products}`]: [{ ...package_, subscriptionId: 7 }],
+    'GET /mobile-subscription/v1/': [],
+    [`DELETE ${products}/7`]: {},
+  });
+  app.show(CancelSecuritySubscriptionScreen, { subscriptionId: '7' });
+  await press('Cancel Safety');
+  await waitFor(() => expect(app.visits).toHaveLength(1));
+  const seen: unknown[] = [];
+  renderHook(() => void seen.push(useGetSubscribedSubscriptions().data), { wrapper: app.wrapper });
+  const before = app.requests.length;
+  await act(() => app.client.refetchQueries());
+  expect(app.requests.slice(before)).toContain(`GET ${products}`);
+  expect(seen.flat()).toEqual([]);
 });
 
 test('a refused cancellation can be repeated', async () => {

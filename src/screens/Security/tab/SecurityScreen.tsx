@@ -1,55 +1,20 @@
-import { useLayoutEffect, useRef } from 'react';
-import { useFeature } from '@/core/remote-config/useFeature';
-import { getString } from '@/core/texts/getString';
-import { Screen } from '@/framework/content/Screen';
-import type { ContentListHandle } from '@/framework/layouts/ContentList';
-import type { AppNavigationProp } from '@/framework/navigation/types';
-import { useGetDefaultScreenOptions } from '@/framework/navigation/useGetDefaultScreenOptions';
-import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
-import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
-import { makeConsumerSecurityContent } from './makeConsumerSecurityContent';
-import { useSecurityScreenValues } from './useSecurityScreenValues';
-import { useGetActiveInactiveServices, useGetRecommendedServices } from './useSecurityServices';
+import { useEffect } from 'react';
+import { LoadingScreen } from '@/design-system/components/LoadingScreen';
+import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { GlenvoOverviewScreen } from '../Glenvo/GlenvoOverviewScreen';
+import { useHasGlenvo } from '../model/products/glenvo';
+import { SecurityScreen } from './SecurityScreen';
 
-interface SecurityScreenProps {
-  params: { screenTitle?: string };
-  navigation: Pick<AppNavigationProp, 'navigate' | 'setOptions'>;
-}
-
-/** The security services of one number. With Glenvo they are a page of their own, without it the security tab. */
-export function SecurityScreen({ params: { screenTitle }, navigation }: SecurityScreenProps) {
-  const list = useRef<ContentListHandle>(null);
-  useHeaderScrollToTop({ ref: list, isLargeHeader: true });
-  const defaultOptions = useGetDefaultScreenOptions();
-  const title = screenTitle ?? getString('tab_security');
-  useLayoutEffect(() => {
-    navigation.setOptions({ ...defaultOptions, title, headerShadowVisible: false });
-  }, [navigation, defaultOptions, title]);
-
-  const actions = useActionDelegateSecurity(navigation);
-  const values = useSecurityScreenValues(actions);
-  const services = useGetActiveInactiveServices(values, actions.openServiceDetail);
-  const recommendedServices = useGetRecommendedServices(values, actions.openServiceDetail);
-  const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
-  const canChooseNumber = useFeature('featureFlagShowGlenvo');
-  return (
-    <Screen
-      ref={list}
-      layout="default"
-      refreshHandlers={[values.refresh]}
-      content={makeConsumerSecurityContent({
-        values,
-        hasSkeletons,
-        ...services,
-        recommendedServices,
-        onPressSubscription: canChooseNumber
-          ? actions.openSubscriptionPicker
-          : actions.openPrimarySubscription,
-        onSeeSubscriptions: () =>
-          navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: false }),
-        onOrder: (productOfferId, subscriptionId) =>
-          navigation.navigate('OrderInfoSecuritySubscriptionScreen', { productOfferId, subscriptionId }),
-      })}
-    />
-  );
+/** The first screen of the security tab, which depends on whether the customer has Glenvo. */
+export function SecurityScreenMount(props: ScreenProps<'SecurityScreen'>) {
+  const { navigation } = props;
+  const { theme } = useKvadra();
+  const { hasGlenvo, isPending } = useHasGlenvo();
+  const screenVariant = isPending ? undefined : hasGlenvo ? 'glenvo' : 'security';
+  useEffect(() => {
+    if (screenVariant) navigation.setParams({ screenVariant });
+  }, [navigation, screenVariant]);
+  if (isPending) return <LoadingScreen theme={theme} />;
+  return hasGlenvo ? <GlenvoOverviewScreen navigation={navigation} /> : <SecurityScreen {...props} />;
 }

@@ -8,13 +8,13 @@ import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';
 
 /** With the subscription that the offer would change, if any. */
-export type ProductOffer = SecurityProductOffer & { subscriptionId?: string };
+export type ProductOffer = SecurityProductOffer & { subscriptionId?: string | number };
 
 /** The button names the product only for the package. */
 export function makeProductOfferCard(
   offer: ProductOffer,
   nuvelProductOfferId: number,
-  onOrder: (productOfferId: number, subscriptionId?: string) => void,
+  onOrder: (productOfferId: number, subscriptionId?: string | number) => void,
 ) {
   const { productOfferId, productName = '', productTexts, subscriptionId } = offer;
   const { promoTitle = productName, promoDescription } = getTextForNuvelProduct(offer);

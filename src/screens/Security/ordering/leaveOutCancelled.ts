@@ -1,0 +1,30 @@
+import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
+import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
+import { isSameId } from '@/core/isSameId';
+
+const minute = 60 * 1000;
+
+/**
+ * Takes a cancelled subscription out of the customer's list. The service may name it for some seconds more: what is
+ * read in the next minute goes without it, too.
+ */
+export function leaveOutCancelled(client: QueryClient, cancelled: SecuritySubscription) {
+  const queryKey = getGetSubscribedSubscriptionsQueryKey();
+  const isCancelled = ({ subscriptionId }: SecuritySubscription) =>
+    isSameId(subscriptionId, cancelled.subscriptionId);
+  const leaveOut = () => {
+    const subscriptions = client.getQueryData<SecuritySubscription[]>(queryKey);
+    if (!subscriptions?.some(isCancelled)) return;
+    client.setQueryData(
+      queryKey,
+      subscriptions.filter((subscription) => !isCancelled(subscription)),
+    );
+  };
+  leaveOut();
+  // Changes the answer before it reaches the screens.
+  const stop = client.getQueryCache().subscribe(({ type, query }) => {
+    if (type === 'updated' && query.queryHash === hashKey(queryKey)) leaveOut();
+  });
+  setTimeout(stop, minute);
+}
