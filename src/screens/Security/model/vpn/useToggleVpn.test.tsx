@@ -129,7 +129,12 @@ test.each<[string, Start, object | undefined, unknown[][]]>([
     { title, description: 'VPN operation startWithLocationCode failed' },
     [login, up],
   ],
-  ['a failed stop', { isOn: true, failing: ['stop'] }, undefined, [['stop']]],
+  [
+    'a failed stop',
+    { isOn: true, failing: ['stop'] },
+    { title, description: 'VPN operation stop failed' },
+    [['stop']],
+  ],
 ])('%s leaves switch and lists as they were', async (_, options, error, calls) => {
   const app = await start(options);
   act(() => void app.result.current.toggleVpn('Cafe'));
@@ -170,6 +175,19 @@ test.each<[string, Start, string | undefined, unknown[][]]>([
   expect(app.calls).toEqual(calls);
   expect(app.lists()).toEqual([[], ['Cafe', 'Home']]);
   expect(app.result.current.inProgress).toBe(false);
+});
+
+test.each<[VpnOperation, boolean, string[][]]>([
+  ['stop', true, unchanged],
+  ['updateNetworkList', false, unchanged],
+  ['startWithLocationCode', false, [[], ['Cafe', 'Home']]],
+])('a network is removed and %s fails: the customer is told', async (operation, isOn, lists) => {
+  const app = await start({ isOn: true, failing: [operation] });
+  act(() => void app.result.current.removeNetworkAndRestart('Cafe', 'Home'));
+  await app.settle();
+  const description = `VPN operation ${operation} failed`;
+  expect(app.result.current).toMatchObject({ isOn, inProgress: false, vpnError: { title, description } });
+  expect(app.lists()).toEqual(lists);
 });
 
 test('the length of the session runs on after an interruption, and ends with the tunnel', async () => {

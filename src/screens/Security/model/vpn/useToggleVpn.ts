@@ -38,14 +38,18 @@ export function useToggleVpn() {
   const [vpnError, setVpnError] = useState<VpnError>();
   const isOn = position ?? isRunning(state);
 
-  const run = (steps: () => Promise<unknown>): Promise<void> => {
-    setPosition(isOn);
-    return steps()
-      .catch(captureException)
-      .then(() => setPosition(undefined));
-  };
   const fail = (description: string) =>
     setVpnError({ title: getString('generic_error_message'), description });
+  const run = (steps: () => Promise<unknown>): Promise<void> => {
+    setPosition(isOn);
+    setVpnError(undefined);
+    return steps()
+      .catch((error) => {
+        captureException(error);
+        fail(getErrorDescription(error));
+      })
+      .then(() => setPosition(undefined));
+  };
 
   const trustNetwork = async (network: string) => {
     const trusted = [network, ...without(trustedNetworks, network)];
@@ -89,7 +93,6 @@ export function useToggleVpn() {
     /** Takes the name of the current Wi-Fi, if the phone is on one. */
     toggleVpn: (networkName?: string) =>
       run(async () => {
-        setVpnError(undefined);
         const isUntrusted = !!networkName && untrustedNetworks.includes(networkName);
         if (isOn && isUntrusted) {
           await service.stop();
