@@ -10,6 +10,7 @@ import {
   optional,
   phoneNumber,
   text,
+  webAddress,
 } from './params';
 
 test.each([
@@ -27,6 +28,10 @@ test.each([
   ['half a phone number', phoneNumber, '421 30 755', undefined],
   ['a country', countryCode, 'ch', 'CH'],
   ['the way out of a path', countryCode, '..', undefined],
+  ['a website', webAddress, 'blåbær.example', 'blåbær.example'],
+  ['a page', webAddress, 'https://a.example:80/b?c=d', 'https://a.example:80/b?c=d'],
+  ['a sentence in place of an address', webAddress, 'Call 800.example now', undefined],
+  ['another scheme', webAddress, 'tel:80012345', undefined],
   ['a known word', oneOf('email', 'sms'), 'sms', 'sms'],
   ['an unknown word', oneOf('email', 'sms'), 'toString', undefined],
   ['a text in place of a record', data(), '{"a":1}', undefined],

@@ -42,6 +42,13 @@ export const countryCode = param((value) =>
   typeof value === 'string' && /^[a-z]{2}$/i.test(value) ? value.toUpperCase() : undefined,
 );
 
+/** Of a website or a page, also without its scheme. Nothing else, as anybody can write a link that says something. */
+export const webAddress = param((value) =>
+  typeof value === 'string' && /^(https?:\/\/)?([\p{L}\d-]+\.)+[\p{L}\d-]+(:\d+)?([/?#]\S*)?$/iu.test(value)
+    ? value
+    : undefined,
+);
+
 export const oneOf = <const T extends string>(...values: readonly T[]) =>
   param((value) => values.find((known) => known === value));
 

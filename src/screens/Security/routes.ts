@@ -1,5 +1,6 @@
 import type { Loan } from '@/api-client/services/debt-management/types';
-import { data, id, number, oneOf, optional, text } from '@/framework/navigation/params';
+import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
+import { data, id, number, oneOf, optional, text, webAddress } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
 
 const securityScreenIds = new Map<unknown, string>([
@@ -56,6 +57,7 @@ export const securityRoutes = defineRoutes({
       correctAnswers: number,
       totalQuestions: number,
       answers: data<{ challengeId: string; selectedOption: string }[]>(),
+      result: optional(data<QuizAnswerResult>()),
     },
   },
   LirvoQuizScreen: {
@@ -106,7 +108,7 @@ export const securityRoutes = defineRoutes({
     title: 'nuvel_surf_product_name',
     trackingId: 'nuvel_surf_warning',
     path: 'nuvel-surf-warning-page',
-    params: { blockedItem: optional(text) },
+    params: { blockedItem: optional(webAddress) },
   },
   NuvelWifiPlusNewNetworkScreen: {
     presentation: 'modal',

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { postQuizAnswer } from '@/api-client';
 import { getGetUserById1QueryKey } from '@/api-client/second';
-import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -16,34 +15,37 @@ import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
 /** Hands in the answers of a finished quiz, and shows what the service made of them. */
 export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'LirvoQuizResultsScreen'>) {
-  const { quizId, answers } = params;
+  const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
   const queryClient = useQueryClient();
   const { run } = useSend(['radiroduz-quiz']);
-  const [outcome, setOutcome] = useState<QuizAnswerResult | 'failed'>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   const submit = () => {
-    setOutcome(undefined);
+    setHasFailed(false);
     run({
       send: () => postQuizAnswer({ quizId, challenges: answers }),
       subject: getString('lirvoQuiz_submitErrorTitle'),
       onSuccess: (result) => {
-        setOutcome(result);
+        // Kept with the page: after a reload the answers would count as a second attempt.
+        navigation.setParams({ result });
         // At once on every screen that shows the streak.
         queryClient.setQueryData(getGetUserById1QueryKey(), result.userProfile);
       },
       onFailure: ({ error }) => {
         captureException(new Error('Failed to submit quiz results', { cause: error }));
-        setOutcome('failed');
+        setHasFailed(true);
       },
     });
   };
-  const submitFirst = useEffectEvent(submit);
+  const submitFirst = useEffectEvent(() => {
+    if (!verdict) submit();
+  });
   useEffect(() => submitFirst(), []);
 
   const onClose = () => navigation.pop();
-  if (outcome && outcome !== 'failed') {
-    const result = { ...outcome, ...params };
+  if (verdict) {
+    const result = { ...verdict, ...params };
     const onRetry = () => navigation.replace('LirvoQuizScreen', { quizId });
     return (
       <Screen
@@ -53,7 +55,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       />
     );
   }
-  const shown: ContentItem = outcome
+  const shown: ContentItem = hasFailed
     ? makeFeedbackCard(
         getString('lirvoQuiz_submitErrorTitle'),
         getString('lirvoQuiz_submitErrorDescription'),

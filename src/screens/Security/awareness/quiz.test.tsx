@@ -94,6 +94,17 @@ describe('results', () => {
     expect(writes).toHaveLength(1);
   });
 
+  test('a page that is loaded again shows the result it had, without handing the answers in again', async () => {
+    const app = makeTestApp({ [path]: makeResult(true, ['q1', 'PASS']) });
+    const { unmount } = app.show(LirvoQuizResultsScreen, params);
+    await screen.findByText('Bravo!');
+    const kept = app.navigation.getCurrentRoute()?.params as typeof params;
+    unmount();
+    app.show(LirvoQuizResultsScreen, kept);
+    await screen.findByText('Bravo!');
+    expect(app.writes).toHaveLength(1);
+  });
+
   test('answers that did not arrive are sent again when asked', async () => {
     const { answers, show, writes } = makeTestApp({});
     show(LirvoQuizResultsScreen, params);

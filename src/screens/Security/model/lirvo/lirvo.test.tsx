@@ -23,6 +23,7 @@ test.each([
   ['takes it', status(true), true, null],
   ['answers otherwise', status(false), false, { description: 'Failed to change notification setting' }],
   ['knows no such messages', status(), false, { description: 'Failed to change notification setting' }],
+  ['answers with nothing', {}, true, null],
   ['refuses', refuse(400, { errorCode: 7 }), false, { description: 'Refused', info: 'Error code: 7' }],
 ])('a switch is turned on and the service %s', async (_, answer, isOn, toggleError) => {
   let release = () => {};
@@ -69,6 +70,12 @@ test('after a change only a refresh lets the switch follow the service; other nu
   // As a log-out does.
   act(() => app.client.clear());
   expect(follow(app).current.isOn).toBeUndefined();
+});
+
+test('a status that says nothing is unknown, in words for the customer', async () => {
+  const lirvo = follow(makeTestApp({ [read]: {} }));
+  await waitFor(() => expect(lirvo.current.error?.message).toBe('Unable to fetch data'));
+  expect(lirvo.current.isOn).toBeUndefined();
 });
 
 test.each([

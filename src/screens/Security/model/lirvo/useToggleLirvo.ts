@@ -26,23 +26,30 @@ type Switching = Pick<
   'status' | 'variables' | 'data' | 'error'
 >;
 
-const isMessaged = ({ notificationSubscriptions }: NotificationSwitch): boolean =>
-  !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
+/** Nothing when the answer doesn't tell. */
+const isMessaged = ({ notificationSubscriptions }: Partial<NotificationSwitch>): boolean | undefined =>
+  notificationSubscriptions && !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
+
+function readStatus(answer: LirvoUserStatus): boolean {
+  const isOn = isMessaged(answer);
+  if (isOn === undefined) throw new Error(getString('generic_unable_to_fetch'));
+  return isOn;
+}
 
 const useStatus = (endUserId: string, isEnabled: boolean) =>
-  useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: isMessaged } });
+  useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: readStatus } });
 
 /** A number's changes are kept with the app's other requests, so that all screens see them and a log-out drops them. */
 const switchingKey = (endUserId: string) => ['lirvoSwitch', endUserId];
 
 /** The switch position after the last change. A failed change leaves it as it was. */
 function positionAfter({ status, variables, data }: Switching): boolean {
-  if (status === 'success' && data) return isMessaged(data);
-  return status === 'error' ? !variables : !!variables;
+  return (data && isMessaged(data)) ?? (status === 'error' ? !variables : !!variables);
 }
 
 function describeFailure({ status, variables, data, error }: Switching): LirvoToggleError | null {
-  const isOther = status === 'success' && !!data && isMessaged(data) !== variables;
+  const answer = data && isMessaged(data);
+  const isOther = answer !== undefined && answer !== variables;
   if (status !== 'error' && !isOther) return null;
   const { description, errorCode } = failureOf(error);
   return {
