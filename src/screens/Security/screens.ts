@@ -27,8 +27,8 @@ export { CancelSecuritySubscriptionScreen } from './ordering/CancelSecuritySubsc
 export { OrderInfoSecuritySubscriptionScreen } from './ordering/OrderInfoSecuritySubscriptionScreen';
 export { OrderSecuritySubscriptionScreen } from './ordering/OrderSecuritySubscriptionScreen';
 export { PrimarySubscriptionScreen } from './tab/PrimarySubscriptionScreen';
-export { SecurityScreen as SecurityServicesScreen } from './tab/SecurityScreen';
-export { SecurityScreenMount as SecurityScreen } from './tab/SecurityScreenMount';
+export { SecurityScreen } from './tab/SecurityScreen';
+export { SecurityServicesScreen } from './tab/SecurityServicesScreen';
 export { NuvelWifiPlusNewNetworkScreen } from './wifi-protection/NuvelWifiPlusNewNetworkScreen';
 export { NuvelWifiPlusNewsScreen } from './wifi-protection/NuvelWifiPlusNewsScreen';
 export { NuvelWifiPlusOverviewScreen } from './wifi-protection/NuvelWifiPlusOverviewScreen';

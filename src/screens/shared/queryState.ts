@@ -40,3 +40,33 @@ export function joinReads<Parts extends unknown[], Joined>(
     refetch: () => Promise.all(all.map(refetchOnce)),
   };
 }
+
+/** "current": read lately. "reading": being read, for the first time or again. "unread": it couldn't be read. */
+export type Freshness = 'current' | 'reading' | 'unread';
+
+const tenMinutes = 10 * 60 * 1000;
+
+/**
+ * Good news, such as "safe" or "nothing new", needs a current answer. One from an earlier day, or one that the service
+ * has since refused to renew, may only tell bad news.
+ */
+export function getFreshness({
+  isSuccess,
+  isFetching,
+  failureCount,
+  dataUpdatedAt,
+}: Pick<UseQueryResult, 'isSuccess' | 'isFetching' | 'failureCount' | 'dataUpdatedAt'>): Freshness {
+  const isAwaitingNews = isFetching && Date.now() - dataUpdatedAt > tenMinutes;
+  if (isSuccess && !failureCount && !isAwaitingNews) return 'current';
+  return isFetching ? 'reading' : 'unread';
+}
+
+/** Several answers on which one piece of good news rests are as fresh as the worst of them. */
+export function joinFreshness(
+  queries: (Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason'>)[],
+): { freshness: Freshness; error: Failure } {
+  const unread = queries.find((query) => getFreshness(query) === 'unread');
+  if (unread) return { freshness: 'unread', error: unread.error ?? unread.failureReason };
+  const isReading = queries.some((query) => getFreshness(query) === 'reading');
+  return { freshness: isReading ? 'reading' : 'current', error: null };
+}

@@ -26,18 +26,12 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
   useHeaderScrollToTop({ ref: list, disableViewOffset: true });
   const { colors } = useKvadra().theme;
   const { refetch: refetchGlenvo } = useHasGlenvo();
-  const { monitoring, consent, alerts, isLoading, refetch } = useSecurityRecords(true);
+  const { records, refetch } = useSecurityRecords(true);
   const actions = useActionDelegateGlenvo(navigation);
   const { stack, state } = useGetGlenvoSecurityStatusStack({
     hasGlenvo: true,
-    monitoring,
-    consent,
-    alerts,
-    isLoading,
-    actions: {
-      ...actions,
-      onRetry: () => void refetch(),
-    },
+    records,
+    actions: { ...actions, onRetry: () => void refetch() },
   });
   const articles = useGetTindvoCard(actions);
   const statistics = useGetVeltrumZarezurerCard(actions.openVeltrumZarezurerInfo);

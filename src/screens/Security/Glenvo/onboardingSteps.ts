@@ -1,103 +1,72 @@
-import type { DebtConsent } from '@/api-client/services/debt-management/types';
-import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { Color, ColorToken } from '@/design-system/theme/tokens';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { statusToFillColorMap } from '../model/status/securityStatusMaps';
+import {
+  getDossmarSetupStatus,
+  getLukamoSetupStatus,
+  type SecuritySetupStep,
+} from '../model/status/setupSteps';
+import type { SecurityRecords } from '../model/status/useSecurityRecords';
 
-export type ActivationScreen =
-  'LukamoAddMonitoredEmailScreen' | 'LukamoManageEmailAddressesScreen' | 'DossmarOverviewScreen';
-
-/** A record that is being read, or couldn't be. */
-interface Read<Data> {
-  data: Data | undefined;
-  isPending: boolean;
-}
-
-interface OnboardingStep {
-  icon: UIIconName;
+type OnboardingStep = Pick<SecuritySetupStep, 'state' | 'tagline' | 'level' | 'icon' | 'action'> & {
+  titleIcon: UIIconName;
   title: TextKey;
-  tagline: TextKey;
-  /** "neutral": it can't be told. */
-  status: 'success' | 'warning' | 'neutral';
-  isLoading?: boolean;
-  /** Where the user does what remains. */
-  screen?: ActivationScreen;
-}
+};
 
-const done = { status: 'success', tagline: 'GlenvoOnboarding:item_generic_activated_tagline' } as const;
-const unknown = { status: 'neutral', tagline: 'generic_unable_to_fetch' } as const;
-const remaining = (
-  screen: ActivationScreen,
-  tagline: TextKey = 'GlenvoOnboarding:item_generic_activation_remains_tagline',
-) => ({ status: 'warning', tagline, screen }) as const;
-
-function monitoringState({ hasAssets, hasUnverifiedAssets }: MonitoringStatus) {
-  if (hasAssets === false) return remaining('LukamoAddMonitoredEmailScreen');
-  return hasUnverifiedAssets
-    ? remaining('LukamoManageEmailAddressesScreen', 'GlenvoOnboarding:item_lukamo_unverified_assets_tagline')
-    : done;
-}
-
-const consentState = ({ active }: DebtConsent) =>
-  active === false ? remaining('DossmarOverviewScreen') : done;
+const activated = { state: 'activated', level: 'success', icon: 'SuccessCircleOutlineIcon' } as const;
 
 /** How far the customer has come, in the order in which the rest is to be done. */
-export const makeOnboardingSteps = (
-  monitoring: Read<MonitoringStatus>,
-  consent: Read<DebtConsent>,
-): OnboardingStep[] => [
+export const makeOnboardingSteps = ({
+  monitoring,
+  consent,
+}: Omit<SecurityRecords, 'alerts'>): OnboardingStep[] => [
   {
-    icon: 'CartIcon',
+    ...activated,
+    titleIcon: 'CartIcon',
     title: 'GlenvoOnboarding:item_order_title',
     tagline: 'GlenvoOnboarding:item_order_tagline',
-    status: 'success',
   },
   {
-    icon: 'SecurityOnOutlineIcon',
+    ...activated,
+    titleIcon: 'SecurityOnOutlineIcon',
     title: 'GlenvoOnboarding:item_sikkerhetssenter_title',
     tagline: 'GlenvoOnboarding:item_sikkerhetssenter_tagline',
-    status: 'success',
   },
   {
-    icon: 'LockOutlineClosedIcon',
+    ...getLukamoSetupStatus(monitoring),
+    titleIcon: 'LockOutlineClosedIcon',
     title: 'lukamo_product_name_title',
-    isLoading: monitoring.isPending,
-    ...(monitoring.data ? monitoringState(monitoring.data) : unknown),
   },
   {
-    icon: 'CreditCardIcon',
+    ...getDossmarSetupStatus(consent),
+    titleIcon: 'CreditCardIcon',
     title: 'nuvel_pluss_info_dossmar_description',
-    isLoading: consent.isPending,
-    ...(consent.data ? consentState(consent.data) : unknown),
   },
 ];
-
-const statusIcons = {
-  success: 'SuccessCircleOutlineIcon',
-  warning: 'WarningCircleOutlineIcon',
-  neutral: 'InfoCircleOutlineIcon',
-} satisfies Record<OnboardingStep['status'], UIIconName>;
 
 export const makeOnboardingStatusStack = (
   steps: OnboardingStep[],
   colors: Record<ColorToken, Color>,
 ): StackItem =>
   makeScreenStack(
-    steps.map(({ icon, title, tagline, status, isLoading }) => ({
+    steps.map(({ titleIcon, title, tagline, state, level, icon }) => ({
       // The icon on the right shows a state, so the row can't be pressed.
       accessibilityRole: 'none',
       blocks: [
         {
           type: 'circleIcon',
           key: title,
-          isLoading,
+          isLoading: state === 'reading',
           props: {
-            ...{ icon, title: getString(title), tagline: getString(tagline), isInteractive: true },
-            interactiveIcon: statusIcons[status],
-            interactiveIconFill: colors[statusToFillColorMap[status]],
+            icon: titleIcon,
+            title: getString(title),
+            tagline: getString(tagline),
+            isInteractive: true,
+            interactiveIcon: icon,
+            interactiveIconFill: colors[statusToFillColorMap[level]],
           },
         },
       ],

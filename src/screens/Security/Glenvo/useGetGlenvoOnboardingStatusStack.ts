@@ -2,7 +2,17 @@ import { useGetConsent, useStatus } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { AppNavigationProp } from '@/framework/navigation/types';
-import { type ActivationScreen, makeOnboardingStatusStack, makeOnboardingSteps } from './onboardingSteps';
+import type { SecuritySetupStep } from '../model/status/setupSteps';
+import { toSecurityRecord } from '../model/status/useSecurityRecords';
+import { makeOnboardingStatusStack, makeOnboardingSteps } from './onboardingSteps';
+
+/** Where the customer does what remains. */
+const activationScreens = {
+  onAddLukamoEmail: 'LukamoAddMonitoredEmailScreen',
+  manageLukamoEmails: 'LukamoManageEmailAddressesScreen',
+  openDossmarOverview: 'DossmarOverviewScreen',
+} as const satisfies Record<NonNullable<SecuritySetupStep['action']>, string>;
+type ActivationScreen = (typeof activationScreens)[keyof typeof activationScreens];
 
 /** How far the activation of the security subscription has come, and the ways out of its introduction. */
 export function useGetGlenvoOnboardingStatusStack(
@@ -10,8 +20,11 @@ export function useGetGlenvoOnboardingStatusStack(
 ) {
   const { colors } = useKvadra().theme;
   const [, setWasShown] = usePreference('glenvoOnboardingShown', true);
-  const steps = makeOnboardingSteps(useStatus(), useGetConsent());
-  const next = steps.find(({ screen }) => screen)?.screen;
+  const steps = makeOnboardingSteps({
+    monitoring: toSecurityRecord(useStatus()),
+    consent: toSecurityRecord(useGetConsent()),
+  });
+  const next = steps.find(({ action }) => action)?.action;
 
   const close = (then?: () => void) => {
     // A second press while the screen closes must not close another.
@@ -28,9 +41,9 @@ export function useGetGlenvoOnboardingStatusStack(
     card: makeOnboardingStatusStack(steps, colors),
     isNeedingActivation: next !== undefined,
     /** False while it can't be told, or not yet. */
-    isActivated: steps.every(({ status }) => status === 'success'),
-    isLoading: steps.some(({ isLoading }) => isLoading),
-    onPress: () => close(next && (() => openSecurity(next))),
+    isActivated: steps.every(({ state }) => state === 'activated'),
+    isLoading: steps.some(({ state }) => state === 'reading'),
+    onPress: () => close(next && (() => openSecurity(activationScreens[next]))),
     onPostpone: () => close(() => openSecurity()),
   };
 }

@@ -40,11 +40,14 @@ test.each(Object.entries(lives))('%s', async (id, life) => {
     hasFailed: false,
     nuvelIsOrdered: false,
   };
+  const readRecord = async (name: Parameters<typeof call>[0]) => ({
+    data: await read(name),
+    freshness: 'current' as const,
+  });
   const status = getStatusInfo({
-    monitoring: await read('status'),
-    consent: await read('getConsent'),
-    alerts: await read('getAlerts'),
-    isLoading: false,
+    monitoring: await readRecord('status'),
+    consent: await readRecord('getConsent'),
+    alerts: await readRecord('getAlerts'),
   });
   const { securitySubscriptionType } = await read('getConsumerSecurityStatus');
   expect([

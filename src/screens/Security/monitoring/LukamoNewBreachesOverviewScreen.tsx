@@ -5,7 +5,9 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { joinFreshness } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
+import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
 import { useMissingCard } from './useMissingCard';
 
@@ -15,6 +17,8 @@ export function LukamoNewBreachesOverviewScreen({
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
   const breaches = useGetLeakedAssetsByDomain({ read: false });
   const { data } = breaches;
+  const { freshness, error } = joinFreshness([breaches]);
+  const hasBreaches = !!data?.assets.length;
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeMissingCard = useMissingCard();
   const { isBusy, run } = useSend(['ru-ruriv']);
@@ -46,7 +50,9 @@ export function LukamoNewBreachesOverviewScreen({
     );
 
   const makeBreaches = (): ContentItem[] => {
-    if (!data) return [makeMissingCard(breaches, 'large')];
+    if (!data || (!hasBreaches && freshness !== 'current'))
+      return [makeMissingCard({ error, refetch: breaches.refetch }, 'large')];
+    if (!hasBreaches) return [makeNoAlertsCard()];
     return [
       ...cards,
       {
@@ -69,8 +75,7 @@ export function LukamoNewBreachesOverviewScreen({
         {
           type: 'blank',
           key: 'about',
-          // It says that there are breaches, which only the answer can tell.
-          data: data
+          data: hasBreaches
             ? [
                 {
                   type: 'descriptionText',

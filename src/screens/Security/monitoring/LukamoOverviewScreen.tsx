@@ -8,7 +8,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { joinReads } from '@/screens/shared/queryState';
+import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
 import { useMissingCard } from './useMissingCard';
 
@@ -24,11 +24,13 @@ export function LukamoOverviewScreen({
   const openLink = useLinkOpener();
   const makeMissingCard = useMissingCard();
 
+  const refetch = () =>
+    Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const openOlderBreaches = () => {
-    // Says "no breaches" only if the archive was read and is empty. After a failed read the archive screen
-    // shows the error.
-    if (archived.data?.assets.length !== 0) openArchive();
+    // After a failed read the archive screen shows the error.
+    const isClear = [all, newBreaches, archived].every(({ data }) => data?.assets.length === 0);
+    if (!isClear || joinFreshness([all, newBreaches, archived]).freshness !== 'current') openArchive();
     else
       navigation.navigate('FeedbackScreen', {
         status: 'success',
@@ -54,8 +56,9 @@ export function LukamoOverviewScreen({
           openArchive,
         }),
       );
-    if (!addresses.data) return [makeMissingCard(addresses, 'small')];
-    if (!addresses.data.some(({ verified }) => verified)) return [];
+    const { freshness, error } = joinFreshness([all, newBreaches, addresses]);
+    if (freshness !== 'current') return [makeMissingCard({ error, refetch }, 'small')];
+    if (!addresses.data?.some(({ verified }) => verified)) return [];
     return [
       makeFeedbackCard(
         getString('lukamo_no_breaches_title'),
@@ -68,7 +71,7 @@ export function LukamoOverviewScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[newBreaches, archived, all, status, addresses].map(({ refetch }) => refetch)}
+      refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
           type: 'blank',

@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { aal3 } from '@/access/acrValues';
+import { getGetDebtInformationQueryKey } from '@/api-client';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { DossmarOverviewScreen } from './DossmarOverviewScreen';
+import { DossmarRevokeConsentScreen } from './DossmarRevokeConsentScreen';
 import { LukamoEmailVerificationCodeEntryScreen } from './LukamoEmailVerificationCodeEntryScreen';
 import { LukamoManageEmailAddressesScreen } from './LukamoManageEmailAddressesScreen';
 import { LukamoNewBreachesOverviewScreen } from './LukamoNewBreachesOverviewScreen';
@@ -41,6 +45,36 @@ describe('leaks', () => {
     await act(async () => {});
     if (isCalm) await screen.findByText('No security breaches');
     else expect(screen.queryByText('No security breaches')).toBeNull();
+  });
+
+  test('"No security breaches" goes when a refresh is refused', async () => {
+    const app = makeTestApp({ ...calm });
+    app.show(LukamoOverviewScreen);
+    await screen.findByText('No security breaches');
+    app.answers[`GET ${service}/leaks/domain`] = undefined;
+    fireEvent.click(screen.getByText('Refresh the content'));
+    await screen.findByText('Try again');
+    expect(screen.queryByText('No security breaches')).toBeNull();
+  });
+
+  test.each([
+    ['nothing has leaked', noLeaks, 'FeedbackScreen'],
+    ['a leak is new', breached, 'LukamoArchivedBreachesScreen'],
+  ])('older breaches when %s', async (_, leaks, place) => {
+    const app = makeTestApp({ ...calm, [`GET ${service}/leaks`]: leaks });
+    app.show(LukamoOverviewScreen);
+    await waitFor(() => expect(app.requests).toHaveLength(5));
+    await waitFor(() => expect(app.client.isFetching()).toBe(0));
+    await press('View older security breaches');
+    expect(app.visits.map(([name]) => name)).toEqual([place]);
+  });
+
+  test('without new breaches the page says so', async () => {
+    const app = makeTestApp({ [`GET ${service}/leaks/domain`]: noLeaks });
+    app.show(LukamoNewBreachesOverviewScreen);
+    await screen.findByText('No new alerts');
+    expect(screen.queryByText(/We have detected/)).toBeNull();
+    expect(screen.queryByText('Move all to archive')).toBeNull();
   });
 
   test('unread addresses are not taken for none', async () => {
@@ -113,5 +147,30 @@ describe('credit', () => {
     makeTestApp(answers).show(DossmarOverviewScreen);
     for (const text of shown) await screen.findByText(text);
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+  });
+
+  test('loans that are still in the cache don’t show once the consent is gone', async () => {
+    const app = makeTestApp({ ...active });
+    app.show(DossmarOverviewScreen);
+    await screen.findByText('Bank');
+    app.answers['GET /debt-management/v1/consent'] = { active: false };
+    fireEvent.click(screen.getByText('Refresh the content'));
+    await screen.findByText('What is Norsk Gjeldsinformasjon AS?');
+    expect(app.client.getQueryData(getGetDebtInformationQueryKey())).toBeDefined();
+    expect(screen.queryByText('Bank')).toBeNull();
+    expect(screen.queryByText('Credit change detected')).toBeNull();
+  });
+
+  test('who withdraws the consent leaves no loans in the cache', async () => {
+    const app = makeTestApp({ ...active, 'DELETE /debt-management/v1/consent': {} });
+    const accessToken = `.${btoa(JSON.stringify({ acr: aal3 }))}.`;
+    app.preferences.set('auth', { accessToken } as AuthRecord);
+    app.client.setQueryData(getGetDebtInformationQueryKey(), { loans: [] });
+    app.show(DossmarRevokeConsentScreen);
+    await waitFor(() => expect(app.client.isFetching()).toBe(0));
+    fireEvent.click(screen.getByRole('checkbox'));
+    await press('Remove consent');
+    await waitFor(() => expect(app.visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
+    expect(app.client.getQueryData(getGetDebtInformationQueryKey())).toBeUndefined();
   });
 });

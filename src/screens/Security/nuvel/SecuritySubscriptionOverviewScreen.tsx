@@ -15,8 +15,9 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { secondsNow } from '@/platform/clock';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { joinFreshness } from '@/screens/shared/queryState';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
+import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
 import { makePackageAlerts } from './makePackageAlerts';
 import { useMakeNuvelChildProductsContent } from './useMakeNuvelChildProductsContent';
@@ -43,13 +44,11 @@ export function SecuritySubscriptionOverviewScreen({
   }, [navigation, name]);
 
   const refresh = () => Promise.all([nuvelPackage.refetch(), children.lukamo && emails.refetch()]);
-  const needed = [
+  const { freshness, error } = joinFreshness([
     subscriptions,
     ...(children.lukamo ? [monitoring, emails] : []),
     ...(children.dossmar ? [consent] : []),
-  ];
-  const failure = needed.map(failureWithoutData).find(Boolean);
-  const isPending = needed.some((query) => query.isPending);
+  ]);
 
   const makeAlerts = (): ContentItem[] => {
     const id = nuvel?.productOfferId;
@@ -68,9 +67,9 @@ export function SecuritySubscriptionOverviewScreen({
             setRecentOrders((orders) => ({ ...orders, [id]: { expiryTime: 0, orderStatus: 'SUCCESS' } })),
         })
       : [];
-    if (failure) return [...cards, makeReadErrorCard(failure, refresh)];
+    if (freshness === 'unread') return [...cards, makeReadErrorCard(error, refresh)];
     if (cards.length) return cards;
-    if (isPending) return [makeLoadingProductIconCard('loading_alerts')];
+    if (freshness === 'reading') return [makeLoadingProductIconCard('loading_alerts')];
     return [nuvel ? makeNoAlertsCard() : makeNoPackageCard()];
   };
 
@@ -140,11 +139,3 @@ export function SecuritySubscriptionOverviewScreen({
     />
   );
 }
-
-const makeNoAlertsCard = () =>
-  makeFeedbackCard(
-    getString('lukamo_no_new_leaks_title'),
-    getString('lukamo_no_new_leaks_tagline'),
-    'success',
-    { key: 'no_new_events_card' },
-  );

@@ -1,18 +1,15 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
+import { getFreshness } from '@/screens/shared/queryState';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
-/** What is known of a product; an answer counts also after a later read has failed. */
-export interface Reading<Answer> {
-  data?: Answer;
-  error: unknown;
-  refetch: () => unknown;
-}
+type Reading<Answer> = Pick<UseQueryResult<Answer>, 'data' | 'refetch'> & Parameters<typeof getFreshness>[0];
 
 interface Finding {
   label: TextKey;
@@ -40,17 +37,20 @@ interface MonitoringTexts {
 /** Can only be pressed once its data has been read. */
 function makeMonitoringSlot<Answer>(
   { name, title }: MonitoringTexts,
-  { data, error, refetch }: Reading<Answer>,
+  reading: Reading<Answer>,
   describe: (answer: Answer) => Finding,
 ): StackSlot {
+  const { data, refetch } = reading;
+  const freshness = getFreshness(reading);
+  const finding = data && describe(data);
   const productName = getString(`nuvel_pluss_info_${name}_description`);
   const makeHeader = (isInteractive: boolean) =>
     header(title ?? productName, `nuvel_pluss_info_${name}_info`, isInteractive);
-  if (data) {
-    const { label, status, onPress } = describe(data);
+  if (finding && (finding.status !== 'success' || freshness === 'current')) {
+    const { label, status, onPress } = finding;
     return { onPress, blocks: [makeHeader(true), tag(`${name}_status`, label, status)] };
   }
-  if (error) {
+  if (freshness === 'unread') {
     return {
       blocks: [
         {
@@ -79,7 +79,7 @@ function makeMonitoringSlot<Answer>(
 }
 
 /** Identity-leak monitoring. */
-export const useGetLukamoSlot = (
+export const makeLukamoSlot = (
   title: string | undefined,
   monitoring: Reading<MonitoringStatus>,
   {
@@ -103,7 +103,7 @@ export const useGetLukamoSlot = (
   });
 
 /** Credit monitoring. */
-export const useGetDossmarSlot = (
+export const makeDossmarSlot = (
   title: string | undefined,
   consent: Reading<DebtConsent>,
   {
@@ -139,7 +139,7 @@ function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): OptionalIt
     : tag(key, 'generic_off', 'info', false);
 }
 
-export const useGetNuvelWifiSlot = (
+export const makeNuvelWifiSlot = (
   title: string | undefined,
   vpn: VpnOnPhone,
   {
@@ -154,12 +154,12 @@ export const useGetNuvelWifiSlot = (
   ],
 });
 
-export const useGetNuvelWifiToggleSwithSlot = (...vpn: Parameters<typeof makeVpnSwitch>): StackSlot => ({
+export const makeNuvelWifiSwitchSlot = (...vpn: Parameters<typeof makeVpnSwitch>): StackSlot => ({
   blocks: [makeVpnSwitch(...vpn)],
 });
 
 /** Fraud insurance. */
-export const useGetZovoreruvavuroruvSlot = (title: string | undefined, onPress: () => void): StackSlot => ({
+export const makeZovoreruvavuroruvSlot = (title: string | undefined, onPress: () => void): StackSlot => ({
   onPress,
   blocks: [
     header(title ?? getString('nuvel_pluss_info_zorurir_description'), 'nuvel_pluss_info_zorurir_info'),

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -45,6 +45,27 @@ test.each([products, consent, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
     await screen.findByText(all);
   },
 );
+
+test('what was good stays so no longer than it can be read; what was bad does', async () => {
+  const app = makeTestApp({ ...answers });
+  device.set({ vpn: { installed: true } });
+  app.show(SecuritySubscriptionOverviewScreen);
+  await waitFor(() => expect(screen.getAllByText('No new alerts')).toHaveLength(2));
+  screen.getByText('Active');
+
+  const breached = { ...answers['GET /ru-ruriv/v1/self-service/status'], hasUnreadBreaches: true };
+  Object.assign(app.answers, { 'GET /ru-ruriv/v1/self-service/status': breached, [consent]: refuse() });
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('Could not load Dossmar');
+  expect(screen.queryByText('Active')).toBeNull();
+  expect(screen.queryByText('No new alerts')).toBeNull();
+  expect(screen.getAllByText('Security breach')).toHaveLength(2);
+
+  app.answers['GET /ru-ruriv/v1/self-service/status'] = refuse();
+  await act(async () => fireEvent.click(screen.getByText('Refresh the content')));
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  expect(screen.getAllByText('Security breach')).toHaveLength(2);
+});
 
 test('a package on its way is no package without alerts, but can be cancelled', async () => {
   const app = makeTestApp({ ...answers, [products]: packageOf(true) });

@@ -8,11 +8,11 @@ import { useToggleVpn } from '../model/vpn/useToggleVpn';
 import { useVpnState } from '../model/vpn/vpnState';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
-  useGetDossmarSlot,
-  useGetLukamoSlot,
-  useGetNuvelWifiSlot,
-  useGetNuvelWifiToggleSwithSlot,
-  useGetZovoreruvavuroruvSlot,
+  makeDossmarSlot,
+  makeLukamoSlot,
+  makeNuvelWifiSlot,
+  makeNuvelWifiSwitchSlot,
+  makeZovoreruvavuroruvSlot,
 } from './childProductSlots';
 import type { NuvelPackage } from './useNuvelPackage';
 
@@ -35,11 +35,11 @@ export function useMakeNuvelChildProductsContent(
 
   const { lukamo, dossmar, vpn, zorurir } = children;
   const vpnOnPhone = { state, isInstalled, hidesStatus: hidesStatusBesideSwitch };
-  const lukamoSlot = useGetLukamoSlot(lukamo?.publicName, monitoring, actions);
-  const dossmarSlot = useGetDossmarSlot(dossmar?.publicName, consent, actions);
-  const vpnSlot = useGetNuvelWifiSlot(vpn?.publicName, vpnOnPhone, actions);
-  const switchSlot = useGetNuvelWifiToggleSwithSlot(toggle, network);
-  const zorurirSlot = useGetZovoreruvavuroruvSlot(zorurir?.publicName, () => {
+  const lukamoSlot = makeLukamoSlot(lukamo?.publicName, monitoring, actions);
+  const dossmarSlot = makeDossmarSlot(dossmar?.publicName, consent, actions);
+  const vpnSlot = makeNuvelWifiSlot(vpn?.publicName, vpnOnPhone, actions);
+  const switchSlot = makeNuvelWifiSwitchSlot(toggle, network);
+  const zorurirSlot = makeZovoreruvavuroruvSlot(zorurir?.publicName, () => {
     if (nuvel) actions.openZorurirScreen(nuvel.productOfferId);
   });
 

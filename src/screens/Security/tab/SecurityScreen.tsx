@@ -4,10 +4,10 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { GlenvoOverviewScreen } from '../Glenvo/GlenvoOverviewScreen';
 import { useHasGlenvo } from '../model/products/glenvo';
-import { SecurityScreen } from './SecurityScreen';
+import { SecurityServicesScreen } from './SecurityServicesScreen';
 
 /** The first screen of the security tab, which depends on whether the customer has Glenvo. */
-export function SecurityScreenMount(props: ScreenProps<'SecurityScreen'>) {
+export function SecurityScreen(props: ScreenProps<'SecurityScreen'>) {
   const { navigation } = props;
   const { theme } = useKvadra();
   const { hasGlenvo, isPending } = useHasGlenvo();
@@ -16,5 +16,5 @@ export function SecurityScreenMount(props: ScreenProps<'SecurityScreen'>) {
     if (screenVariant) navigation.setParams({ screenVariant });
   }, [navigation, screenVariant]);
   if (isPending) return <LoadingScreen theme={theme} />;
-  return hasGlenvo ? <GlenvoOverviewScreen navigation={navigation} /> : <SecurityScreen {...props} />;
+  return hasGlenvo ? <GlenvoOverviewScreen navigation={navigation} /> : <SecurityServicesScreen {...props} />;
 }

@@ -11,13 +11,13 @@ import { makeConsumerSecurityContent } from './makeConsumerSecurityContent';
 import { useSecurityScreenValues } from './useSecurityScreenValues';
 import { useGetActiveInactiveServices, useGetRecommendedServices } from './useSecurityServices';
 
-interface SecurityScreenProps {
+interface SecurityServicesScreenProps {
   params: { screenTitle?: string };
   navigation: Pick<AppNavigationProp, 'navigate' | 'setOptions'>;
 }
 
 /** The security services of one number. With Glenvo they are a page of their own, without it the security tab. */
-export function SecurityScreen({ params: { screenTitle }, navigation }: SecurityScreenProps) {
+export function SecurityServicesScreen({ params: { screenTitle }, navigation }: SecurityServicesScreenProps) {
   const list = useRef<ContentListHandle>(null);
   useHeaderScrollToTop({ ref: list, isLargeHeader: true });
   const defaultOptions = useGetDefaultScreenOptions();

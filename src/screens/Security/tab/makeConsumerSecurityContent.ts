@@ -17,7 +17,7 @@ import type { SecurityScreenValues } from './useSecurityScreenValues';
 
 type Values = Pick<
   SecurityScreenValues,
-  'subscriptionSection' | 'servicesSection' | 'consumerOffers' | 'offersToChange'
+  'glenvo' | 'subscriptionSection' | 'servicesSection' | 'consumerOffers' | 'offersToChange'
 >;
 
 interface ConsumerSecurity {
@@ -28,7 +28,18 @@ interface ConsumerSecurity {
   recommendedServices: StackItem[];
   onPressSubscription: (msisdn: string) => void;
   onSeeSubscriptions: () => void;
-  onOrder: (productOfferId: number, subscriptionId?: string) => void;
+  onOrder: (productOfferId: number, subscriptionId?: string | number) => void;
+}
+
+/** A customer with Glenvo would see their security status here. */
+function makeMissingStatus({ glenvo: { isUnread, error, refetch } }: Values): OptionalItem {
+  if (!isUnread) return undefined;
+  if (!error) return { type: 'activityIndicator', key: 'loading_status', props: { size: 'small' } };
+  return makeReadErrorCard(error, refetch, {
+    title: getString('generic_securityStatus'),
+    description: getString('generic_unable_to_fetch'),
+    key: 'status_error',
+  });
 }
 
 function makeSubscriptionCard({
@@ -144,7 +155,11 @@ function makeChanges(security: ConsumerSecurity): ContentItem[] {
 /** A number's security: what it has, what it could have, and what the package can be changed to. */
 export const makeConsumerSecurityContent = (security: ConsumerSecurity): ScreenContent =>
   makeScreenContent([
-    { type: 'blank', isLoading: false, data: [makeSubscriptionCard(security)] },
+    {
+      type: 'blank',
+      isLoading: false,
+      data: [makeMissingStatus(security.values), makeSubscriptionCard(security)],
+    },
     {
       type: 'title',
       title: getString('overview_recommended_services_section'),

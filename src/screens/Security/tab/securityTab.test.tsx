@@ -4,7 +4,7 @@ import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestA
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { getIncludedAndExtraServices } from './getIncludedAndExtraServices';
 import { SecurityScreen } from './SecurityScreen';
-import { SecurityScreenMount } from './SecurityScreenMount';
+import { SecurityServicesScreen } from './SecurityServicesScreen';
 import { securityServicesParser } from './securityServicesParser';
 
 const number = '42000001';
@@ -22,6 +22,7 @@ const answers = {
   'GET /mobile-subscription/v1/tel:42000002/user': { firstName: 'Jonas', lastName: 'Fjell' },
   'GET /customer-settings/v2/settings': [],
   'GET /security-subscriptions/v1/products': [],
+  'GET /security-subscriptions/v1/status': {},
   'GET /security-subscriptions/v1/products/offers': {},
   [products]: {},
   'GET /mobile-product/v2/tel:42000002/products': {},
@@ -43,7 +44,7 @@ const readTexts = (...texts: string[]) =>
 test('a failed or slow read never says that there is nothing', async () => {
   const app = makeTestApp({ ...answers, [products]: neverAnswer });
   app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
-  const { unmount } = app.show(SecurityScreen);
+  const { unmount } = app.show(SecurityServicesScreen);
   await screen.findByText('Mine');
   await waitFor(() => expect(app.client.isFetching()).toBe(1));
   expect(screen.queryByText('No services to show')).toBeNull();
@@ -52,7 +53,7 @@ test('a failed or slow read never says that there is nothing', async () => {
 
   app.answers[products] = refuse(400, { description: 'No products' });
   app.answers['GET /security-subscriptions/v1/products/offers'] = refuse(400, { description: 'No offers' });
-  app.show(SecurityScreen);
+  app.show(SecurityServicesScreen);
   await screen.findByText('No products');
   await screen.findByText('No offers');
   expect(screen.queryByText('No services to show')).toBeNull();
@@ -69,7 +70,7 @@ test.each([
   const app = makeTestApp(answers);
   app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
   app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
-  app.show(SecurityScreen);
+  app.show(SecurityServicesScreen);
   await screen.findByText(name);
 });
 
@@ -111,7 +112,7 @@ test('services stand by their state and place, and lead where the operator says'
     },
   });
   app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
-  app.show(SecurityScreen);
+  app.show(SecurityServicesScreen);
   await screen.findByText('Product 1');
   expect(
     readTexts('Product 1', 'Product 2', 'Product 3', 'Product 4', 'Available', 'Active', 'Canceling'),
@@ -122,6 +123,19 @@ test('services stand by their state and place, and lead where the operator says'
     [`dozezizuvar://a/${number}/{msisdn}`],
     ['ServiceDetailScreen', { msisdn: number, productId: 3 }],
   ]);
+});
+
+test('who may have Glenvo is told that their status can’t be read, and can read it again', async () => {
+  const app = makeTestApp({ ...answers, 'GET /security-subscriptions/v1/status': refuse() });
+  app.show(SecurityScreen);
+  await screen.findByText('Security status');
+  screen.getByText('Unable to fetch data');
+  // A failed try leaves the page as it is.
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('Unable to fetch data');
+  app.answers['GET /security-subscriptions/v1/status'] = { securitySubscriptionType: 'GLENVO' };
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('Glenvo features');
 });
 
 test('Glenvo tells of no safety while its records can’t be read, and reads them again', async () => {
@@ -137,7 +151,7 @@ test('Glenvo tells of no safety while its records can’t be read, and reads the
     'GET /tindvo/v1/content': [],
     'GET /veltrum-zarezurer/v1/aggregates': {},
   });
-  app.show(SecurityScreenMount);
+  app.show(SecurityScreen);
   await screen.findByText('Unable to fetch data');
   expect(screen.queryByText('No issues found')).toBeNull();
   app.answers['GET /debt-management/v1/debt/alerts'] = { hasAlerts: false };

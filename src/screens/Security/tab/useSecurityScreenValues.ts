@@ -24,6 +24,7 @@ import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
+import { useHasGlenvo } from '../model/products/glenvo';
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';
 import { useSecurityNumber } from '../model/useSecurityNumber';
 import {
@@ -70,7 +71,7 @@ function useOtherApps() {
   };
 }
 
-const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: string) =>
+const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: string | number) =>
   [...offersAsUser]
     .sort(bySortOrder)
     .flatMap(({ products = [] }) => products)
@@ -185,6 +186,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
   const products = useGetAllProducts(msisdn ? getPrefixForMsisdn(msisdn) : '', undefined, {
     query: { staleTime: 0 },
   });
+  const glenvo = useHasGlenvo();
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, children, monitoring, consent } = nuvelPackage;
   const isVpnInstalled = useIsVpnInstalled(useVpnService());
@@ -196,6 +198,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
 
   return {
     msisdnToUse: msisdn,
+    glenvo,
     subscriptionSection: subscription,
     servicesSection: {
       data: products.data,
@@ -219,6 +222,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
     refresh: async () => {
       business.refresh();
       await Promise.all([
+        glenvo.refetch(),
         subscription.refetch(),
         msisdn && products.refetch(),
         nuvelPackage.refetch(),

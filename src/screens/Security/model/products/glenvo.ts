@@ -2,13 +2,20 @@ import { useGetConsumerSecurityStatus } from '@/api-client';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 
-/** Whether the customer has the security subscription Glenvo. After a failed request they seem to have none. */
+/** Whether the customer has the security subscription Glenvo. */
 export function useHasGlenvo() {
   const isShown = useFeature('featureFlagShowGlenvo');
-  const { data, isPending, refetch } = useGetConsumerSecurityStatus({ query: { enabled: isShown } });
+  const { data, error, isPending, isPaused, failureReason, errorUpdateCount, refetch } =
+    useGetConsumerSecurityStatus({ query: { enabled: isShown } });
+  // Without a network the request waits after its first failure.
+  const hasFailed = errorUpdateCount > 0 || isPaused;
   return {
     hasGlenvo: isShown && !!data?.securitySubscriptionType,
-    isPending: isShown && isPending,
+    /** Only until the first outcome: another try mustn't take away the page that shows meanwhile. */
+    isPending: isShown && isPending && !hasFailed,
+    /** Whether they have it can't be told; there is no `error` while it is read again. */
+    isUnread: isShown && !data && hasFailed,
+    error: isPaused ? failureReason : error,
     refetch: async () => {
       if (isShown) await refetch();
     },

@@ -35,10 +35,10 @@ export function GlenvoFloatingStatusComponent({
   const { height } = useWindowDimensions();
   const { showMobileOverlay, showInternetOverlay } = useShowGlenvoFloatingComponent(subscriptionProductId);
   const isEnabled = showMobileOverlay || showInternetOverlay;
-  const { monitoring, consent, alerts, isLoading } = useSecurityRecords(isEnabled);
+  const { records } = useSecurityRecords(isEnabled);
   const [isFloating, setIsFloating] = usePreference('hasGlenvoOverlayBeenShownThisSession');
 
-  const { status, statusText } = getStatusInfo({ monitoring, consent, alerts, isLoading });
+  const { status, statusText } = getStatusInfo(records);
   const isKnown = isEnabled && status !== 'neutral';
   const isWaiting = isKnown && !isFloating;
   const startTimer = useEffectEvent(() => {

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { type GlenvoActions, getDossmarConsentIsAlmostExpired, getStatusInfo } from './getStatusInfo';
 import { statusToLocalizedText } from './securityStatusMaps';
+import type { SecurityRecord, SecurityRecords } from './useSecurityRecords';
 
 beforeEach(() => currentLanguage$.set('en'));
 
@@ -19,6 +20,11 @@ const breached = { ...watched, hasUnreadBreaches: true };
 const consent = inDays(200);
 const quiet = { hasAlerts: false };
 const alarmed = { hasAlerts: true };
+
+const toRecord = <Answer>(data: Answer | undefined): SecurityRecord<Answer> => ({
+  data,
+  freshness: data ? 'current' : 'unread',
+});
 
 type Records = [typeof watched | undefined, { active: boolean } | undefined, typeof quiet | undefined];
 type Button = [label: string, action: keyof GlenvoActions];
@@ -80,16 +86,20 @@ test.each<[string, Records, string, string, Button | undefined]>([
   ],
 ])('%s', (_, records, status, statusText, button) => {
   const [monitoring, consentRecord, alerts] = records;
-  const sources = { monitoring, consent: consentRecord, alerts, isLoading: false, actions };
-  const info = getStatusInfo(sources);
+  const sources: SecurityRecords = {
+    monitoring: toRecord(monitoring),
+    consent: toRecord(consentRecord),
+    alerts: toRecord(alerts),
+  };
+  const info = getStatusInfo(sources, { actions });
   expect(info).toMatchObject({ status, statusText });
   expect(info.action).toEqual(button && { label: button[0], onPress: actions[button[1]] });
   expect(!!info.detailsText).toBe(!!button);
 
-  const loading = getStatusInfo({ ...sources, isLoading: true });
-  expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...' });
+  const loading = getStatusInfo({ ...sources, alerts: { freshness: 'reading' } }, { actions });
+  expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...', isLoading: true });
 
-  const compact = getStatusInfo({ ...sources, compact: true });
+  const compact = getStatusInfo(sources, { actions, compact: true });
   const isCritical = status === 'critical';
   expect(compact).toEqual({
     status,

@@ -1,8 +1,8 @@
-import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
-import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { SecurityStatusLevel } from './securityStatusMaps';
+import type { SecurityRecords } from './useSecurityRecords';
 
 /** Where the user deals with what was found. */
 export interface GlenvoActions {
@@ -18,6 +18,7 @@ export interface GlenvoActions {
 export interface SecurityStatusInfo {
   status: SecurityStatusLevel;
   statusText: string;
+  isLoading?: boolean;
   detailsText?: string;
   action?: { label: string; onPress?: () => void };
 }
@@ -30,13 +31,8 @@ export const getDossmarConsentIsAlmostExpired = (consent: DebtConsent | undefine
   !!consent.expiresAt &&
   getRelativeDaysBetween(consent.expiresAt, getCurrentDate()) < warningDays;
 
-interface Records {
-  monitoring?: MonitoringStatus;
-  consent?: DebtConsent;
-  alerts?: DebtAlerts;
-}
 interface Finding {
-  isFound: (records: Records) => boolean | undefined;
+  isFound: (records: SecurityRecords) => boolean | undefined;
   status: SecurityStatusLevel;
   text: TextKey;
   details: TextKey;
@@ -47,7 +43,7 @@ interface Finding {
 /** The gravest first. What isn't known is no finding. */
 const findings: Finding[] = [
   {
-    isFound: ({ monitoring }) => monitoring?.hasUnreadBreaches,
+    isFound: ({ monitoring }) => monitoring.data?.hasUnreadBreaches,
     status: 'critical',
     text: 'SecurityScreen:ulmeno_rodavor_critical_status',
     details: 'SecurityScreen:ulmeno_rodavor_critical_details',
@@ -55,7 +51,7 @@ const findings: Finding[] = [
     action: 'viewBreaches',
   },
   {
-    isFound: ({ alerts }) => alerts?.hasAlerts,
+    isFound: ({ alerts }) => alerts.data?.hasAlerts,
     status: 'critical',
     text: 'SecurityScreen:ulmeno_dossmar_critical_status',
     details: 'SecurityScreen:ulmeno_dossmar_critical_details',
@@ -63,7 +59,7 @@ const findings: Finding[] = [
     action: 'openDossmarOverview',
   },
   {
-    isFound: ({ consent }) => getDossmarConsentIsAlmostExpired(consent),
+    isFound: ({ consent }) => getDossmarConsentIsAlmostExpired(consent.data),
     status: 'warning',
     text: 'SecurityScreen:ulmeno_dossmar_warning_status',
     details: 'SecurityScreen:ulmeno_dossmar_warning_details',
@@ -71,7 +67,7 @@ const findings: Finding[] = [
     action: 'openDossmarContent',
   },
   {
-    isFound: ({ monitoring }) => monitoring?.hasAssets === false,
+    isFound: ({ monitoring }) => monitoring.data?.hasAssets === false,
     status: 'attention',
     text: 'SecurityScreen:ulmeno_lukamo_attention1_status',
     details: 'SecurityScreen:ulmeno_lukamo_attention1_details',
@@ -79,7 +75,7 @@ const findings: Finding[] = [
     action: 'onAddLukamoEmail',
   },
   {
-    isFound: ({ monitoring }) => monitoring?.hasUnverifiedAssets,
+    isFound: ({ monitoring }) => monitoring.data?.hasUnverifiedAssets,
     status: 'attention',
     text: 'SecurityScreen:ulmeno_lukamo_attention2_status',
     details: 'SecurityScreen:ulmeno_lukamo_attention2_details',
@@ -87,7 +83,7 @@ const findings: Finding[] = [
     action: 'manageLukamoEmails',
   },
   {
-    isFound: ({ consent }) => consent?.active === false,
+    isFound: ({ consent }) => consent.data?.active === false,
     status: 'attention',
     text: 'SecurityScreen:ulmeno_dossmar_attention_status',
     details: 'SecurityScreen:ulmeno_generic_attention_details',
@@ -96,8 +92,14 @@ const findings: Finding[] = [
   },
 ];
 
-function describe(records: Records, isLoading: boolean, actions?: GlenvoActions): SecurityStatusInfo {
-  if (isLoading) return { status: 'neutral', statusText: getString('security_getting_your_status') };
+function describe(records: SecurityRecords, actions?: GlenvoActions): SecurityStatusInfo {
+  const all = [records.monitoring, records.consent, records.alerts];
+  const loading: SecurityStatusInfo = {
+    status: 'neutral',
+    statusText: getString('security_getting_your_status'),
+    isLoading: true,
+  };
+  if (all.some(({ data, freshness }) => !data && freshness === 'reading')) return loading;
   const finding = findings.find(({ isFound }) => isFound(records));
   if (finding) {
     const { status, text, details, label, action } = finding;
@@ -108,9 +110,9 @@ function describe(records: Records, isLoading: boolean, actions?: GlenvoActions)
       action: { label: getString(label), onPress: actions?.[action] },
     };
   }
-  // Only a customer of whom everything is known can be called safe.
-  if (records.monitoring && records.consent && records.alerts)
+  if (all.every(({ freshness }) => freshness === 'current'))
     return { status: 'success', statusText: getString('SecurityScreen:ulmeno_success_status') };
+  if (all.some(({ freshness }) => freshness === 'reading')) return loading;
   return {
     status: 'neutral',
     statusText: getString('generic_unable_to_fetch'),
@@ -120,29 +122,17 @@ function describe(records: Records, isLoading: boolean, actions?: GlenvoActions)
   };
 }
 
-interface StatusSources {
-  monitoring: MonitoringStatus | undefined;
-  consent: DebtConsent | undefined;
-  alerts: DebtAlerts | undefined;
-  isLoading: boolean;
-  actions?: GlenvoActions;
-  compact?: boolean;
-}
-
 /** How safe the customer is, and the one thing to do about it. The compact form stands above the setup card. */
-export function getStatusInfo({
-  monitoring,
-  consent,
-  alerts,
-  isLoading,
-  actions,
-  compact = false,
-}: StatusSources): SecurityStatusInfo {
-  const info = describe({ monitoring, consent, alerts }, isLoading, actions);
+export function getStatusInfo(
+  records: SecurityRecords,
+  { actions, compact = false }: { actions?: GlenvoActions; compact?: boolean } = {},
+): SecurityStatusInfo {
+  const info = describe(records, actions);
   if (!compact) return info;
   const isCritical = info.status === 'critical';
   return {
     status: info.status,
+    isLoading: info.isLoading,
     statusText: getString(isCritical ? 'SecurityScreen:glenvo_status_critical_title' : 'generic_get_started'),
     detailsText: getString('SecurityScreen:ulmeno_generic_attention_details'),
     ...(isCritical && { action: info.action }),

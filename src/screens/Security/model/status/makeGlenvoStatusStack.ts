@@ -1,34 +1,58 @@
 import { getString } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
-import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, PropsOf, StackItem, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { SecurityStatusInfo } from './getStatusInfo';
+import type { GlenvoActions, SecurityStatusInfo } from './getStatusInfo';
 import { statusToFillColorMap, statusToIconMap } from './securityStatusMaps';
 import type { SecuritySetupStep } from './setupSteps';
 
-interface SetupSteps {
+interface SetupCard {
   lukamo: SecuritySetupStep;
   dossmar: SecuritySetupStep;
+  isLoading: boolean;
+  actions: GlenvoActions;
+  theme: KvadraTheme;
+  onDismiss: () => void;
 }
 
-const stepSlot = (key: string, title: string, icon: UIIconName, step: SecuritySetupStep): StackSlot => {
-  const { action, activated, ...look } = step;
+const makeStepSlot = (
+  key: string,
+  title: string,
+  { state, tagline, action, icon, level }: SecuritySetupStep,
+  { actions, theme }: SetupCard,
+): StackSlot => {
+  const looks: { [State in typeof state]?: Partial<PropsOf<'circleIcon'>> } = {
+    remaining: {},
+    unread: { interactiveIcon: 'RefreshIcon' },
+  };
   return {
-    onPress: action,
-    blocks: [{ type: 'circleIcon', key, props: { ...look, icon, title, isInteractive: true } }],
+    onPress: state === 'unread' ? actions.onRetry : action && actions[action],
+    blocks: [
+      {
+        type: 'circleIcon',
+        key,
+        isLoading: state === 'reading' || undefined,
+        props: {
+          icon: 'LockOutlineClosedIcon',
+          title,
+          tagline: getString(tagline),
+          isInteractive: true,
+          ...(looks[state] ?? {
+            interactiveIcon: icon,
+            interactiveIconFill: theme.colors[statusToFillColorMap[level]],
+          }),
+        },
+      },
+    ],
   };
 };
 
-/** The card that leads through what is left to activate. */
-export function makeSetupCard(
-  { lukamo, dossmar }: SetupSteps,
-  isLoading: boolean,
-  onDismiss: () => void,
-): StackItem {
-  const steps = [lukamo, dossmar];
-  const part = steps.filter(({ activated }) => activated).length;
-  const whole = steps.length;
+/** The card that leads through what is left to activate. Only what is known of is counted. */
+export function makeSetupCard(card: SetupCard): StackItem {
+  const { lukamo, dossmar, isLoading, onDismiss } = card;
+  const known = [lukamo, dossmar].filter(({ level }) => level !== 'neutral');
+  const part = known.filter(({ state }) => state === 'activated').length;
+  const whole = known.length;
   return makeScreenStack(
     [
       {
@@ -56,13 +80,8 @@ export function makeSetupCard(
           },
         ],
       },
-      stepSlot('lukamo_slot', getString('lukamo_product_name_title'), 'LockOutlineClosedIcon', lukamo),
-      stepSlot(
-        'dossmar_slot',
-        getString('nuvel_pluss_info_dossmar_description'),
-        'LockOutlineClosedIcon',
-        dossmar,
-      ),
+      makeStepSlot('lukamo_slot', getString('lukamo_product_name_title'), lukamo, card),
+      makeStepSlot('dossmar_slot', getString('nuvel_pluss_info_dossmar_description'), dossmar, card),
     ],
     'glenvo_setup_card',
     { shadow: 'S', onDismiss, isLoading },
@@ -71,9 +90,8 @@ export function makeSetupCard(
 
 /** The block that heads the security tab: how safe the customer is, and what to do about it. */
 export function makeGlenvoStatusStack(
-  { status, statusText, detailsText, action }: SecurityStatusInfo,
+  { status, statusText, isLoading, detailsText, action }: SecurityStatusInfo,
   setupCard: OptionalItem,
-  isLoading: boolean,
   { colors }: KvadraTheme,
 ): StackItem {
   const pale = isLoading ? 'text-neutral-tertiary' : undefined;

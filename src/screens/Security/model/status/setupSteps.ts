@@ -1,51 +1,59 @@
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
-import { getString } from '@/core/texts/getString';
+import type { TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
-import type { Color } from '@/design-system/theme/tokens';
+import type { Freshness } from '@/screens/shared/queryState';
+import type { GlenvoActions } from './getStatusInfo';
+import type { SecurityStatusLevel } from './securityStatusMaps';
+import type { SecurityRecord } from './useSecurityRecords';
 
+/** How far the customer has set up a service, as far as that is known. */
 export interface SecuritySetupStep {
-  tagline: string;
-  action?: () => void;
-  activated: boolean;
-  interactiveIcon?: UIIconName;
-  interactiveIconFill?: Color;
+  state: 'activated' | 'unverified' | 'remaining' | Exclude<Freshness, 'current'>;
+  tagline: TextKey;
+  level: SecurityStatusLevel;
+  icon: UIIconName;
+  /** What the customer does next. */
+  action?: Extract<keyof GlenvoActions, 'onAddLukamoEmail' | 'manageLukamoEmails' | 'openDossmarOverview'>;
 }
 
-const remaining = (action: (() => void) | undefined): SecuritySetupStep => ({
-  tagline: getString('GlenvoOnboarding:item_generic_activation_remains_tagline'),
-  action,
-  activated: false,
-});
-const done = ({ colors }: KvadraTheme): SecuritySetupStep => ({
-  tagline: getString('GlenvoOnboarding:item_generic_activated_tagline'),
-  activated: true,
-  interactiveIcon: 'SuccessCircleOutlineIcon',
-  interactiveIconFill: colors['fg-success-primary'],
-});
+const remaining = {
+  state: 'remaining',
+  tagline: 'GlenvoOnboarding:item_generic_activation_remains_tagline',
+  level: 'warning',
+  icon: 'WarningCircleOutlineIcon',
+} as const;
 
-/** The step of identity-leak monitoring; an unknown status counts as not activated. */
-export function getLukamoSetupStatus(
-  monitoring: MonitoringStatus | undefined,
-  onAddEmail: (() => void) | undefined,
-  onManageEmails: (() => void) | undefined,
-  theme: KvadraTheme,
-): SecuritySetupStep {
-  if (!monitoring?.hasAssets) return remaining(onAddEmail);
-  if (!monitoring.hasUnverifiedAssets) return done(theme);
+const withoutWork = (freshness: Freshness): SecuritySetupStep =>
+  freshness === 'current'
+    ? {
+        state: 'activated',
+        tagline: 'GlenvoOnboarding:item_generic_activated_tagline',
+        level: 'success',
+        icon: 'SuccessCircleOutlineIcon',
+      }
+    : {
+        state: freshness,
+        tagline: freshness === 'reading' ? 'generic_loading' : 'generic_unable_to_fetch',
+        level: 'neutral',
+        icon: 'InfoCircleOutlineIcon',
+      };
+
+/** The step of identity-leak monitoring. */
+export function getLukamoSetupStatus({
+  data,
+  freshness,
+}: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
+  if (data?.hasAssets === false) return { ...remaining, action: 'onAddLukamoEmail' };
+  if (!data?.hasUnverifiedAssets) return withoutWork(freshness);
   return {
-    tagline: getString('GlenvoOnboarding:item_lukamo_unverified_assets_tagline'),
-    action: onManageEmails,
-    activated: false,
-    interactiveIcon: 'WarningCircleOutlineIcon',
-    interactiveIconFill: theme.colors['fg-warning-primary'],
+    ...remaining,
+    state: 'unverified',
+    tagline: 'GlenvoOnboarding:item_lukamo_unverified_assets_tagline',
+    action: 'manageLukamoEmails',
   };
 }
 
 /** The step of credit monitoring. */
-export const getDossmarSetupStatus = (
-  consent: DebtConsent | undefined,
-  onOpenOverview: (() => void) | undefined,
-  theme: KvadraTheme,
-): SecuritySetupStep => (consent?.active ? done(theme) : remaining(onOpenOverview));
+export const getDossmarSetupStatus = ({ data, freshness }: SecurityRecord<DebtConsent>): SecuritySetupStep =>
+  data?.active === false ? { ...remaining, action: 'openDossmarOverview' } : withoutWork(freshness);

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
+import { getStatusQueryKey } from '@/api-client';
 import { fill } from '@/framework/content/fill';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
 import type { GlenvoActions } from './getStatusInfo';
 import { useGetGlenvoSecurityStatusStack } from './useGetGlenvoSecurityStatusStack';
@@ -45,14 +46,11 @@ const actions: GlenvoActions = {
   manageLukamoEmails: jest.fn(),
 };
 function Block({ hasGlenvo = true }) {
-  const { monitoring, consent, alerts, isLoading } = useSecurityRecords(hasGlenvo);
+  const { records, refetch } = useSecurityRecords(hasGlenvo);
   const block = useGetGlenvoSecurityStatusStack({
     hasGlenvo,
-    monitoring,
-    consent,
-    alerts,
-    isLoading,
-    actions,
+    records,
+    actions: { ...actions, onRetry: () => void refetch() },
   });
   return (
     <>
@@ -84,7 +82,7 @@ test.each<[string, Answers, string, string, string | undefined]>([
     { ...without(monitoringPath), [consentPath]: { active: false } },
     'bg-attention-primary',
     'Get started',
-    '0 of 2 steps completed',
+    '0 of 1 steps completed',
   ],
   [
     'nothing known',
@@ -99,6 +97,55 @@ test.each<[string, Answers, string, string, string | undefined]>([
   screen.getByText(headline);
   expect(screen.queryByText(card) !== null).toBe(!!progress);
   if (progress) screen.getByText(progress);
+});
+
+const unread = 'Unable to fetch data';
+const allIsWell = 'No issues found';
+const badNews = [
+  ['leaks', monitoringPath, { ...watched, hasUnreadBreaches: true }, 'Security breach!'],
+  ['the consent', consentPath, { active: true, expiresAt: new Date() }, 'Pending update'],
+  ['alerts', alertsPath, { hasAlerts: true }, 'New event'],
+] as const;
+test.each(
+  badNews.flatMap(([record, path, bad, worry]) =>
+    (
+      [
+        ['good', [safe[path]], allIsWell],
+        ['bad', [bad], worry],
+        ['unread', [undefined], unread],
+        ['good at first and refused now', [safe[path], undefined], unread],
+        ['bad at first and refused now', [bad, undefined], worry],
+        ['refused at first and good now', [undefined, safe[path]], allIsWell],
+      ] as const
+    ).map(([state, reads, headline]) => [record, state, path, reads, headline] as const),
+  ),
+)('%s: %s', async (_, __, path, [first, ...later], headline) => {
+  const app = await show({ ...safe, [path]: first }, <Block />);
+  for (const answer of later) {
+    app.answers[path] = answer;
+    act(() => void app.client.refetchQueries());
+    await pass(100);
+  }
+  screen.getByText(headline);
+});
+
+test('an answer from yesterday tells of no safety until it is read again', async () => {
+  const app = makeTestApp({ ...safe, [monitoringPath]: neverAnswer });
+  const yesterday = { updatedAt: Date.now() - 20 * 60 * 60 * 1000 };
+  app.client.setQueryData(getStatusQueryKey(), watched, yesterday);
+  render(<Block />, { wrapper: app.wrapper });
+  await pass(100);
+  screen.getByText('Getting your status...');
+  expect(screen.queryByText(allIsWell)).toBeNull();
+});
+
+test('a step that can’t be read says so and is read again when pressed', async () => {
+  const { answers } = await show({ ...without(monitoringPath), [consentPath]: { active: false } }, <Block />);
+  answers[monitoringPath] = watched;
+  fireEvent.click(screen.getByText(unread));
+  await pass(100);
+  screen.getByText('Activated');
+  screen.getByText('1 of 2 steps completed');
 });
 
 test('alerts go with the consent to credit monitoring', async () => {

@@ -1,6 +1,4 @@
 import { useGetSettingsForLoggedInUser } from '@/api-client';
-import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
-import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -11,6 +9,7 @@ import { type GlenvoActions, getStatusInfo } from './getStatusInfo';
 import { makeGlenvoStatusStack, makeSetupCard } from './makeGlenvoStatusStack';
 import { statusToFillBackgroundColorMap } from './securityStatusMaps';
 import { getDossmarSetupStatus, getLukamoSetupStatus } from './setupSteps';
+import type { SecurityRecords } from './useSecurityRecords';
 
 const confirmDismissal = (onConfirm: () => void) =>
   showDialog(
@@ -24,22 +23,15 @@ const confirmDismissal = (onConfirm: () => void) =>
 
 interface GlenvoStatus {
   hasGlenvo: boolean;
-  monitoring: MonitoringStatus | undefined;
-  consent: DebtConsent | undefined;
-  alerts: DebtAlerts | undefined;
-  isLoading: boolean;
+  records: SecurityRecords;
   actions: GlenvoActions;
 }
 
 /** The status block of customers with Glenvo, and the colour of the page around it. */
-export function useGetGlenvoSecurityStatusStack({
-  hasGlenvo,
-  monitoring,
-  consent,
-  alerts,
-  isLoading,
-  actions,
-}: GlenvoStatus): { stack: ContentItem; state?: ColorToken } {
+export function useGetGlenvoSecurityStatusStack({ hasGlenvo, records, actions }: GlenvoStatus): {
+  stack: ContentItem;
+  state?: ColorToken;
+} {
   const { theme } = useKvadra();
   const areSettingsPending = useGetSettingsForLoggedInUser(undefined, {
     query: { enabled: hasGlenvo },
@@ -47,18 +39,26 @@ export function useGetGlenvoSecurityStatusStack({
   const { isCardDismissed, dismissCard } = useDismissCard('glenvo_setup_card', true);
   if (!hasGlenvo) return { stack: { type: 'none' } };
 
-  const { onAddLukamoEmail, manageLukamoEmails, openDossmarOverview } = actions;
-  const lukamo = getLukamoSetupStatus(monitoring, onAddLukamoEmail, manageLukamoEmails, theme);
-  const dossmar = getDossmarSetupStatus(consent, openDossmarOverview, theme);
+  const steps = {
+    lukamo: getLukamoSetupStatus(records.monitoring),
+    dossmar: getDossmarSetupStatus(records.consent),
+  };
   // Someone whose records can't be read must not be told to start over.
-  const isSetupKnownToRemain = (!!monitoring && !lukamo.activated) || (!!consent && !dossmar.activated);
+  const isSetupKnownToRemain = !!steps.lukamo.action || !!steps.dossmar.action;
   const showsSetup = isSetupKnownToRemain && !areSettingsPending && !isCardDismissed;
 
-  const info = getStatusInfo({ monitoring, consent, alerts, isLoading, actions, compact: showsSetup });
+  const info = getStatusInfo(records, { actions, compact: showsSetup });
   const setupCard: OptionalItem =
-    showsSetup && makeSetupCard({ lukamo, dossmar }, isLoading, () => confirmDismissal(() => dismissCard()));
+    showsSetup &&
+    makeSetupCard({
+      ...steps,
+      isLoading: !!info.isLoading,
+      actions,
+      theme,
+      onDismiss: () => confirmDismissal(() => dismissCard()),
+    });
   return {
-    stack: makeGlenvoStatusStack(info, setupCard, isLoading, theme),
+    stack: makeGlenvoStatusStack(info, setupCard, theme),
     state: statusToFillBackgroundColorMap[info.status],
   };
 }

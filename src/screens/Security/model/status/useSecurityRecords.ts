@@ -1,17 +1,44 @@
 import { useGetAlerts, useGetConsent, useStatus } from '@/api-client';
+import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
+import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 
-/** What a customer's security status rests on. Alerts exist only for those who consented to credit monitoring. */
-export function useSecurityRecords(isEnabled: boolean) {
+/** Bad news may come from any answer, good news only from a current one. */
+export interface SecurityRecord<Answer> {
+  data?: Answer;
+  freshness: Freshness;
+}
+
+/** What a customer's security status rests on. */
+export interface SecurityRecords {
+  monitoring: SecurityRecord<MonitoringStatus>;
+  consent: SecurityRecord<DebtConsent>;
+  alerts: SecurityRecord<DebtAlerts>;
+}
+
+export const toSecurityRecord = <Answer>(
+  query: { data: Answer | undefined } & Parameters<typeof getFreshness>[0],
+): SecurityRecord<Answer> => ({
+  data: query.data,
+  freshness: getFreshness(query),
+});
+
+/** Alerts exist only for those who consented to credit monitoring. */
+export function useSecurityRecords(isEnabled: boolean): {
+  records: SecurityRecords;
+  refetch: () => Promise<unknown>;
+} {
   const status = useStatus({ query: { enabled: isEnabled } });
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const hasConsented = !!consent.data?.active;
   const alerts = useGetAlerts({ query: { enabled: isEnabled && hasConsented } });
   return {
-    monitoring: status.data,
-    consent: consent.data,
-    // Those read before a consent ended are still in the cache.
-    alerts: hasConsented ? alerts.data : undefined,
-    isLoading: status.isPending || consent.isPending || (hasConsented && alerts.isPending),
+    records: {
+      monitoring: toSecurityRecord(status),
+      consent: toSecurityRecord(consent),
+      // Those read before a consent ended are still in the cache.
+      alerts: hasConsented ? toSecurityRecord(alerts) : { freshness: 'unread' },
+    },
     refetch: () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]),
   };
 }
