@@ -37,8 +37,10 @@ flow('security quiz: the streak grows once all answers are right', async (play) 
   await answer(play, rightAnswers);
   await see('Bravo!');
   await see('4');
+  await page.reload();
+  await see('Bravo!');
   await press('Lukk');
-  await page.goBack();
+  await open('/security');
   await see('4');
 });
 

@@ -115,7 +115,7 @@ export function makeGlenvoStatusStack(
       type: 'text',
       key: 'display',
       isLoading: false,
-      separatorSize: 'XS',
+      separatorSize: detailsText ? 'XS' : 'M',
       props: { type: 'Display', size: 'XS', color: pale ?? 'text-neutral-primary', children: statusText },
     },
   ];
