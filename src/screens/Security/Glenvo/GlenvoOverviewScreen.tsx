@@ -58,7 +58,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
         isHeaderShadowVisibleGlenvoScreen$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD)
       }
       refreshHandlers={[
-        // The status says by itself that it is being read, so the pull ends at once.
+        // The pull ends at once: the status changes by itself when the answers come.
         () => {
           void refetchGlenvo();
           void refetch();
