@@ -47,8 +47,8 @@ export type Freshness = 'current' | 'reading' | 'unread';
 const tenMinutes = 10 * 60 * 1000;
 
 /**
- * Good news, such as "safe" or "nothing new", needs a current answer. One from an earlier day, or one that the service
- * has since refused to renew, may only tell bad news.
+ * Good news, such as "safe" or "nothing new", needs a current answer. An old one that is just being read again, or one
+ * whose renewal has failed, may only tell bad news.
  */
 export function getFreshness({
   isSuccess,
