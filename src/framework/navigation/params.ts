@@ -44,7 +44,7 @@ export const countryCode = param((value) =>
 
 /** Of a website or a page, also without its scheme. Nothing else, as anybody can write a link that says something. */
 export const webAddress = param((value) =>
-  typeof value === 'string' && /^(https?:\/\/)?([\p{L}\d-]+\.)+[\p{L}\d-]+(:\d+)?([/?#]\S*)?$/iu.test(value)
+  typeof value === 'string' && /^(https?:\/\/)?([^\s./?#:@]+\.)+[^\s./?#:@]+(:\d+)?([/?#]\S*)?$/i.test(value)
     ? value
     : undefined,
 );
