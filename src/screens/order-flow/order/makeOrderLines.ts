@@ -6,7 +6,8 @@ import type {
 } from '@/api-client/services/mobile-order/types';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
 import { getInitials } from '@/core/format/names';
-import { isSameNumber, type OrderItem } from './orderRequest';
+import { isSameNumber } from '@/screens/shop/model/shoppingCart';
+import type { OrderItem } from './orderRequest';
 
 /** One subscription of the order, as the customer is to see it. */
 export interface OrderSummaryItem {
@@ -58,6 +59,12 @@ const findPrice = (
 
 const payable = (price: OrderPrice | undefined) => price?.discountedPrice ?? price?.originalPrice;
 
+/** What costs nothing has a price of 0 or no price at all, so a price without an amount is unknown. */
+const hasUnknownPrice = (changes: readonly OrderProductChange[]) =>
+  changes.some(
+    ({ action, prices }) => action !== 'REMOVED' && prices?.some((price) => payable(price) === undefined),
+  );
+
 const namesOf = (changes: readonly OrderProductChange[]) =>
   changes.flatMap(({ productName }) => productName || []);
 
@@ -82,14 +89,14 @@ const findAddedServices = (changes: readonly OrderProductChange[]) =>
   changes
     .filter(({ productCategory, action }) => productCategory === 'ADDON' && action !== 'REMOVED')
     .flatMap(({ productName, prices }) => {
-      const price = findPrice(prices, 'MONTHLY_LIST_PRICE')?.discountedPrice;
+      const price = payable(findPrice(prices, 'MONTHLY_LIST_PRICE'));
       return productName ? [{ productName, price }] : [];
     });
 
 const findCampaignLosses = ({ productsThatWillLoseCampaign = [] }: ValidatedSubscription) =>
   productsThatWillLoseCampaign.flatMap(({ productName: name, subscribedOfferId: inventoryId, prices }) => {
-    const newPrice = findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW')?.discountedPrice;
-    const oldPrice = findPrice(prices, 'MONTHLY_LIST_PRICE', 'REMOVED')?.discountedPrice;
+    const newPrice = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW'));
+    const oldPrice = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'REMOVED'));
     return newPrice && name && inventoryId && oldPrice !== undefined ? [{ newPrice, name, inventoryId }] : [];
   });
 
@@ -137,8 +144,8 @@ function makeLine(
   );
   const price = findPrice(plan?.prices, 'MONTHLY_LIST_PRICE');
   const { originalPrice, discountedPrice } = price ?? {};
-  if (!msisdn || !plan?.productName || !firstName || !lastName || originalPrice === undefined)
-    return undefined;
+  if (!msisdn || !plan?.productName || !firstName || !lastName) return undefined;
+  if (originalPrice === undefined || hasUnknownPrice(changes)) return undefined;
   const isChange = type === 'CHANGE';
   return {
     type,
@@ -149,7 +156,7 @@ function makeLine(
     newSubscriptionName: plan.productName,
     newSubscriptionPrice: originalPrice,
     discountName: price?.campaign?.campaignName,
-    discountPrice: discountedPrice && originalPrice ? discountedPrice - originalPrice : 0,
+    discountPrice: (discountedPrice ?? originalPrice) - originalPrice,
     productsThatWillLoseCampaign: findCampaignLosses(validated),
     isLoggedInUserTargetUser: items.some(
       (item) => isSameNumber(item.msisdn, msisdn) && item.userId === ownUserId,

@@ -1,6 +1,7 @@
+import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import type { PriceSummary } from '../model/makePriceSummaryCard';
 import type { OrderSummaryItem } from './makeOrderLines';
-import { type DeselectedProduct, isSameNumber } from './orderRequest';
+import type { DeselectedProduct } from './orderRequest';
 
 const sum = (amounts: readonly (number | undefined)[]) =>
   amounts.reduce<number>((total, amount = 0) => total + amount, 0);

@@ -5,7 +5,7 @@ import type {
   NewSubscription,
 } from '@/api-client/services/mobile-order/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import type { CartItemType, ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { type CartItemType, isSameNumber, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 
 /** What an order needs to know of each subscription in it. */
 export interface OrderItem extends Pick<ShoppingCartItem, 'simType' | 'newSubscriptionName'> {
@@ -23,10 +23,6 @@ export interface DeselectedProduct {
   inventoryId: string;
   msisdn: string;
 }
-
-/** Numbers come with and without a country code. */
-export const isSameNumber = (a: string | undefined, b: string | undefined): boolean =>
-  a !== undefined && b !== undefined && removePrefixesIfNeeded(a) === removePrefixesIfNeeded(b);
 
 async function makeNewSubscription(item: OrderItem): Promise<NewSubscription> {
   const { customerIds } = await getCustomerByUserId(item.userId);

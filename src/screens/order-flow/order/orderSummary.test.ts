@@ -11,9 +11,9 @@ const plan = (prices: OrderPrice[], facts = {}) => ({
   ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan', prices },
   ...facts,
 });
-const sim = (amount: number) => ({
+const sim = (amount: number, facts: Partial<OrderPrice> = {}) => ({
   ...{ productCategory: 'MAIN_SIMCARD', action: 'NEW', productId: '1' },
-  prices: [price(amount, { type: 'STARTUP_LIST_PRICE' })],
+  prices: [price(amount, { type: 'STARTUP_LIST_PRICE', ...facts })],
   parameters: [{ parameterName: 'FORM_FACTOR', parameterValue: 'MULTI_SIM' }],
 });
 const addon = (action: string, name: string, prices: OrderPrice[] = []) => ({
@@ -41,9 +41,18 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [299, 149],
   ],
   [
-    'a discount to nothing counts for nothing',
+    'a plan that is free for a while',
     { newSubscriptions: [validated(plan([price(399, { discountedPrice: 0 })]))] },
-    [399, 0],
+    [0, 0],
+  ],
+  [
+    'a free SIM card, whatever it costs others',
+    {
+      newSubscriptions: [
+        validated(plan([price(399)]), sim(49, { discountedPrice: 0 }), addon('NEW', 'Music', [price(50)])),
+      ],
+    },
+    [449, 0],
   ],
   [
     'a transferred number pays for its SIM card, not for the number',
@@ -51,13 +60,18 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [399, 49],
   ],
   [
-    'a change with an extra product',
+    'a change with extra products, one without a discounted price',
     {
       changedSubscriptions: [
-        validated(plan([price(399)]), addon('NEW', 'Music', [price(50)]), addon('NEW', 'Free')),
+        validated(
+          plan([price(399)]),
+          addon('NEW', 'Music', [price(50)]),
+          addon('NEW', 'Films', [price(99, { discountedPrice: undefined })]),
+          addon('NEW', 'Free'),
+        ),
       ],
     },
-    [449, 0],
+    [548, 0],
   ],
 ])('%s', (_, validation, costs) => {
   expect(costsOf(makeOrderLines(validation, facts))).toEqual(costs);
@@ -84,6 +98,10 @@ test('what costs something is shown even where its kind is hidden', () => {
 test.each<[string, ValidatedSubscription]>([
   ['without a price', validated(plan([]))],
   ['without a plan', validated(sim(49))],
+  [
+    'with an extra product whose price isn’t told',
+    validated(plan([price(1)]), addon('NEW', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }])),
+  ],
   [
     'of somebody without a last name',
     { ...validated(plan([price(1)])), customerReferences: { user: { firstName: 'Ada' } } },

@@ -12,7 +12,7 @@ import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
-import { isSameNumber } from '../order/orderRequest';
+import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { findDowngradeMessage, useDowngradeInfo } from '../plans/downgradeInfo';
 import { type SelectableSubscription, useSelectableSubscriptions } from './useSelectableSubscriptions';
 

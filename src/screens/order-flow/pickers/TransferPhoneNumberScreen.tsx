@@ -11,8 +11,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
+import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
-import { isSameNumber } from '../order/orderRequest';
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
 import { useSelectableSubscriptions } from './useSelectableSubscriptions';
 

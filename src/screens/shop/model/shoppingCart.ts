@@ -36,14 +36,17 @@ const judged = (item: CartItemFields): ShoppingCartItem => ({
   status: getCartItemCompletionStatus(item),
 });
 
-/** Numbers arrive with and without country code. */
-const isSameNumber = (a: string | undefined, b: string | undefined) =>
-  removePrefixesIfNeeded(a ?? '') === removePrefixesIfNeeded(b ?? '');
+/** Numbers arrive with and without country code. A missing number is the same as no other. */
+export const isSameNumber = (a: string | undefined, b: string | undefined): boolean =>
+  a !== undefined && b !== undefined && removePrefixesIfNeeded(a) === removePrefixesIfNeeded(b);
+
+/** Items that have no number yet count as sharing one. */
+const isNumberShared = (a: string | undefined, b: string | undefined) => (!a && !b) || isSameNumber(a, b);
 
 /** An order holds a number once: the latest item with it stays. */
 const withoutEarlierOfSameNumber = (cart: Cart): Cart =>
   cart.filter(
-    ({ msisdn }, position) => !cart.slice(position + 1).some((later) => isSameNumber(later.msisdn, msisdn)),
+    ({ msisdn }, position) => !cart.slice(position + 1).some((later) => isNumberShared(later.msisdn, msisdn)),
   );
 
 function fillPendingItem(cart: Cart, fields: CartItemFields): Cart {
@@ -70,7 +73,7 @@ export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
     case 'REMOVE_ITEM':
       return cart.filter(
         (item) =>
-          item.newSubscriptionProductId !== action.prodId || !isSameNumber(item.msisdn, action.msisdn),
+          item.newSubscriptionProductId !== action.prodId || !isNumberShared(item.msisdn, action.msisdn),
       );
     case 'CLEAN_UP_CART':
       return cart
