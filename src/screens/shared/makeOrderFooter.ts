@@ -26,7 +26,8 @@ interface OrderFooter {
 /** The end of an order: the terms to tick, and the button that sends it. */
 export function makeOrderFooter(footer: OrderFooter): StackItem {
   const { terms, areTermsAccepted, note, isBusy, isPaidInApp, onConfirm } = footer;
-  const isDisabled = footer.isDisabled || (terms !== undefined && !areTermsAccepted);
+  const isDisabled =
+    footer.isDisabled || footer.areTermsLoading || (terms !== undefined && !areTermsAccepted);
   const blocks: (ContentItem | undefined)[] = [
     terms === undefined
       ? undefined

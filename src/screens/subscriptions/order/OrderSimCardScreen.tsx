@@ -72,14 +72,18 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
         problem,
         feeProblem,
       })}
-      listFooter={makeOrderFooter({
-        terms: order?.terms,
-        ...terms,
-        openLink,
-        isBusy: isBusy || isLoading,
-        isDisabled: !order || fee.isLoading || !!feeProblem,
-        onConfirm: confirm,
-      })}
+      listFooter={
+        problem
+          ? undefined
+          : makeOrderFooter({
+              terms: order?.terms,
+              ...terms,
+              openLink,
+              isBusy: isBusy || isLoading,
+              isDisabled: fee.isLoading || !!feeProblem,
+              onConfirm: confirm,
+            })
+      }
     />
   );
 }

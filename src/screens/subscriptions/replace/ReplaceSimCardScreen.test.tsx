@@ -32,17 +32,30 @@ test('the fee shows also where nobody knows the user’s name', async () => {
   expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]);
 });
 
-test('nothing is ordered while the fee can’t be read', async () => {
-  const { writes } = show({ [`GET ${path}/user`]: { firstName: 'Ada', lastName: 'Li' } });
+test.each<[string, Answers]>([
+  ['can’t be read', { [`GET ${path}/user`]: { firstName: 'Ada', lastName: 'Li' } }],
+  ['isn’t told', { [`GET ${path}/prices`]: { prices: [] } }],
+])('nothing is ordered while the fee %s', async (_, answers) => {
+  const { writes } = show(answers);
   await screen.findByText('Try again');
+  screen.getByText('Unknown');
   await confirm();
   expect(writes).toEqual([]);
 });
 
 test('an employee whose company hides its prices gets a new card all the same', async () => {
   const { writes } = show({ [`GET ${path}/prices`]: refuse(403, { errorCode: 1 }) });
-  await screen.findByText('Unknown');
-  expect(screen.queryByText('Try again')).toBeNull();
   await confirm();
+  expect(screen.queryByText(/Unknown|Try again/)).toBeNull();
   await waitFor(() => expect(writes).toHaveLength(1));
+});
+
+test('while the subscription can’t be read, nobody agrees to terms that may not apply', async () => {
+  const { answers } = show({ [`GET ${path}/prices`]: prices, [`GET ${path}`]: undefined });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Confirm')).toBeNull();
+  answers[`GET ${path}`] = { texts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own terms' }] };
+  await press('Try again');
+  await screen.findByText('Own terms');
+  screen.getByText('Confirm');
 });

@@ -8,7 +8,9 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
 import { useGetSimReplacementPrice } from './useGetSimReplacementPrice';
@@ -22,8 +24,7 @@ export function ReplaceSimCardScreen({
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const source = useReplaceSimCardDataSource(msisdn);
   const { customer, isCorporate, simName, terms } = source.data;
-  // The company pays, so employees can order a new card even if the price can't be read.
-  const feeProblem = fee.isHidden ? undefined : fee.problem;
+  const acceptance = useTerms(terms && !fee.isLoading ? [terms, fee.price] : undefined);
   // An error leads back past the choice of the card's form.
   const { isBusy, run } = useChange(subscriptionServices, { closesItself: true });
 
@@ -63,18 +64,21 @@ export function ReplaceSimCardScreen({
         customer,
         isLoading: source.isLoading,
         feeRow: fee.makeSimReplPriceBlock(),
-        problem: feeProblem,
+        problem: fee.problem,
       })}
-      listFooter={makeOrderFooter({
-        terms: terms.termsAndConditions,
-        areTermsLoading: source.isLoading,
-        areTermsAccepted: terms.confirmed,
-        onToggleTerms: () => terms.onConfirm((isConfirmed) => !isConfirmed),
-        openLink,
-        isBusy,
-        isDisabled: source.isLoading || fee.isLoading || !!feeProblem,
-        onConfirm: order,
-      })}
+      listFooter={
+        source.error
+          ? makeReadErrorCard(source.error, source.refetchUserSubscription)
+          : makeOrderFooter({
+              terms: terms ?? '',
+              areTermsLoading: source.isLoading,
+              ...acceptance,
+              openLink,
+              isBusy,
+              isDisabled: fee.isLoading || !!fee.problem,
+              onConfirm: order,
+            })
+      }
     />
   );
 }

@@ -39,14 +39,18 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
   // Offline, a first read waits without loading.
   const { data, error, isPending: isLoading, refetch } = useGetPrices(getPrefixForMsisdn(msisdn));
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
+  // The company pays, so its employees order without knowing the price.
+  const isHidden = !data && Number(failureOf(error).errorCode) === hiddenPricesCode;
+  const isUnknown = !isLoading && price === undefined && !isHidden;
   return {
     price,
     isLoading,
     refetch,
-    /** Stands beside the fee's row where no fee could be read, and nothing may be ordered. */
-    problem: !data && error ? makeReadErrorCard(error, refetch, { key: 'fee_error' }) : undefined,
-    /** The price is hidden for good, so a retry is of no use. */
-    isHidden: !data && Number(failureOf(error).errorCode) === hiddenPricesCode,
-    makeSimReplPriceBlock: (hidden = false): OptionalItem => !hidden && makeFeeRow(price, isLoading),
+    /** Stands beside the row of an unknown fee, at which nothing may be ordered. */
+    problem: isUnknown
+      ? makeReadErrorCard(error ?? getString('generic_error_message'), refetch, { key: 'fee_error' })
+      : undefined,
+    makeSimReplPriceBlock: (hidden = false): OptionalItem =>
+      !hidden && !isHidden && makeFeeRow(price, isLoading),
   };
 }

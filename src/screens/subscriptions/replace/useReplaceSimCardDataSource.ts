@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useGetHandsets, useGetMobileSubscription, useGetMobileSubscriptionUser } from '@/api-client';
 import type { NamedCustomer } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { findSimCard } from '../model/simCards/findSimCard';
 
 /** Somebody without a first or last name isn't named. */
@@ -17,22 +17,17 @@ export function useReplaceSimCardDataSource(msisdn: string) {
   const handsets = useGetHandsets();
   const subscription = useGetMobileSubscription(endUserId);
   const user = useGetMobileSubscriptionUser(endUserId);
-  const [confirmed, setConfirmed] = useState(false);
   return {
     isLoading: handsets.isPending || subscription.isPending || user.isPending,
     data: {
       isCorporate: subscription.data?.isCorporate ?? false,
       customer: nameUser(user.data),
       simName: findSimCard(handsets.data, { msisdn })?.name,
-      terms: {
-        termsAndConditions: getTerms({
-          productTexts: subscription.data?.texts,
-          termsType: 'mobileServices',
-        }),
-        confirmed,
-        onConfirm: setConfirmed,
-      },
+      // The subscription may have terms of its own, so without it nobody knows which apply.
+      terms:
+        subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' }),
     },
+    error: failureWithoutData(subscription),
     refetchHandsets: handsets.refetch,
     refetchUserSubscription: subscription.refetch,
     refetchUserIds: user.refetch,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { trackSubscriptionUserChange } from '@/access/analytics/events';
 import {
   updateMobileSubscriptionUser,
@@ -15,10 +15,13 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useTerms } from '@/screens/shared/useTerms';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { subscriptionServices } from '../model/subscriptionServices';
-import { makeChangeUserFooter, makeChangeUserSections } from './makeChangeUserContent';
+import { makeChangeUserSections } from './makeChangeUserContent';
 
 /** Hands a subscription over to another user. */
 export function ChangeUserScreen({
@@ -31,7 +34,10 @@ export function ChangeUserScreen({
   const newUser = useGetCustomerByUserId(selectedUserId);
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
-  const [hasAccepted, setHasAccepted] = useState(false);
+  // The subscription may have terms of its own, so without it nobody knows which apply.
+  const terms =
+    subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
+  const acceptance = useTerms(terms && [selectedUserId, terms]);
   const { isBusy, run } = useChange(subscriptionServices);
 
   const currentUserId = users.data?.userCustomer.userId;
@@ -81,16 +87,19 @@ export function ChangeUserScreen({
           onChoose: isBusy ? undefined : showPicker,
         }),
       )}
-      listFooter={makeChangeUserFooter({
-        terms: getTerms({ productTexts: subscription.data?.texts, termsType: 'mobileServices' }),
-        isLoading: subscription.isPending,
-        hasAccepted,
-        onAccept: () => setHasAccepted(!hasAccepted),
-        onOpenLink: openLink,
-        isBusy,
-        canConfirm: newUser.data !== undefined && hasAccepted,
-        onConfirm: () => selectedUserId && confirm(selectedUserId),
-      })}
+      listFooter={
+        subscription.error && !subscription.data
+          ? makeReadErrorCard(subscription.error, subscription.refetch)
+          : makeOrderFooter({
+              terms: terms ?? '',
+              areTermsLoading: subscription.isPending,
+              ...acceptance,
+              openLink,
+              isBusy,
+              isDisabled: !newUser.data,
+              onConfirm: () => selectedUserId && confirm(selectedUserId),
+            })
+      }
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { Customer } from '@/api-client/shared-types';
 import { formatDisplayFullAddress, getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
@@ -70,57 +70,3 @@ export const makeChangeUserSections = ({ newUser, currentUser, onChoose }: Users
     data: [makeUserCard('old_user', currentUser)],
   },
 ];
-
-interface Confirmation {
-  terms: string;
-  /** The subscription may have terms of its own. */
-  isLoading: boolean;
-  hasAccepted: boolean;
-  onAccept: () => void;
-  onOpenLink: (url: string) => void;
-  isBusy: boolean;
-  canConfirm: boolean;
-  onConfirm: () => void;
-}
-
-export function makeChangeUserFooter(confirmation: Confirmation): ContentItem {
-  const { terms, isLoading, hasAccepted, onAccept, onOpenLink, isBusy, canConfirm, onConfirm } = confirmation;
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'termsAndConditions',
-            key: 'terms',
-            isLoading,
-            props: {
-              html: terms,
-              checked: hasAccepted,
-              disabled: isBusy,
-              onPress: onAccept,
-              onHTMLLinkPress: onOpenLink,
-            },
-          },
-        ],
-      },
-      {
-        blocks: [
-          isBusy
-            ? { type: 'activityIndicator', key: 'changing', props: { size: 'small' } }
-            : {
-                type: 'canvasButtonFixed',
-                key: 'accept_button',
-                props: {
-                  type: 'primary',
-                  label: getString('generic_confirm'),
-                  disabled: isLoading || !canConfirm,
-                  onPress: onConfirm,
-                },
-              },
-        ],
-      },
-    ],
-    'change_user_confirm_footer',
-    { canvas: true },
-  );
-}
