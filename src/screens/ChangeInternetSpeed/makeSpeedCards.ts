@@ -5,6 +5,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 export interface PricedSpeed {
@@ -33,11 +34,20 @@ export const makeChooseButton = (
   },
 });
 
-export const makeTotalRow = (key: string, textLeft: string, textRight: string): ContentItem => ({
-  type: 'listStrongTextLeftRight',
+export const makeTotalRow = (
+  key: string,
+  textLeft: string,
+  textRight: string,
+  info?: string,
+): ContentItem => ({
+  type: 'listStrongTextLeftRightInfo',
   key,
-  props: { textLeft, textRight, divider: true },
+  props: { textLeft, textRight, info, divider: true },
 });
+
+/** Why a change can't be ordered whose price is "Unknown", and the way to ask for it again. */
+export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection =>
+  makeMissingSection({ error: getString('generic_error_message'), refetch });
 
 interface SpeedChange {
   customer: CustomerRecord | undefined;

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { addMonths } from 'date-fns';
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
 import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -67,7 +68,7 @@ const body = {
 test('a new speed is ordered once, with the record that was validated', async () => {
   const { writes, visits } = showSummary();
   await screen.findByText('Campaign 3 months');
-  for (const text of ['749,-/mo.', '899,-/mo.', '-449,50/mo.', 'Unknown']) screen.getByText(text);
+  for (const text of ['749,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-']) screen.getByText(text);
   expect(screen.getAllByText('449,50/mo.')).toHaveLength(2);
   expect(screen.queryByText('Router')).toBeNull();
   expect(isDisabled('Confirm change')).toBe(true);
@@ -92,6 +93,28 @@ test.each([
   const { visits } = showSummary(answers);
   await waitFor(() => expect(visits).toHaveLength(1));
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
+});
+
+test.each<[string, FixedOrderValidation['orderInformation']]>([
+  ['monthly total', { ...validation.orderInformation, totalMonthlyDiscountedCost: undefined }],
+  [
+    'total of one-time fees',
+    {
+      offers: [
+        { products: [{ productName: 'Router', action: 'NEW', prices: { ONE_TIME: { amount: 99 } } }] },
+      ],
+      totalMonthlyDiscountedCost: { amount: 449.5 },
+    },
+  ],
+])('nothing can be ordered at an unknown %s', async (_, orderInformation) => {
+  const { answers } = showSummary({ [validator]: { validationErrors: [], orderInformation } });
+  expect((await screen.findAllByText('Unknown')).length).toBeGreaterThan(0);
+  await acceptTerms();
+  expect(isDisabled('Confirm change')).toBe(true);
+  answers[validator] = { ...validation };
+  await press('Try again');
+  await screen.findByText('Campaign 3 months');
+  expect(screen.queryByText('Unknown')).toBeNull();
 });
 
 test.each(['Under way', undefined])(
@@ -161,6 +184,28 @@ test('products follow their families, and families without a place come last', (
     { sortOrder: 1, products: [product('b', 2), product('a', 1)] },
   ];
   expect(listProducts({ productFamilies: families }).map(({ name }) => name)).toEqual([...'abcde']);
+});
+
+test('a campaign of the newer platform is confirmed with the price that follows it', async () => {
+  const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
+  const offer = {
+    ...{ productOfferId: 7, name: 'Fiber 500', sortOrder: 1, subscribed: false, isSelectable: true },
+    listPrices: [{ priceType: 'MONTHLY_LIST_PRICE', price: 899 }],
+    discounts: [
+      {
+        effectiveUntilDate: addMonths(new Date(), 3),
+        subscribed: true,
+        discountedPrices: [{ priceType: 'MONTHLY_DISCOUNTED_PRICE', price: 449.5 }],
+      },
+    ],
+  };
+  const { show } = makeTestApp({
+    [path]: { accessType: 'FIBER' },
+    [`${path}/change`]: { productFamilies: [{ products: [offer] }] },
+  });
+  show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
+  await screen.findByText('449,50 for 3 months. Ordinary price 899,-');
+  for (const text of ['899,-/mo.', '-449,50/mo.']) screen.getByText(text);
 });
 
 test.each([

@@ -4,8 +4,12 @@ import {
   useGetMyAlternativeSubscriptionProducts,
   useGetMySubscriptionProduct,
 } from '@/api-client';
-import type { FixedConsumerOrderResult } from '@/api-client/services/fixed-consumer/types';
+import type {
+  AlternativeProduct,
+  FixedConsumerOrderResult,
+} from '@/api-client/services/fixed-consumer/types';
 import { getErrorDescription } from '@/core/errors';
+import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -15,19 +19,45 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
+import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { describePrice, makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
-import { getMonthlyPrice, listProducts } from './alternativeProducts';
+import { describePrice, makeSpeedChangeCard, makeTotalRow, makeUnknownPriceSection } from '../makeSpeedCards';
+import { getMonthlyPrices, listProducts } from './alternativeProducts';
 
 const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>
   priceChanges?.find(({ priceChangeItems }) =>
     priceChangeItems?.some(({ priceAction }) => priceAction?.name === 'NW'),
   );
+
+/** A campaign's price is shown with the ordinary one, which follows it. */
+function makePriceStack(offer: AlternativeProduct) {
+  const { price, ordinaryPrice, campaignEnd } = getMonthlyPrices(offer);
+  const isCampaign = price !== undefined && ordinaryPrice !== undefined;
+  return makeScreenStack(
+    [
+      {
+        blocks: [
+          makePriceRow('price', offer.name, describePrice(ordinaryPrice ?? price)),
+          isCampaign &&
+            makePriceRow('campaign', getString('generic_campaign'), pricePerMonth(price - ordinaryPrice)),
+          makeTotalRow(
+            'total',
+            getString('generic_monthly_total_price'),
+            describePrice(price),
+            isCampaign ? describeCampaign({ price, ordinaryPrice, end: campaignEnd }) : undefined,
+          ),
+        ],
+      },
+    ],
+    'price_stack',
+    { canvas: true },
+  );
+}
 
 /** The last look at a change of speed on the newer platform, and the button that orders it. */
 export function ChangeDQJInternetSpeedSummaryScreen({
@@ -43,7 +73,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const offer =
     alternatives.data &&
     listProducts(alternatives.data).find((product) => product.productOfferId === Number(productOfferId));
-  const monthlyPrice = offer && getMonthlyPrice(offer);
+  const monthlyPrice = offer && getMonthlyPrices(offer).price;
   const terms = useTerms(offer);
 
   const confirm = () => {
@@ -82,10 +112,10 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     });
   };
 
+  const refetch = () => Promise.allSettled([current.refetch(), alternatives.refetch()]);
   const makeContent = (): ScreenSection[] => {
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
-      const price = describePrice(monthlyPrice);
       const card = makeSpeedChangeCard({
         customer: customer.data,
         address: address?.street,
@@ -97,18 +127,10 @@ export function ChangeDQJInternetSpeedSummaryScreen({
             subscriptionProduct?.monthlyListPrice?.price,
         },
       });
-      const rows = [
-        makePriceRow('price', offer.name, price),
-        makeTotalRow('total', getString('generic_monthly_total_price'), price),
-      ];
       return [
         { type: 'blank', key: 'change', data: [card] },
-        {
-          type: 'title',
-          key: 'price',
-          title: getString('generic_price'),
-          data: [makeScreenStack([{ blocks: rows }], 'price_stack', { canvas: true })],
-        },
+        { type: 'title', key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
+        ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
       ];
     }
     const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
@@ -116,7 +138,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     return [
       makeMissingSection({
         error: error || (!isLoading && getString('generic_error_message')),
-        refetch: () => Promise.allSettled([current.refetch(), alternatives.refetch()]),
+        refetch,
       }),
     ];
   };

@@ -12,9 +12,14 @@ export const listProducts = ({ productFamilies }: AlternativeProducts): Alternat
       [...products].sort((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),
     );
 
-/** Missing where the service doesn't tell it. */
-export function getMonthlyPrice(product: AlternativeProduct): number | undefined {
-  const { monthlyCampaign, monthlyEffectivePrice } = getPriceFromFixedConsumer(product);
+export function getMonthlyPrices(product: AlternativeProduct) {
+  const { monthlyCampaign, monthlyEffectivePrice, monthlyListPrice } = getPriceFromFixedConsumer(product);
   const hasListPrice = product.listPrices?.some(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
-  return monthlyCampaign || hasListPrice ? monthlyEffectivePrice : undefined;
+  return {
+    /** Missing where the service doesn't tell it. */
+    price: monthlyCampaign || hasListPrice ? monthlyEffectivePrice : undefined,
+    /** What is paid after a campaign. */
+    ordinaryPrice: hasListPrice ? monthlyListPrice : undefined,
+    campaignEnd: monthlyCampaign?.effectiveUntilDate,
+  };
 }

@@ -1,10 +1,9 @@
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
-import { getPriceFromFixedConsumer } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describePrice, makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
-import { getMonthlyPrice } from './alternativeProducts';
+import { getMonthlyPrices } from './alternativeProducts';
 
 const makeCurrentCard = (product: AlternativeProduct): StackItem =>
   makeScreenStack(
@@ -16,7 +15,7 @@ const makeCurrentCard = (product: AlternativeProduct): StackItem =>
             key: 'current_name',
             props: {
               title: product.name,
-              tagline: describePrice(getMonthlyPrice(product)),
+              tagline: describePrice(getMonthlyPrices(product).price),
               isInteractive: false,
             },
           },
@@ -37,7 +36,7 @@ const makeCurrentCard = (product: AlternativeProduct): StackItem =>
   );
 
 function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number) => void): StackItem {
-  const { monthlyListPrice } = getPriceFromFixedConsumer(product);
+  const { price, ordinaryPrice } = getMonthlyPrices(product);
   return makeScreenStack(
     [
       {
@@ -52,9 +51,7 @@ function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number
               isInteractive: false,
             },
           },
-          makeChooseButton(getMonthlyPrice(product), monthlyListPrice, () =>
-            onChoose(product.productOfferId),
-          ),
+          makeChooseButton(price, ordinaryPrice, () => onChoose(product.productOfferId)),
         ],
       },
     ],

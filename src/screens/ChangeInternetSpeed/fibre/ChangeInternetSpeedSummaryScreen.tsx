@@ -18,9 +18,9 @@ import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { makeSpeedChangeCard } from '../makeSpeedCards';
+import { makeSpeedChangeCard, makeUnknownPriceSection } from '../makeSpeedCards';
 import { makeSpeedSummary } from './makeSpeedSummary';
-import { getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
+import { arePricesKnown, getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';
 import { useSpeedValidation } from './useSpeedValidation';
 
 function describeFailure(error: unknown): FeedbackScreenParams {
@@ -106,7 +106,10 @@ export function ChangeInternetSpeedSummaryScreen({
 
   const makeContent = (): ScreenSection[] => {
     if (validation && !isRefused && subscription && customer)
-      return makeSpeedSummary(validation, subscription, customer);
+      return [
+        ...makeSpeedSummary(validation, subscription, customer),
+        ...(arePricesKnown(validation) ? [] : [makeUnknownPriceSection(refetch)]),
+      ];
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
     return [
       { type: 'blank', key: 'change', data: problem ? [] : [card] },
@@ -125,6 +128,7 @@ export function ChangeInternetSpeedSummaryScreen({
               openLink,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,
+              isDisabled: !arePricesKnown(validation),
               onConfirm: confirm,
             })
           : undefined

@@ -9,7 +9,13 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
-import { getMonthlyTotal, getOrderLines, getProductName, needsEquipment } from './speedOrder';
+import {
+  getMonthlyTotal,
+  getOneTimeTotal,
+  getOrderLines,
+  getProductName,
+  needsEquipment,
+} from './speedOrder';
 
 const orUnknown = (amount: number | undefined, format: (amount: number) => string) =>
   amount === undefined ? getString('generic_unknown') : format(amount);
@@ -61,7 +67,6 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
       ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, formatShortPrice)
       : [],
   );
-  const oneTimeTotal = validation.orderInformation?.totalOneTimeDiscountedCost?.amount;
   return makeScreenStack(
     [
       {
@@ -86,7 +91,7 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
                 makeTotalRow(
                   'total_one_time',
                   getString('generic_total_one_time_fees'),
-                  orUnknown(oneTimeTotal, formatShortPrice),
+                  orUnknown(getOneTimeTotal(validation), formatShortPrice),
                 ),
               ]
             : []),

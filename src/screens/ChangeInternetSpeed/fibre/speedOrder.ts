@@ -25,5 +25,16 @@ export const getProductName = (validation: FixedOrderValidation): string =>
 export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): number | undefined =>
   orderInformation?.totalMonthlyDiscountedCost?.amount;
 
+export function getOneTimeTotal(validation: FixedOrderValidation): number | undefined {
+  const isFree = getOrderLines(validation).every(
+    ({ prices }) => !prices?.ONE_TIME || prices.ONE_TIME.amount === 0,
+  );
+  return validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (isFree ? 0 : undefined);
+}
+
+/** Nobody orders at a price unseen. */
+export const arePricesKnown = (validation: FixedOrderValidation): boolean =>
+  getMonthlyTotal(validation) !== undefined && getOneTimeTotal(validation) !== undefined;
+
 export const needsEquipment = ({ validationMessages }: FixedOrderValidation): boolean =>
   validationMessages?.some(({ code }) => code === 'requiresNewModem') ?? false;

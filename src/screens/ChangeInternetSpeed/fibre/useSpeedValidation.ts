@@ -39,6 +39,11 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     /** Something that the order needs is missing. */
     problem:
       failed[0]?.error ?? (contact.data && !isReachable ? getString('missing_information') : undefined),
-    refetch: () => Promise.allSettled((failed.length ? failed : [contact]).map(({ refetch }) => refetch())),
+    refetch: () =>
+      Promise.allSettled<unknown>(
+        failed.length
+          ? failed.map(({ refetch }) => refetch())
+          : [order ? validation.refetch() : contact.refetch()],
+      ),
   };
 }

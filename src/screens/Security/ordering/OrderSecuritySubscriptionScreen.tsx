@@ -78,7 +78,7 @@ export function OrderSecuritySubscriptionScreen({
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =
     validation.data && !offer.isPending && !offer.error
-      ? findOrderedProduct(validation.data, productOfferId)
+      ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
       : undefined;
   const terms = useTerms(ordered && [ordered, offer.targetProduct]);
   const isPackage = isNuvelPackage(productOfferId);
@@ -110,7 +110,7 @@ export function OrderSecuritySubscriptionScreen({
     if (validation.isPending || offer.isPending)
       return [{ type: 'blank', data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? failureWithoutData(validation) ?? getString('generic_error_message');
-    const { refetch } = offer.error ? offer : validation;
+    const { refetch } = offer.targetProduct ? validation : offer;
     return [{ type: 'blank', data: [makeReadErrorCard(error, refetch)] }];
   };
   return (

@@ -4,8 +4,6 @@ import type {
   SecurityProductOffer,
   SecurityRemovedProduct,
 } from '@/api-client/services/security-subscriptions/types';
-import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
-import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { isSameId } from '@/core/isSameId';
 import { getString } from '@/core/texts/getString';
@@ -13,6 +11,7 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makePriceSummaryCard } from '@/screens/order-flow/model/makePriceSummaryCard';
+import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { getCampaign } from './useGetTargetProductFromOffers';
@@ -32,15 +31,20 @@ export interface OrderedProduct {
   listPrice: number;
 }
 
-/** What the order is for; nothing when the service doesn't tell its price, since nobody orders at a price unseen. */
+/**
+ * What the order is for; nothing when the service doesn't tell its price, since nobody orders at a price unseen. Only
+ * the offer tells how long a reduced price lasts.
+ */
 export function findOrderedProduct(
   { orders = [] }: SecurityOrderResult,
   productOfferId: number,
+  offer: SecurityProductOffer | undefined,
 ): OrderedProduct | undefined {
   const line = orders.find(isProduct(productOfferId));
   const change = line?.priceChanges?.find(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
   if (!line || change?.price === undefined) return undefined;
-  return { line, price: change.price, listPrice: change.listPrice ?? change.price };
+  const { price, listPrice = price } = change;
+  return offer || price === listPrice ? { line, price, listPrice } : undefined;
 }
 
 const makeProductCard = (
@@ -79,9 +83,6 @@ function makeChosenProduct(
 
 function makeSummary({ line, price, listPrice }: OrderedProduct, offer: SecurityProductOffer | undefined) {
   const campaign = getCampaign(offer);
-  const months = campaign?.durationEndDate
-    ? getMonthsBetweenDates(getCurrentDate(), campaign.durationEndDate)
-    : 0;
   return makePriceSummaryCard({
     monthlyFees: [
       {
@@ -89,19 +90,13 @@ function makeSummary({ line, price, listPrice }: OrderedProduct, offer: Security
         newSubscriptionName: line.publicName ?? '',
         newSubscriptionPrice: listPrice,
         productsThatWillLoseCampaign: [],
-        discountName: campaign?.productName,
+        discountName:
+          campaign?.productName ?? (price < listPrice ? getString('generic_campaign') : undefined),
         discountPrice: price - listPrice,
       },
     ],
     totalMonthlyCost: price,
-    support:
-      months > 0
-        ? getString('generic_month_campaign_and_ordinary', {
-            discounted: formatShortPrice(price),
-            months,
-            ordinary: formatShortPrice(listPrice),
-          })
-        : undefined,
+    support: describeCampaign({ price, ordinaryPrice: listPrice, end: campaign?.durationEndDate }),
     oneTimeFees: [],
     totalOneTimeCost: 0,
   });

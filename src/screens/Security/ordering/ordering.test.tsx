@@ -98,6 +98,7 @@ test.each([
     'No offers now',
     refuse(400, { description: 'No offers now' }),
   ],
+  ['a reduced price without an offer', result(nuvel, monthly), /something went wrong/, offersOf(basis)],
 ])('%s can’t be confirmed, but tried again', async (_, answer, message, offer: unknown = offersOf(nuvel)) => {
   const app = makeTestApp({ [offers]: offer, [`POST ${products}`]: answer });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
