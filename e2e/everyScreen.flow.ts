@@ -180,7 +180,13 @@ const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStackParams[
   MyOffersScreen: ['Nora', {}],
   AvailableSubscriptionsScreen: ['Nora', {}],
   SegmentDetailsScreen: ['Nora', { customerSegmentId: 280 }],
-  OrderSubscriptionStack: ['Nora', { screen: 'TransferPhoneNumberScreen', params: { productId: 55102 } }],
+  OrderSubscriptionStack: [
+    'Nora',
+    async ({ page, press }) => {
+      await moveToScreen(page, 'AvailableSubscriptionsScreen', {});
+      await press('Skedra 15 GB');
+    },
+  ],
   TransferPhoneNumberScreen: ['Nora', { productId: 55102 }],
   FFSelectSubscriptionScreen: ['Nora'],
   SearchUserScreen: ['Nora', {}],

@@ -57,10 +57,15 @@ test('a modal covers the tab bar, and what is pushed on it too', async () => {
   expect(screen.getAllByRole('tab')).toHaveLength(4);
 });
 
-test('the order flow closes as a whole, from any of its screens', async () => {
-  await start();
+test('the order flow closes as a whole, from any of its screens, and by itself once nothing is to be chosen', async () => {
+  const { preferences } = await start();
+  const openOrder = () =>
+    navigate('OrderSubscriptionStack', { screen: 'TransferPhoneNumberScreen', params: { productId: 1 } });
   navigate('SettingsScreen');
-  navigate('OrderSubscriptionStack', { screen: 'TransferPhoneNumberScreen', params: { productId: 1 } });
+  openOrder();
+  await waitFor(() => expect(current()?.name).toBe('SettingsScreen'));
+  preferences.set('shoppingCartContent', [{ status: 'incomplete', newSubscriptionProductId: 1 }]);
+  openOrder();
   navigate('UserSelectionScreen');
   navigate('SimTypeSelectionScreen');
   const buttons = await screen.findAllByRole('button', { name: 'Cancel' });

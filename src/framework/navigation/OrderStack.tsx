@@ -3,6 +3,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
 import { browserOptions } from './browserOptions';
@@ -10,8 +12,9 @@ import { exitStack } from './exitStack';
 import { RouteScreen } from './RouteScreen';
 import { routeTitle } from './routeOptions';
 import { recordOf } from './routes';
-import type { OrderStackRouteName } from './types';
+import type { AppNavigationProp, OrderStackRouteName } from './types';
 import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
+import { useMoveOn } from './useMoveOn';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -28,9 +31,24 @@ const cancelButton = (onPress: () => void): Pick<NativeStackNavigationOptions, '
   headerRight: () => <HeaderButton type="tertiary" label={getString('generic_cancel')} onPress={onPress} />,
 });
 
+/**
+ * Whether the stack opened with nothing to choose for: the browser's back and forward lead into it again when its item
+ * is in the cart already.
+ */
+function useIsFinished() {
+  const preferences = usePreferencesService();
+  const [isFinished] = useState(
+    () => !preferences.get('shoppingCartContent').some(({ status }) => status === 'incomplete'),
+  );
+  return isFinished;
+}
+
 /** The stack in which a subscription is ordered: it closes as a whole. */
-export function OrderStack() {
+export function OrderStack({ navigation: outer }: { navigation: Pick<AppNavigationProp, 'goBack'> }) {
   const defaults = useGetDefaultScreenOptions();
+  const isFinished = useIsFinished();
+  useMoveOn(isFinished, () => outer.goBack());
+  if (isFinished) return null;
   return (
     <Stack.Navigator
       initialRouteName="TransferPhoneNumberScreen"
