@@ -14,6 +14,7 @@ import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAn
 import { colorSurroundings } from '@/platform/appearance';
 import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
+import { useCartOfOtherTabs } from './useCartOfOtherTabs';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
 import { useLoginOfOtherTabs } from './useLoginOfOtherTabs';
@@ -49,6 +50,7 @@ export function ReadyApp() {
   useSurveys();
   usePushMessages();
   useLoginOfOtherTabs();
+  useCartOfOtherTabs();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
   const [darkMode] = usePreference('darkMode');

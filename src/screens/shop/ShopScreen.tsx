@@ -19,8 +19,11 @@ import { addLinks } from './addLinks';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
 import { type ShopElement, useShopContent } from './useShopContent';
 
-const isSection = (element: ShopElement): element is ScreenSection =>
-  element !== null && element.type !== 'HERO';
+/** What the operator left out of a section mustn't take the rest of the shop with it. */
+const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
+  elements.flatMap((element) =>
+    element && element.type !== 'HERO' ? [{ ...element, data: element.data ?? [] }] : [],
+  );
 
 const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSection[] => [
   { type: 'blank', key, data: [item] },
@@ -58,7 +61,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
 
   const makeSections = (): ScreenSection[] => {
     if (!data) return makeMessage('error', makeReadErrorCard(error, refetch));
-    const sections = addLinks(data.filter(isSection), openLink);
+    const sections = addLinks(takeSections(data), openLink);
     if (sections.length) return sections;
     const title = getString('empty_view_default_title');
     return makeMessage('empty', makeFeedbackCard(title, getString('empty_view_default_subtitle'), 'info'));

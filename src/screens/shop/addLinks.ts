@@ -1,3 +1,5 @@
+import { withoutTheUndefined } from '@/core/arrays';
+
 const buttonBlocks = ['filledButtonBlock', 'ghostButtonBlock'];
 
 function makeHandlers(record: object, type: string | undefined, open: () => void): object {
@@ -10,7 +12,7 @@ function makeHandlers(record: object, type: string | undefined, open: () => void
 
 /**
  * A copy of the content in which everything that has a `link` opens it when it is pressed. A `type` holds for what
- * follows it in its record, so that an item's type decides about its props.
+ * follows it in its record, so that an item's type decides about its props. Gaps in lists are left out.
  */
 export function addLinks<Content>(
   content: Content,
@@ -18,7 +20,8 @@ export function addLinks<Content>(
   type?: string,
 ): Content {
   if (typeof content !== 'object' || content === null) return content;
-  if (Array.isArray(content)) return content.map((entry) => addLinks(entry, openLink, type)) as Content;
+  if (Array.isArray(content))
+    return withoutTheUndefined(content).map((entry) => addLinks(entry, openLink, type)) as Content;
   let currentType = type;
   const entries = Object.entries(content).flatMap(([name, value]) => {
     if (name === 'type' && typeof value === 'string') currentType = value;
