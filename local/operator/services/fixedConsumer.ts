@@ -1,3 +1,4 @@
+import { changeTime } from '@/api-client/changeTime';
 import type { Price } from '@/api-client/shared-types';
 import { later } from '../api/later';
 import { on } from '../api/on';
@@ -122,7 +123,7 @@ on('submitMyChangeOrder', ({ customer, body }) => {
   if (line.orderedSpeedId) throw refuse(409, 409, 'An order is under way');
   const old = speedOf(line);
   line.orderedSpeedId = speed.id;
-  finishConsumerChange(10, customer, value);
+  finishConsumerChange(changeTime, customer, value);
   const change = ({ id, name }: Speed, action: 'NW' | 'RM') => ({
     productOfferId: id,
     productOfferName: name,

@@ -9,8 +9,6 @@ interface Change {
   number: string;
   inventoryProductId: string;
 }
-/** The app reads the products again after three seconds. */
-const seconds = 2;
 
 const finishChange = later('finishProductChange', (customer, { number, inventoryProductId }: Change) => {
   const line = findLine(customer, number);
@@ -24,7 +22,7 @@ type Product = Line['products'][number];
 
 function change(customer: PersonData, line: Line, { order }: Product, status: Product['order']['status']) {
   order.status = status;
-  finishChange(seconds, customer, {
+  finishChange(2, customer, {
     number: line.subscription.msisdn,
     inventoryProductId: order.inventoryProductId,
   });

@@ -1,4 +1,5 @@
 import { max } from 'date-fns';
+import { changeTime } from '@/api-client/changeTime';
 import type { SimCardParameters } from '@/api-client/services/mobile-order/types';
 import { checkLevel } from '../api/access';
 import { later } from '../api/later';
@@ -71,7 +72,7 @@ function change(customer: PersonData, wanted: SentChange) {
   for (const { inventoryProductId } of wanted.addonProductsToRemove ?? [])
     removeProduct(customer, line, Number(inventoryProductId));
   if (wanted.subscriptionProductId)
-    changePlan(4, customer, {
+    changePlan(changeTime - 1, customer, {
       number: line.subscription.msisdn,
       plan: Number(wanted.subscriptionProductId),
     });

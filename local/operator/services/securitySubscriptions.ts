@@ -1,3 +1,4 @@
+import { changeTime } from '@/api-client/changeTime';
 import type {
   SecurityOrderRequest,
   SecurityOrderResult,
@@ -133,7 +134,7 @@ function order(
           productOfferId: id,
         });
       customer.securityProducts.push(product);
-      deliver(5, customer, String(subscriptionId));
+      deliver(changeTime, customer, String(subscriptionId));
     }
   }
   return {

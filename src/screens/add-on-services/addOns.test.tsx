@@ -56,6 +56,15 @@ test('an order is sent once, for the price that was accepted', async () => {
   ]);
 });
 
+test('who reloads the page of an order that went out is led to what they have now', async () => {
+  const { show, visits } = makeTestApp({
+    [productsPath]: { inventory: [makeFamily({ orders: [{ status: 'NEW_OPEN' }] })] },
+    'GET /mobile-subscription/v1/tel:42000001': { msisdn },
+  });
+  show(OrderServiceScreen, { msisdn, productId: 1 });
+  await waitFor(() => expect(visits).toMatchObject([['ServiceDetailScreen', { msisdn, productId: 1 }]]));
+});
+
 test('a switch goes back when the service refuses, and can be pressed again', async () => {
   const { answers, show, writes } = makeTestApp({ [productsPath]: offer({ prices: [] }) });
   show(ServiceDetailScreen, { msisdn, productId: 1 });

@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { changeTime } from '@/api-client/changeTime';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { networkState$ } from '@/core/networkState';
@@ -41,8 +42,8 @@ function describeRefusal(error: unknown): Refusal {
   };
 }
 
-/** Orders are carried out a few seconds after the service has accepted them. */
-export const secondReadDelay = 6000;
+/** A change may be carried out only after the service has accepted it. */
+export const secondReadDelay = (changeTime + 1) * 1000;
 
 interface Sending<Answer> {
   /** The request alone. */

@@ -6,6 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
@@ -14,6 +15,7 @@ import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
 import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
+import { findAddOn } from '../model/findAddOn';
 import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
@@ -29,6 +31,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const users = useGetUserIds(endUserId);
   const read = joinReads([useGetAllProducts(endUserId), subscription], (products, ofCustomer) => ({
     wanted: describeServiceOrder(products, params, ofCustomer),
+    owned: findAddOn(products, params)?.owned,
   }));
   const wanted = read.data?.wanted;
   const productName = params.productName ?? wanted?.product.productName;
@@ -78,6 +81,9 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   };
 
   const isSending = isBusy || once.isBusy || monthly.isBusy;
+  // After a reload only the details tell that the order went out, and whether it is carried out.
+  const isOrdered = !!read.data?.owned && !wanted && !isSending;
+  useMoveOn(isOrdered, () => navigation.replace('ServiceDetailScreen', { msisdn, productId, productName }));
   return (
     <Screen
       layout="default"
@@ -85,7 +91,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
       content={makeScreenContent(
         wanted
           ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
-          : [{ type: 'blank', data: makeMissingProduct(read, isSending) }],
+          : [{ type: 'blank', data: makeMissingProduct(read, isSending || isOrdered) }],
       )}
       listFooter={
         wanted &&
