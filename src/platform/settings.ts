@@ -58,6 +58,7 @@ export const settings = {
     arkleo: process.env.EXPO_PUBLIC_ARKLEO ?? `${webSite}/partner/arkleo`,
     fraudInsurer: process.env.EXPO_PUBLIC_FRAUD_INSURER ?? `${webSite}/partner/fraud-insurer`,
   },
+  customerServicePhone: process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE ?? '21000010',
   fraudInsurerPhone: process.env.EXPO_PUBLIC_FRAUD_INSURER_PHONE ?? '21000000',
   fraudInsurerEmail: process.env.EXPO_PUBLIC_FRAUD_INSURER_EMAIL ?? 'help@insurer.example',
 

@@ -1,7 +1,6 @@
-import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
 
@@ -13,7 +12,5 @@ export function makeMissingProduct(
   // While it is ordered or cancelled, the product may move from one list to the other.
   if (isBusy || (data === undefined && !error)) return makeLoadingSection('loading');
   if (data === undefined) return [makeReadErrorCard(error, refetch)];
-  return [
-    makeFeedbackCard(getString('empty_view_default_title'), getString('empty_view_default_subtitle'), 'info'),
-  ];
+  return [makeNothingCard()];
 }

@@ -32,6 +32,7 @@ export function makeTotalPriceRow(
   key: string,
   title: TextKey,
   { value, valueAddedTax }: Pick<PriceEntry, 'value' | 'valueAddedTax'>,
+  withoutTax: 'generic_excl_vat' | 'generic_excl_vat_capitalized',
 ): ItemOf<'listStrongTextLeftRightInfo'> {
   const isVatIncluded = valueAddedTax?.vatIncluded;
   return {
@@ -42,9 +43,7 @@ export function makeTotalPriceRow(
       textLeft: getString(title),
       textRight: formatShortPrice(value),
       info:
-        isVatIncluded === undefined
-          ? undefined
-          : getString(isVatIncluded ? 'generic_incl_vat' : 'generic_excl_vat_capitalized'),
+        isVatIncluded === undefined ? undefined : getString(isVatIncluded ? 'generic_incl_vat' : withoutTax),
     },
   };
 }

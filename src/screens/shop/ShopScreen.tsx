@@ -1,19 +1,18 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { usePreference } from '@/core/preferences/usePreference';
-import { getString } from '@/core/texts/getString';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { StickyFooterItem } from '@/framework/layouts/StickyFooter';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { addLinks } from './addLinks';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
@@ -63,8 +62,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
     if (!data) return makeMessage('error', makeReadErrorCard(error, refetch));
     const sections = addLinks(takeSections(data), openLink);
     if (sections.length) return sections;
-    const title = getString('empty_view_default_title');
-    return makeMessage('empty', makeFeedbackCard(title, getString('empty_view_default_subtitle'), 'info'));
+    return makeMessage('empty', makeNothingCard());
   };
   const shared = {
     ref: list,

@@ -21,7 +21,11 @@ export function InternetSubscriptionOverviewScreen({
     subscriptionInfo?.agreementInfo?.type === 'drevel'
       ? getPageOfSubscription('URLFixedInternetChangeSpeed', subscriptionId)
       : undefined;
-  const speedChange = useSpeedChange(subscriptionInfo, speedPage);
+  const speedChange = useSpeedChange({
+    subscriptionId: subscriptionInfo?.id ?? '',
+    legalOperations: subscriptionInfo?.legalOperations,
+    webPage: speedPage,
+  });
   const makeError = useOverviewError();
   const content = useFTVScreenContent({
     subscriptionId,

@@ -21,8 +21,8 @@ export function TVSubscriptionOverviewScreen({
   const openLink = useLinkOpener();
   const equipment = useEquipment(subscriptionId);
   const equipmentPage = getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId);
-  const name = subscriptionInfo?.mainProduct?.names?.text;
-  const appCard = useGetJorvoApp(name ?? '');
+  const name = subscriptionInfo?.mainProduct?.names?.text || subscriptionInfo?.subscriptionName;
+  const appCard = useGetJorvoApp(name ?? getString('generic_loading'));
   const tipsCard = useJorvoTipsCard();
   const channelsCard = useMakeProductIconLinkedCard({
     title: getString('tv_choose_channels_card_title'),
@@ -39,14 +39,14 @@ export function TVSubscriptionOverviewScreen({
       data: [
         makeProductCard(
           subscriptionInfo && {
-            name: name || subscriptionInfo.subscriptionName,
+            name,
             address: subscriptionInfo.address?.addressLine1,
             productIcon: 'JorvoIcon',
             prices: subscriptionInfo.mainProduct?.prices,
           },
         ),
         channelsCard,
-        appCard,
+        { ...appCard, props: { ...appCard.props, isLoading: !subscriptionInfo } },
       ],
     },
     makeEquipmentSection(equipment, equipmentPage ? () => openLink(equipmentPage) : undefined),

@@ -3,7 +3,10 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
 
-/** What comes with broadband from the operator; each card opens its page. */
+/**
+ * What comes with broadband from the operator; each card opens its page. Two go by other names in texts and addresses:
+ * the Tulmo guarantee is "always online" and "VuduviDedoze", Brisvo is "always wifi", "DevuziZovu" and the Hemsa icon.
+ */
 export const useBenefitCards = (): ContentItem[] => [
   useMakeProductIconLinkedCard({
     title: getString('ftv_always_online_benefit_title'),

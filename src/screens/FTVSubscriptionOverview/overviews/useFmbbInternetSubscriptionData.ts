@@ -30,7 +30,11 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
   const speedPage = canNavigateToChangeSpeedScreenFMBB(fixed.data?.products)
     ? undefined
     : getPageOfSubscription('URLFmbbInternetChangeSpeedV2', subscriptionId);
-  const speedChange = useSpeedChange(fixed.data, speedPage);
+  const speedChange = useSpeedChange({
+    subscriptionId,
+    legalOperations: fixed.data?.legalOperations,
+    webPage: speedPage,
+  });
 
   const { streetName, streetNumber } = mobile.data?.fmbbInformation?.installationAddress ?? {};
   const product: ShownProduct | undefined = mobile.data && {

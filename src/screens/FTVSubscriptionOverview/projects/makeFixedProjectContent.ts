@@ -1,8 +1,10 @@
 import { formatShortPrice } from '@/core/format/numbers';
+import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { settings } from '@/platform/settings';
 import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
 import type { FixedProject, OrderPrice } from './getFixedProject';
 
@@ -173,7 +175,9 @@ export function makeFixedProjectContent(project: FixedProject, view: ProjectView
       data: [
         makeFeedbackCard(
           getString('FixedProjectDetailsScreen:order_info_title'),
-          getString('FixedProjectDetailsScreen:order_info_description'),
+          getString('FixedProjectDetailsScreen:order_info_description', {
+            phone: formatDisplayPhoneNumber(settings.customerServicePhone),
+          }),
           'info',
         ),
       ],

@@ -55,7 +55,12 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
   // A campaign may make it free for a while: that is a total too.
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value || monthlyDiscount))
     rows.push(
-      makeTotalPriceRow('price_monthly_effective', 'generic_monthly_total_price', monthlyEffectivePrice),
+      makeTotalPriceRow(
+        'price_monthly_effective',
+        'generic_monthly_total_price',
+        monthlyEffectivePrice,
+        'generic_excl_vat',
+      ),
     );
   if (oneTimeListPrice?.value)
     rows.push(makePriceRow('price_one_time', productName, formatShortPrice(oneTimeListPrice.value)));
@@ -65,7 +70,12 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
   }
   if (oneTimeEffectivePrice && (oneTimeEffectivePrice.value || oneTimeDiscount))
     rows.push(
-      makeTotalPriceRow('price_one_time_effective', 'generic_total_one_time_price', oneTimeEffectivePrice),
+      makeTotalPriceRow(
+        'price_one_time_effective',
+        'generic_total_one_time_price',
+        oneTimeEffectivePrice,
+        'generic_excl_vat',
+      ),
     );
   return rows;
 }

@@ -9,8 +9,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>): string | undefined {
   if (!validFrom || !validTo) return undefined;
   const whole = getMonthsBetweenDates(validFrom, validTo);
-  // An agreement that has ended is still listed for a while.
-  const part = Math.min(whole, getMonthsBetweenDates(validFrom, getCurrentDate()));
+  const part = getMonthsBetweenDates(validFrom, getCurrentDate());
   return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
 }
 

@@ -1,15 +1,14 @@
 import { useGetAllProducts, useGetProofOfInsurance } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
-import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 
 /** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
@@ -25,11 +24,7 @@ export function ProofOfInsuranceScreen({
     : service && lookupText(service.product.texts, 'PROOF_OF_INSURANCE');
   const certificate: ContentItem = html
     ? { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }
-    : makeFeedbackCard(
-        getString('empty_view_default_title'),
-        getString('empty_view_default_subtitle'),
-        'info',
-      );
+    : makeNothingCard();
   return (
     <LayoutScreen
       layout="default"

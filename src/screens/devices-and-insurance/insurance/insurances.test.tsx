@@ -65,6 +65,13 @@ test('an insurance offers what it allows and what there is', async () => {
   expect(screen.queryByText(/<b>/)).toBeNull();
 });
 
+test('of an insurance that isn’t there nothing shows, nor can a claim be made', async () => {
+  const { show } = makeTestApp({ [list]: { insurances: [insurance] } });
+  show(HandsetInsuranceDetailsScreen, { insuranceId: '81099', imei: '7' });
+  await screen.findByText('Nothing is here now');
+  expect(screen.queryByRole('button', { name: /claim/i })).toBeNull();
+});
+
 test('who changes is warned of the campaign price that is lost', async () => {
   const campaign = { validTo: new Date() };
   const { answers, client, show } = makeTestApp({

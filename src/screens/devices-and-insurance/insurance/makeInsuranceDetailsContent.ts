@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import type { Failure } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
@@ -41,9 +42,8 @@ const shortcut = (
   props: { text: getString(text), icon, onPress },
 });
 
-function makeShortcuts(details: InsuranceDetails): ContentItem[] {
-  const { insurance, hasProof, canChange, openLink } = details;
-  if (!insurance) return [];
+function makeShortcuts(insurance: Insurance, details: InsuranceDetails): ContentItem[] {
+  const { hasProof, canChange, openLink } = details;
   const coverage = getCoverageLink(insurance);
   const terms = insurance.texts?.subscriptionTerms?.value;
   const shortcuts: OptionalItem[] = [
@@ -80,9 +80,8 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
   return shortcuts.filter((item) => !!item);
 }
 
-function makeFacts({ insurance }: InsuranceDetails, price: number | undefined): OptionalItem[] {
-  const name = insurance?.product?.publicName;
-  const validTo = insurance?.validTo;
+function makeFacts({ product, validTo }: Insurance, price: number | undefined): OptionalItem[] {
+  const name = product?.publicName;
   return [
     name && {
       type: 'listStrongTextLeftRight',
@@ -101,13 +100,14 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
   if (isLoading || error)
     return makeScreenContent([makeMissingSection({ error: !isLoading && error, refetch: onRetry })]);
+  if (!insurance) return makeScreenContent([{ type: 'blank', data: [makeNothingCard()] }]);
 
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
-  const { hardware, product, texts } = insurance ?? {};
+  const { hardware, product, texts } = insurance;
   const claimPage = remoteText('URLreportInsuranceClaim');
   return makeScreenContent([
-    makeHeroSection(insurance?.categories),
-    makeFactsSection(makeFacts(details, prices.price), [
+    makeHeroSection(insurance.categories),
+    makeFactsSection(makeFacts(insurance, prices.price), [
       prices.effectivePriceDisplayText,
       prices.ordinaryPricePerMonthDisplayText,
     ]),
@@ -161,7 +161,7 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
       type: 'title',
       key: 'shortcuts',
       title: getString('generic_shortcuts'),
-      data: makeShortcuts(details),
+      data: makeShortcuts(insurance, details),
     },
   ]);
 }

@@ -1,9 +1,10 @@
 import { useGetPrepaidBalance } from '@/api-client';
 import { formatKroner } from '@/core/format/numbers';
-import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { formatDisplayPhoneNumber, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { settings } from '@/platform/settings';
 import { useOnAcknowledged } from '../model/useBalanceDisclaimerScreenDelegate';
 
 /** Tells what becomes of a prepaid balance when its subscription changes. */
@@ -23,7 +24,9 @@ export function BalanceDisclaimerScreen({
           ? getString('generic_loading')
           : getString('balance_disclaimer_remaining_balance__format', { balance })
       }
-      body={getString('balance_disclaimer_description')}
+      body={getString('balance_disclaimer_description', {
+        phone: formatDisplayPhoneNumber(settings.customerServicePhone),
+      })}
       primaryFooterButton={{
         label: getString('generic_continue'),
         // After a reload nobody waits for the answer.

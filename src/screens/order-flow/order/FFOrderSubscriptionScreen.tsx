@@ -9,12 +9,12 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -113,12 +113,7 @@ export function FFOrderSubscriptionScreen({
 
   const makeMessage = (): ContentItem => {
     if (isBusy) return spinner;
-    if (!items.length)
-      return makeFeedbackCard(
-        getString('empty_view_default_title'),
-        getString('empty_view_default_subtitle'),
-        'info',
-      );
+    if (!items.length) return makeNothingCard();
     if (problems)
       return makeErrorCard(getString('generic_error'), problems, {
         key: 'problems',

@@ -79,6 +79,7 @@ export function TransferPhoneNumberScreen({
                 selected,
                 onSelect: setChosen,
                 isReserving,
+                isFeeChanging: catalogue.isFetching,
                 error,
                 onRefresh: () => {
                   setChosen(undefined);

@@ -106,6 +106,8 @@ interface NewNumber {
   selected?: string;
   onSelect: (number: string) => void;
   isReserving: boolean;
+  /** The plans are read anew, and with them the fee for a number. */
+  isFeeChanging: boolean;
   error: unknown;
   onRefresh: () => void;
 }
@@ -122,6 +124,7 @@ export function makeNewNumber(view: NewNumber): OptionalItem[] {
           key: number,
           description: formatMsisdn(number),
           selected: number === selected,
+          disabled: view.isFeeChanging,
           onPress: () => onSelect(number),
         })),
       );

@@ -1,8 +1,8 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import type { Offer, OffersDocument } from './parseOffers';
 
 interface Offers {
@@ -44,12 +44,7 @@ export function makeOffersContent({ document, firstName = '', onPress }: Offers)
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
   const intro: OptionalItem = body
     ? { type: 'descriptionText', key: 'bodyText', props: { description: body } }
-    : !count &&
-      makeFeedbackCard(
-        getString('empty_view_default_title'),
-        getString('empty_view_default_subtitle'),
-        'info',
-      );
+    : !count && makeNothingCard();
   const heading = title.replaceAll('{firstname}', () => firstName);
   const sections: ScreenSection[] = [
     { type: heading ? 'title' : 'blank', key: 'intro', title: heading, data: [intro] },

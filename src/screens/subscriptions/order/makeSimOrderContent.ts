@@ -82,7 +82,12 @@ function makePriceRows(order?: SimOrderDescription): ContentItem[] {
         textRight: formatShortPrice(monthlyDiscount.amount),
       },
     },
-    makeTotalPriceRow('montly_effective_price_item', 'generic_monthly_total_price', monthlyEffectivePrice),
+    makeTotalPriceRow(
+      'montly_effective_price_item',
+      'generic_monthly_total_price',
+      monthlyEffectivePrice,
+      'generic_excl_vat_capitalized',
+    ),
   ];
   return [canvas('price_summary_stack', rows)];
 }
