@@ -52,13 +52,13 @@ export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection =
 interface SpeedChange {
   customer: CustomerRecord | undefined;
   address: string | undefined;
-  to?: PricedSpeed;
   from?: PricedSpeed;
+  to?: PricedSpeed;
   equipment?: ContentItem[];
 }
 
 /** Who changes the speed, where, and from what to what, once that is known. */
-export function makeSpeedChangeCard({ customer, address, to, from, equipment = [] }: SpeedChange): StackItem {
+export function makeSpeedChangeCard({ customer, address, from, to, equipment = [] }: SpeedChange): StackItem {
   const person: ContentItem = {
     type: 'avatarIcon',
     key: 'customer',

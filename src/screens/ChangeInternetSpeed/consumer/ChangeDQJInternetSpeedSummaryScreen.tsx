@@ -119,13 +119,13 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       const card = makeSpeedChangeCard({
         customer: customer.data,
         address: address?.street,
-        to: { name: offer.name, monthlyPrice },
         from: {
           name: subscriptionProduct?.name ?? '',
           monthlyPrice:
             subscriptionProduct?.monthlyDiscount?.discountedPrice?.price ??
             subscriptionProduct?.monthlyListPrice?.price,
         },
+        to: { name: offer.name, monthlyPrice },
       });
       return [
         { type: 'blank', key: 'change', data: [card] },

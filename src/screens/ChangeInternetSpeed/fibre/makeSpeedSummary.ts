@@ -128,11 +128,11 @@ export function makeSpeedSummary(
   const card = makeSpeedChangeCard({
     customer,
     address: address?.addressLine1,
-    to: { name: getProductName(validation), monthlyPrice: getMonthlyTotal(validation) },
     from:
       subscriptionName && oldPrice !== undefined
         ? { name: subscriptionName, monthlyPrice: oldPrice }
         : undefined,
+    to: { name: getProductName(validation), monthlyPrice: getMonthlyTotal(validation) },
     equipment: hasEquipment ? makeEquipmentRows() : [],
   });
   return [

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { FmbbInternetSubscriptionOverviewScreen } from './FmbbInternetSubscriptionOverviewScreen';
 import { InternetSubscriptionOverviewScreen } from './InternetSubscriptionOverviewScreen';
 
 const subscriptionPath = 'GET /fixed-subscription/v2/subscriptions/612';
@@ -37,6 +38,20 @@ test.each([
     await waitFor(() => expect(visits).toHaveLength(1));
     expect(visits[0]?.[0]).toEqual(place);
   } else expect(screen.queryByText('Change speed')).toBeNull();
+});
+
+test('mobile broadband offers another speed also while its fixed subscription can’t be read', async () => {
+  const { show, visits } = makeTestApp({
+    'GET /mobile-subscription/v1/tel:4758000001': {
+      name: 'Broadband 100',
+      roles: ['USER', 'OWNER', 'PAYER'],
+    },
+    [offersPath]: offers,
+    [devicesPath]: { devices: [] },
+  });
+  show(FmbbInternetSubscriptionOverviewScreen, { msisdn: '4758000001', subscriptionId: '612' });
+  await press('Change speed');
+  await waitFor(() => expect(visits).toHaveLength(1));
 });
 
 test('only this subscription’s equipment shows, and a failed read of it says so', async () => {

@@ -26,8 +26,8 @@ import { makeSubscriptionOrderFooter } from './makeSubscriptionOrderFooter';
 import { completeOrder, type DeselectedProduct, isOrderItem, type OrderItem } from './orderRequest';
 import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
+import { useMarkOrderedPlans } from './useMarkOrderedPlans';
 import { useOrderSummary } from './useOrderSummary';
-import { useRecentlyOrderedPlans } from './useRecentlyOrderedPlans';
 import { useStepUpBefore } from './useStepUpBefore';
 
 /** What is to be ordered: the given changes, or else what the cart holds. */
@@ -64,7 +64,7 @@ export function FFOrderSubscriptionScreen({
     useOrderSummary(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
-  const markPlans = useRecentlyOrderedPlans();
+  const markPlans = useMarkOrderedPlans();
   const openLink = useLinkOpener();
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);

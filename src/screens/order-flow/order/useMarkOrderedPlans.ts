@@ -9,8 +9,8 @@ type OrderStatus = RecentOrders[string]['orderStatus'];
 /** In seconds: as long as the service may not know of the order yet. */
 const pendingTime = 10;
 
-/** Remembers what was ordered a moment ago. */
-export function useRecentlyOrderedPlans() {
+/** Gives a function that remembers for a moment what was ordered. */
+export function useMarkOrderedPlans() {
   const preferences = usePreferencesService();
   return (items: readonly OrderItem[], orderStatus: OrderStatus): void => {
     const expiryTime = Math.floor(getCurrentDate().getTime() / 1000) + pendingTime;
