@@ -200,12 +200,19 @@ test('a campaign of the newer platform is confirmed with the price that follows 
     ],
   };
   const { show } = makeTestApp({
-    [path]: { accessType: 'FIBER' },
+    [path]: {
+      accessType: 'FIBER',
+      subscriptionProduct: {
+        monthlyListPrice: { price: 749 },
+        monthlyDiscount: { discountedPrice: { price: 0 } },
+      },
+    },
     [`${path}/change`]: { productFamilies: [{ products: [offer] }] },
   });
   show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
   await screen.findByText('449,50 for 3 months. Ordinary price 899,-');
-  for (const text of ['899,-/mo.', '-449,50/mo.']) screen.getByText(text);
+  // The present speed is free for a while.
+  for (const text of ['0,-/mo.', '899,-/mo.', '-449,50/mo.']) screen.getByText(text);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { fill } from '@/framework/content/fill';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -40,8 +40,9 @@ function open(cart: ShoppingCartItem[], changes: Answers = {}) {
   return { ...app, cart: () => app.preferences.get('shoppingCartContent') };
 }
 
-test('what was shown is ordered, once, and then leaves the cart', async () => {
-  const { cart, preferences, visits, writes } = open([item('4790000001')]);
+test('what was shown is ordered, once, and then leaves the cart, which keeps the rest', async () => {
+  const unfinished = item('4790000002', { status: 'incomplete' });
+  const { cart, preferences, visits, writes } = open([item('4790000001'), unfinished]);
   await screen.findAllByText('399,- kr');
   await acceptTerms();
   await press('Confirm purchase', 2);
@@ -49,7 +50,7 @@ test('what was shown is ordered, once, and then leaves the cart', async () => {
   const sent = writes.filter(([request]) => request === order || request === validate);
   expect(sent.map(([request]) => request)).toEqual([validate, order]);
   expect(sent[1]?.[1]).toEqual(sent[0]?.[1]);
-  expect(cart()).toEqual([]);
+  expect(cart()).toEqual([unfinished]);
   expect(visits).toEqual([
     [
       'FeedbackScreen',
@@ -114,11 +115,54 @@ test('the order of a company is reported as one, also when that is known late', 
   );
 });
 
+test('who leaves a prepaid plan is told first what becomes of the balance', async () => {
+  const { visits } = open([item('4790000001', { type: 'change' })], {
+    [validate]: { changedSubscriptions: [validated('90000001')] },
+    'GET /mobile-subscription/v1/tel:4790000001': { isPrepaid: true },
+  });
+  await waitFor(() => expect(visits).toEqual([['BalanceDisclaimerScreen', { msisdn: '4790000001' }]]));
+});
+
+test('who closes the stronger login orders nothing', async () => {
+  const { navigation, visits, writes } = open([item('4790000001')], {
+    [validate]: { newSubscriptions: [validated('90000001')], bankIdAccessTokenRequired: true },
+  });
+  await acceptTerms();
+  await press('Confirm with BankID');
+  expect(visits).toMatchObject([['Intro', { isEscalation: true }]]);
+  await act(async () => navigation.goBack());
+  await screen.findByText('Confirm with BankID');
+  expect(writes.map(([request]) => request)).toEqual([validate]);
+});
+
+const friday = new Date(2027, 0, 8, 9);
 const monday = new Date(2027, 0, 11, 9);
+
+test('a number moves on the day that was chosen', async () => {
+  const { writes } = open([item('4790000001', { type: 'import' })], {
+    'GET /mobile-order/v2/order/validporttimes': {
+      earliestPortingTime: friday,
+      availablePortingDates: [friday, monday],
+    },
+    [validate]: { importedSubscriptions: [validated('90000001')] },
+  });
+  await press(/^Preferred transfer date/);
+  fireEvent.change(await screen.findByDisplayValue('2027-01-08'), { target: { value: '2027-01-11' } });
+  fireEvent.click(screen.getByText('OK'));
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(writes.at(-1)).toMatchObject([
+      order,
+      { importSubscriptions: [{ importInfo: { importDateAndTime: monday } }] },
+    ]),
+  );
+});
 
 test.each<[string, Date | undefined, Date[]]>([
   ['a closed calendar', undefined, []],
   ['a day on which no number moves', new Date(2027, 0, 9), []],
+  ['the same day of another month', new Date(2027, 1, 11), []],
   ['a working day', new Date(2027, 0, 11), [monday]],
 ])('%s', (_, picked, expected) => {
   const chosen: Date[] = [];

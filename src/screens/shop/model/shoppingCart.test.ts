@@ -79,6 +79,12 @@ test.each<[string, ShoppingCartItem[], ShoppingCartAction, ShoppingCartItem[]]>(
     { type: 'REMOVE_ITEM', prodId: 2, msisdn: '4790000001' },
     [complete],
   ],
+  [
+    'removes one of two numbers with the same plan',
+    [complete, { ...complete, msisdn: '4790000002' }],
+    { type: 'REMOVE_ITEM', prodId: 1, msisdn: '90000002' },
+    [complete],
+  ],
   ['removes an item without a number', [complete, pending], { type: 'REMOVE_ITEM', prodId: 2 }, [complete]],
   [
     'cleans up: what is finished after all stays',

@@ -39,6 +39,7 @@ test.each<[string, Answers]>([
   const { writes } = show(answers);
   await screen.findByText('Try again');
   screen.getByText('Unknown');
+  screen.getByText('Establishment fee');
   await confirm();
   expect(writes).toEqual([]);
 });
