@@ -21,6 +21,8 @@ export interface Plan {
   newNumberFee?: number;
   /** A campaign that only its customers take part in. */
   campaign?: string;
+  /** The name of a campaign in which a new customer pays nothing at first. */
+  freeAtFirst?: string;
 }
 
 export interface PlanFamily {
@@ -202,6 +204,15 @@ export const planFamilies: PlanFamily[] = [
         gigabytes: 200,
         speed: 300,
         advantages: [rollover],
+      },
+      {
+        id: 55303,
+        name: 'Mobilt bredbånd 500 GB',
+        monthlyPrice: 599,
+        gigabytes: 500,
+        speed: 500,
+        advantages: [rollover],
+        freeAtFirst: both('Første måned gratis', 'First month free'),
       },
     ],
   },
