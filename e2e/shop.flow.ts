@@ -121,3 +121,20 @@ flow('Shop: an item is changed in the cart, which an offer’s own order leaves 
   await openScreen('CheckoutScreen', undefined);
   await see('200 GB');
 });
+
+flow('Shop: the browser’s back leads from the cart to the plans, past the finished choices', async (play) => {
+  const { logIn, openScreen, page, press, see } = play;
+  await logIn();
+  await openScreen('AvailableSubscriptionsScreen', {});
+  await press('Skedra 15 GB');
+  await press('Nytt nummer');
+  await see(/^44\d \d\d \d\d\d$/);
+  await press('Fortsett');
+  await press('Jonas Fjellvikås');
+  await press('Fortsett');
+  await see('Vanlig SIM-kort');
+  await press('Fortsett');
+  await see('Legg til flere abonnementer');
+  await page.evaluate(() => history.back());
+  await see('Skedra 30 GB');
+});
