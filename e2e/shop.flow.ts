@@ -4,14 +4,8 @@ import { flow, type Play } from './flow';
 
 const watchOrders = ({ watchChanges }: Play) => watchChanges('/mobile-order/v2/order') as MobileOrder[];
 
-flow('Shop: a new subscription is ordered at the price shown, once and after a step-up', async (play) => {
-  const { acceptTerms, button, confirmWithBankId, logIn, openScreen, page, press, see } = play;
-  await logIn();
-  const orders = watchOrders(play);
-  await page.getByRole('tab', { name: /Butikk/ }).click();
-  await press('Ubegrenset data');
-  await press('Under 30');
-  await see('*Ordinært 379,-/md.');
+/** From the choice of a plan to the cart, with a new number for Jonas. */
+async function fillCart({ press, see }: Play) {
   await press('Skedra 15 GB');
   await press('Nytt nummer');
   await see(/^44\d \d\d \d\d\d$/);
@@ -21,6 +15,17 @@ flow('Shop: a new subscription is ordered at the price shown, once and after a s
   await see('Vanlig SIM-kort');
   await press('Fortsett');
   await see('Legg til flere abonnementer');
+}
+
+flow('Shop: a new subscription is ordered at the price shown, once and after a step-up', async (play) => {
+  const { acceptTerms, button, confirmWithBankId, logIn, openScreen, page, press, see } = play;
+  await logIn();
+  const orders = watchOrders(play);
+  await page.getByRole('tab', { name: /Butikk/ }).click();
+  await press('Ubegrenset data');
+  await press('Under 30');
+  await see('*Ordinært 379,-/md.');
+  await fillCart(play);
   await press('Fortsett');
   await see('329,- kr');
   await see('49,- kr');
@@ -123,18 +128,10 @@ flow('Shop: an item is changed in the cart, which an offer’s own order leaves 
 });
 
 flow('Shop: the browser’s back leads from the cart to the plans, past the finished choices', async (play) => {
-  const { logIn, openScreen, page, press, see } = play;
+  const { logIn, openScreen, page, see } = play;
   await logIn();
   await openScreen('AvailableSubscriptionsScreen', {});
-  await press('Skedra 15 GB');
-  await press('Nytt nummer');
-  await see(/^44\d \d\d \d\d\d$/);
-  await press('Fortsett');
-  await press('Jonas Fjellvikås');
-  await press('Fortsett');
-  await see('Vanlig SIM-kort');
-  await press('Fortsett');
-  await see('Legg til flere abonnementer');
+  await fillCart(play);
   await page.evaluate(() => history.back());
   await see('Skedra 30 GB');
 });
