@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow';
 
-flow('add-on: one is ordered at the price that showed, and cancelled again', async (play) => {
+flow('add-on: a service is ordered at the price shown, and cancelled again', async (play) => {
   const { acceptTerms, button, logIn, openScreen, press, see } = play;
   await logIn();
   const orders = play.watchChanges('/mobile-subscription/v1/orders');
@@ -26,7 +26,7 @@ flow('add-on: one is ordered at the price that showed, and cancelled again', asy
   assert.equal(orders.length, 2);
 });
 
-flow('add-on: a switch and a choice go back when the service refuses', async (play) => {
+flow('add-on: a switch and a radio button go back when the service refuses', async (play) => {
   const { fail, logIn, openScreen, page, see } = play;
   const msisdn = '42130811';
   await logIn();
@@ -54,7 +54,7 @@ flow('add-on: a switch and a choice go back when the service refuses', async (pl
     .waitFor();
 });
 
-flow('add-on: an employee pays for data of their own, and ends it', async (play) => {
+flow('add-on: an employee pays for private data, and cancels it', async (play) => {
   const { acceptTerms, button, logIn, openScreen, page, phone, press, see } = play;
   const msisdn = '44180230';
   await logIn('Amina Haugslien');
@@ -86,7 +86,7 @@ flow('add-on: an employee pays for data of their own, and ends it', async (play)
   assert.equal(agreements.length, 3);
 });
 
-flow('add-on: what the customer pays for once is delivered after the payment', async (play) => {
+flow('add-on: a service with a one-time price is delivered after the payment', async (play) => {
   const { acceptTerms, button, logIn, openScreen, page, press, see } = play;
   const msisdn = '43360733';
   await logIn('Ragnhild Storhaugmo');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { flow } from './flow';
 
 flow(
-  'Devices: a phone tells its PUK code and its agreement, and is exchanged on the web',
+  'Devices: a phone shows its PUK code and agreement, and is exchanged on the web',
   async ({ logIn, openScreen, page, press, see, text }) => {
     await logIn();
     await openScreen('DeviceOverviewScreen', { imei: '000000000004213', msisdn: '42130755' });

@@ -4,7 +4,7 @@ import { flow } from './flow';
 const imei = '000000000004213';
 
 flow(
-  'Insurance: the one of a phone is read about, and changed once',
+  'Insurance: a phone’s insurance shows its details, and is changed once',
   async ({ acceptTerms, fail, logIn, openScreen, page, press, see, seeNoMore, watchChanges }) => {
     await logIn();
     const orders = watchChanges(`/insurance-subscriptions/${imei}`);

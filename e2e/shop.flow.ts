@@ -46,7 +46,7 @@ flow('Shop: a new subscription is ordered at the price shown, once and after a s
   assert.ok(await button('Fortsett').isDisabled());
 });
 
-flow('Shop: a change tells what is lost, and leaves out what isn’t kept', async (play) => {
+flow('Shop: a change warns of what is lost, and removes deselected products', async (play) => {
   const { acceptTerms, fail, logIn, openScreen, page, press, see } = play;
   await logIn();
   const orders = watchOrders(play);
@@ -86,48 +86,51 @@ flow('Shop: a change tells what is lost, and leaves out what isn’t kept', asyn
   ]);
 });
 
-flow('Shop: an item is changed in the cart, which an offer’s own order leaves alone', async (play) => {
-  const { acceptTerms, logIn, open, openScreen, page, press, see } = play;
-  await logIn();
-  const orders = watchOrders(play);
-  await openScreen('SegmentDetailsScreen', { customerSegmentId: 280 });
-  await press('50 GB');
-  await see('Nora Fjellvikås (meg)');
-  await press('Fortsett');
-  await see('Vanlig SIM-kort');
-  await press('Fortsett');
-  const changePlan = async () => {
-    await press('Endre');
-    await press('Bytt abonnement');
-    await press('Bekreft');
-    await see('499,-/md.');
-  };
-  await changePlan();
-  await page.goBack();
-  await see('50 GB');
-  await changePlan();
-  await press('200 GB');
-  await see('Legg til flere abonnementer');
-  await see('200 GB');
+flow(
+  'Shop: an item is changed in the cart, and the order of an offer leaves the cart as it is',
+  async (play) => {
+    const { acceptTerms, logIn, open, openScreen, page, press, see } = play;
+    await logIn();
+    const orders = watchOrders(play);
+    await openScreen('SegmentDetailsScreen', { customerSegmentId: 280 });
+    await press('50 GB');
+    await see('Nora Fjellvikås (meg)');
+    await press('Fortsett');
+    await see('Vanlig SIM-kort');
+    await press('Fortsett');
+    const changePlan = async () => {
+      await press('Endre');
+      await press('Bytt abonnement');
+      await press('Bekreft');
+      await see('499,-/md.');
+    };
+    await changePlan();
+    await page.goBack();
+    await see('50 GB');
+    await changePlan();
+    await press('200 GB');
+    await see('Legg til flere abonnementer');
+    await see('200 GB');
 
-  await open('/mine-tilbud');
-  await press('Bytt til Skedra 30 GB');
-  await see('379,- kr');
-  await acceptTerms();
-  await press('Bekreft kjøp');
-  await see(/ordrebekreftelse/);
-  assert.deepEqual(
-    orders.map(({ changeSubscriptions, newSubscriptions }) => [
-      changeSubscriptions.length,
-      newSubscriptions?.length,
-    ]),
-    [[1, 0]],
-  );
-  await openScreen('CheckoutScreen', undefined);
-  await see('200 GB');
-});
+    await open('/mine-tilbud');
+    await press('Bytt til Skedra 30 GB');
+    await see('379,- kr');
+    await acceptTerms();
+    await press('Bekreft kjøp');
+    await see(/ordrebekreftelse/);
+    assert.deepEqual(
+      orders.map(({ changeSubscriptions, newSubscriptions }) => [
+        changeSubscriptions.length,
+        newSubscriptions?.length,
+      ]),
+      [[1, 0]],
+    );
+    await openScreen('CheckoutScreen', undefined);
+    await see('200 GB');
+  },
+);
 
-flow('Shop: the browser’s back leads from the cart to the plans, past the finished choices', async (play) => {
+flow('Shop: the browser’s back button leads from the cart straight to the plans', async (play) => {
   const { logIn, openScreen, page, see } = play;
   await logIn();
   await openScreen('AvailableSubscriptionsScreen', {});

@@ -45,7 +45,7 @@ export const makeTotalRow = (
   props: { textLeft, textRight, info, divider: true },
 });
 
-/** Why a change can't be ordered whose price is "Unknown", and the way to ask for it again. */
+/** An error with a retry, for a change that can't be ordered because its price is "Unknown". */
 export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection =>
   makeMissingSection({ error: getString('generic_error_message'), refetch });
 

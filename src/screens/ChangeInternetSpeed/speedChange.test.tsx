@@ -89,7 +89,7 @@ test.each([
     'Under way\nNot here',
   ],
   ['an unanswered validation', { [validator]: undefined }, 'Refused'],
-])('%s is told, and nothing can be ordered', async (_, answers, description) => {
+])('%s is shown as an error, and nothing can be ordered', async (_, answers, description) => {
   const { visits } = showSummary(answers);
   await waitFor(() => expect(visits).toHaveLength(1));
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
@@ -118,7 +118,7 @@ test.each<[string, FixedOrderValidation['orderInformation']]>([
 });
 
 test.each(['Under way', undefined])(
-  'an order that the service answers with "no" is a failure, for the reason %s',
+  'an answer that says the order was unsuccessful is a failure, with the reason %s',
   async (errorMessage) => {
     const { visits } = showSummary({ [order]: { orderSuccessful: false, errorMessage } });
     await acceptTerms();
@@ -128,7 +128,7 @@ test.each(['Under way', undefined])(
   },
 );
 
-test('new contact details are validated, and the terms have to be accepted anew', async () => {
+test('new contact details are validated, and the terms have to be accepted again', async () => {
   const { answers, client, writes } = showSummary({ [contactPath]: {} });
   await screen.findByText('Missing information');
   answers[contactPath] = { emailAddress: 'arne@myr.example' };
@@ -175,7 +175,7 @@ test('the choice shows what a speed costs and needs', async () => {
   await screen.findByText('No offers');
 });
 
-test('products follow their families, and families without a place come last', () => {
+test('products are sorted by family, and families without a sort order come last', () => {
   const product = (name: string, sortOrder: number) => ({ name, sortOrder }) as AlternativeProduct;
   const families = [
     { sortOrder: 0, products: [product('d', 1)] },

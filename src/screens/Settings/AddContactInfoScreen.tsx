@@ -15,7 +15,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
-import { nowOrNever } from '@/screens/shared/nowOrNever';
+import { failWhileOffline } from '@/screens/shared/failWhileOffline';
 import { AddContactInfoForm } from './AddContactInfoForm';
 
 const kinds = {
@@ -71,8 +71,8 @@ export function AddContactInfoScreen({
   const [isSending, setIsSending] = useState(false);
   const [apiError, setApiError] = useState(() => formatError(error));
   const [, setPending] = usePreference('pendingContactInfo');
-  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode({ mutation: nowOrNever });
-  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode({ mutation: nowOrNever });
+  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode({ mutation: failWhileOffline });
+  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode({ mutation: failWhileOffline });
   const kind = kinds[context];
   const value = kind.read(text ?? '');
 

@@ -13,7 +13,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { failureOf } from '@/screens/shared/failureOf';
-import { nowOrNever } from '@/screens/shared/nowOrNever';
+import { failWhileOffline } from '@/screens/shared/failWhileOffline';
 import { contactDetailsKey } from './contactDetails';
 
 const codeLength = 6;
@@ -57,11 +57,11 @@ export function useValidateCustomerInfoContent(
     onVerified();
   };
   const verifyEmail = useValidateEmailCodeAndUpdateEmailAddress({
-    mutation: { ...nowOrNever, onSuccess: finish },
+    mutation: { ...failWhileOffline, onSuccess: finish },
   });
   const verifySms = useValidateSmsCodeAndUpdatePhoneNumber({
     mutation: {
-      ...nowOrNever,
+      ...failWhileOffline,
       onSuccess: () => {
         snackService.showSnack(getString('generic_success'));
         return finish();
@@ -72,8 +72,8 @@ export function useValidateCustomerInfoContent(
     snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
     setCode('');
   };
-  const sendEmail = useSendEmailVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
-  const sendSms = useSendSmsVerificationCode({ mutation: { ...nowOrNever, onSuccess: onResent } });
+  const sendEmail = useSendEmailVerificationCode({ mutation: { ...failWhileOffline, onSuccess: onResent } });
+  const sendSms = useSendSmsVerificationCode({ mutation: { ...failWhileOffline, onSuccess: onResent } });
 
   const isEmail = context === 'email';
   if (context === 'unknown' || !item || !(isEmail ? emailAddress : phoneNumber).test(item)) {

@@ -56,7 +56,7 @@ test('an order is sent once, for the price that was accepted', async () => {
   ]);
 });
 
-test('who reloads the page of an order that went out is led to what they have now', async () => {
+test('after a reload, the page of a sent order leads to the owned product', async () => {
   const { show, visits } = makeTestApp({
     [productsPath]: { inventory: [makeFamily({ orders: [{ status: 'NEW_OPEN' }] })] },
     'GET /mobile-subscription/v1/tel:42000001': { msisdn },
@@ -81,7 +81,7 @@ test('a switch goes back when the service refuses, and can be pressed again', as
   expect(writes).toHaveLength(2);
 }, 20_000);
 
-test('a switch can’t be pressed again before its order could be read', async () => {
+test('a switch can’t be pressed again before its order has been read', async () => {
   jest.useFakeTimers();
   const { wrapper, writes } = makeTestApp({ [orderPath]: {} });
   const failed = { isError: true };
@@ -97,7 +97,7 @@ test('a switch can’t be pressed again before its order could be read', async (
   expect([result.current.isBusy, refetch.mock.calls.length]).toEqual([false, 3]);
 });
 
-test('a product whose price nobody knows is confirmed first', async () => {
+test('a product with a hidden price is ordered on the confirmation screen, not with a switch', async () => {
   const { show } = makeTestApp({ [productsPath]: offer({ businessPricesAreHidden: true }) });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
   await screen.findByText('Continue');
@@ -110,7 +110,7 @@ test.each([
   ['cancellation', CancelServiceScreen, 'Nothing is here now'],
   ['list', ServicesShowMoreScreen, 'No services to show'],
   ['private payment', CancelPrivatePayServiceScreen, 'Something went wrong when trying to find'],
-])('%s: a failed read is told as such', async (_, Screen, wrong) => {
+])('%s: a failed read shows an error with a retry', async (_, Screen, wrong) => {
   const { answers, show } = makeTestApp();
   show(Screen as typeof CancelServiceScreen, { msisdn, productId: 1 });
   await screen.findByText('Refused');
@@ -162,7 +162,7 @@ describe('an employee pays', () => {
     ]);
   });
 
-  test('a second payment waits until the first is known not to have gone through', async () => {
+  test('no second payment starts while the result of the first is unknown', async () => {
     const { answers, show, visits, writes } = makeTestApp({
       [productsPath]: offer({ mustBePaidPrivately: true }, { productFamilyTag: 'DATA_PRIVATE_PAY' }),
       'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
@@ -199,7 +199,7 @@ describe('an employee pays', () => {
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
   });
 
-  test('a payment that could not begin is told at once', async () => {
+  test('a payment that couldn’t start shows its error at once', async () => {
     const { requests, show } = makeTestApp({ [`GET ${agreementPath}`]: paid });
     const error = { errorCode: 50, description: 'The subscription has it already' };
     show(VippsReceiverEmployeePaymentScreen, { ...payment, error });

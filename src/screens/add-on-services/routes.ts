@@ -65,7 +65,7 @@ export const addOnServicesRoutes = defineRoutes({
       price: optional(text),
       isCorporate: optional(bool),
       corporate: optional(bool),
-      /** Why the payment couldn't begin. A link can't tell that. */
+      /** Why the payment couldn't start. Never comes from a link. */
       error: optional(data<{ errorCode?: number | string; description?: string }>()),
     },
   },

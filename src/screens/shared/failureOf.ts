@@ -1,6 +1,6 @@
 import type { ApiError } from '@/core/errors';
 
-/** What a failed service call says of itself; nothing when it failed on the way. */
+/** The service's error record of a failed call. Other errors, such as a lost connection, have none of its fields. */
 export const failureOf = (error: unknown): Partial<ApiError> =>
   typeof error === 'object' && error !== null ? error : {};
 

@@ -10,7 +10,7 @@ export interface Choice {
   onPress: () => void;
 }
 
-/** One row a choice. The whole slot takes the press; its row is what is announced. */
+/** One row for each choice. The whole slot can be pressed; screen readers announce only the row in it. */
 export const makeChoiceCard = (
   key: string,
   type: 'radioButtonItem' | 'switchItem',

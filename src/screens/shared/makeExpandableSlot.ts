@@ -10,7 +10,7 @@ interface ExpandableSlot {
   details?: ContentItem[];
 }
 
-/** The row of a card that shows and hides what belongs to it. */
+/** A card row that shows and hides its details. */
 export const makeExpandableSlot = ({
   key,
   title,

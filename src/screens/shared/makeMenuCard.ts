@@ -14,7 +14,7 @@ export interface MenuCard {
   onPress?: () => void;
 }
 
-/** A card with one way on. */
+/** A card with a single row that leads to another page. */
 export const makeMenuCard = ({ key, rowKey, title, tagline, onPress, ...icons }: MenuCard): StackItem =>
   makeScreenStack(
     [

@@ -23,7 +23,7 @@ interface OrderFooter {
   onConfirm: () => void;
 }
 
-/** The end of an order: the terms to tick, and the button that sends it. */
+/** The footer of an order: the terms to accept, and the button that sends it. */
 export function makeOrderFooter(footer: OrderFooter): StackItem {
   const { terms, areTermsAccepted, note, isBusy, isPaidInApp, onConfirm } = footer;
   const isDisabled =

@@ -13,7 +13,7 @@ export interface ReadErrorCard {
   button?: string;
 }
 
-/** Stands in for what couldn't be read, and reads it again. */
+/** Shown in place of data that couldn't be read, with a button to try again. */
 export function makeReadErrorCard(
   error: unknown,
   onRetry: (() => unknown) | undefined,

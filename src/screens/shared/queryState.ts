@@ -27,7 +27,7 @@ export interface Reading<Data> {
   refetch: (options?: { cancelRefetch: boolean }) => Promise<unknown>;
 }
 
-/** Makes one thing of several reads. There is none while a part is missing, so that no sum lacks one unnoticed. */
+/** Combines several reads. There is no data until all parts are read, so that a sum never lacks one. */
 export function joinReads<Parts extends unknown[], Joined>(
   reads: readonly [...{ [Index in keyof Parts]: Reading<Parts[Index]> }],
   join: (...parts: Parts) => Joined,
@@ -56,12 +56,12 @@ export function getFreshness({
   failureCount,
   dataUpdatedAt,
 }: Pick<UseQueryResult, 'isSuccess' | 'isFetching' | 'failureCount' | 'dataUpdatedAt'>): Freshness {
-  const isAwaitingNews = isFetching && Date.now() - dataUpdatedAt > tenMinutes;
-  if (isSuccess && !failureCount && !isAwaitingNews) return 'current';
+  const isRefreshingOldData = isFetching && Date.now() - dataUpdatedAt > tenMinutes;
+  if (isSuccess && !failureCount && !isRefreshingOldData) return 'current';
   return isFetching ? 'reading' : 'unread';
 }
 
-/** Several answers on which one piece of good news rests are as fresh as the worst of them. */
+/** For good news that needs several answers: it is only as fresh as the worst of them. */
 export function joinFreshness(
   queries: (Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason'>)[],
 ): { freshness: Freshness; error: Failure } {

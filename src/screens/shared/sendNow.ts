@@ -9,7 +9,7 @@ import { holdPage } from '@/platform/holdPage';
 import { failureOf } from './failureOf';
 import { renewReads, type ServiceName } from './renewReads';
 
-/** What `send` gives when the user has to do something first: the screen stays as it is. */
+/** Returned by `send` when the user has to do something first: the screen stays as it is. */
 export const NOTHING_SENT = Symbol('nothing sent');
 
 /**
@@ -42,18 +42,18 @@ function describeRefusal(error: unknown): Refusal {
   };
 }
 
-/** A change may be carried out only after the service has accepted it. */
+/** The service carries out a change some time after accepting it, so outdated answers are read a second time. */
 export const secondReadDelay = (changeTime + 1) * 1000;
 
 interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
-  /** What the app itself changes after an accepted request, before it reads anew what that outdates. */
+  /** What the app itself changes after an accepted request, before it refetches outdated answers. */
   followUp?: (answer: Answer) => unknown;
 }
 
-/** What follows an accepted change can't undo it: a mistake there is reported, and the change is told as done. */
-export async function goOn<Result>(step: () => Result): Promise<Awaited<Result> | undefined> {
+/** For steps after the answer. An error in one is only reported, so that an accepted change still ends as a success. */
+export async function runReportingErrors<Result>(step: () => Result): Promise<Awaited<Result> | undefined> {
   try {
     return await step();
   } catch (error) {
@@ -71,7 +71,7 @@ async function sendHoldingPage<Answer>(send: Send<Answer>) {
   }
 }
 
-/** Sends a change and has what it outdates read again, also after a failure: it may have reached the service. */
+/** Sends a change and refetches outdated answers, also after a failure: the change may have reached the service. */
 export async function sendNow<Answer>(
   queryClient: QueryClient,
   outdated: readonly ServiceName[],
@@ -80,7 +80,7 @@ export async function sendNow<Answer>(
   try {
     const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT) return { status: 'nothing sent' };
-    await goOn(() => followUp?.(answer));
+    await runReportingErrors(() => followUp?.(answer));
     void renewReads(queryClient, outdated);
     if (outdated.length) setTimeout(() => void renewReads(queryClient, outdated), secondReadDelay);
     return { status: 'done', answer };

@@ -68,7 +68,7 @@ function show(options?: { closesItself: boolean }) {
   };
 }
 
-test('is sent once, makes what it concerns read anew, and tells how it went', async () => {
+test('is sent once, invalidates outdated answers, and shows the result', async () => {
   const { queryClient, press, sent, answer, isBusy, names, container } = show();
   queryClient.setQueryData(['/handsets/v1/'], []);
   queryClient.setQueryData(['/invoices/v1/'], []);
@@ -83,7 +83,7 @@ test('is sent once, makes what it concerns read anew, and tells how it went', as
   const isStale = (path: string) => queryClient.getQueryState([path])?.isInvalidated;
   expect([isStale('/handsets/v1/'), isStale('/invoices/v1/')]).toEqual([true, false]);
 
-  // Back past the feedback's own button: what is done can't be done again.
+  // Without the feedback screen's own button: the screen of a finished change mustn't open again.
   act(() => container.goBack());
   await waitFor(() => expect(names()).toEqual(['Overview', 'Choice']));
 });
@@ -102,7 +102,7 @@ test('after a failure the user can come back and try again', async () => {
   expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
 });
 
-test('the answer waits for a step-up above the screen, and reaches users who have left', async () => {
+test('the result waits while a step-up covers the screen, and is a snack for users who have left', async () => {
   const waiting = show({ closesItself: true });
   waiting.press();
   act(() => waiting.container.navigate('Intro'));
@@ -119,7 +119,7 @@ test('the answer waits for a step-up above the screen, and reaches users who hav
   expect(left.snacks()).toMatchObject([{ message: ['Error', 'The card is gone'] }]);
 });
 
-test('where the user has to do something first, nothing happens and the screen is free again', async () => {
+test('when the user has to do something first, the screen stays and is no longer busy', async () => {
   const { press, answer, isBusy, names } = show();
   press();
   await answer(NOTHING_SENT);
@@ -127,7 +127,7 @@ test('where the user has to do something first, nothing happens and the screen i
   expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
 });
 
-test('a screen that is opened again is busy with the same change, and tells how it went', async () => {
+test('a screen that is opened again is busy with the same change, and shows the result', async () => {
   const { press, answer, sent, isBusy, names, snacks, container } = show();
   press();
   act(() => container.goBack());
@@ -146,7 +146,7 @@ test('a screen that is opened again is busy with the same change, and tells how 
   expect(isBusy()).toBe(false);
 });
 
-test('a mistake after an accepted change is reported, and the change told as done', async () => {
+test('an error after an accepted change is reported, and the change still shown as a success', async () => {
   const { container, queryClient } = show();
   queryClient.setQueryData(['/handsets/v1/'], []);
   const report = jest.spyOn(crashReporter, 'captureException').mockReturnValue(undefined as never);

@@ -8,7 +8,7 @@ import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import type { ServiceName } from './renewReads';
-import { goOn, type Send, sendNow } from './sendNow';
+import { runReportingErrors, type Send, sendNow } from './sendNow';
 import { useLastingValue } from './useLastingValue';
 
 interface Change<Answer> {
@@ -16,30 +16,30 @@ interface Change<Answer> {
   send: Send<Answer>;
   /** What the app itself changes once the request is accepted. */
   followUp?: (answer: Answer) => unknown;
-  /** Changes "Success", which leads back to the first screen. */
+  /** Overrides the feedback screen, which says "Success" and leads back to the first screen. */
   onSuccess?: (answer: Answer) => FeedbackScreenParams;
-  /** Changes "Error" in the service's own words, which leads back to the screen before. */
+  /** Overrides the feedback screen, which shows the service's error and leads back to the screen before. */
   onFailure?: (error: unknown) => FeedbackScreenParams;
 }
 
 interface Options {
   /** The feedback screen takes this screen's place. */
   closesItself?: boolean;
-  /** Names the change where the route and its parameters don't: other ways there, or other parameters. */
+  /** Identifies the change. Needed where other routes or parameters lead to the same one. */
   changeKey?: string;
 }
 
 interface Outcome {
   hasSucceeded: boolean;
   feedback: FeedbackScreenParams;
-  /** The route that told of it; another one with the same change is free. */
-  toldBy?: string;
+  /** Key of the route that showed the result. Another route can then make the same change again. */
+  shownBy?: string;
 }
 
 /**
- * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen tells
- * how it went. `isBusy` lasts from the press until the screen is left. Who leaves before the answer and opens the screen
- * again finds it busy with the same change. `outdated` are the services whose answers it outdates.
+ * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen shows
+ * the result. `isBusy` lasts from the press until the screen is left. A screen that is left before the answer and
+ * opened again is still busy with the same change. `outdated` are the services whose answers it outdates.
  */
 export function useChange(
   outdated: readonly ServiceName[],
@@ -54,31 +54,31 @@ export function useChange(
   );
   const progress = useObservable(progress$);
   const isFree = (now: typeof progress) =>
-    !now || (now !== 'sent' && now.toldBy !== undefined && now.toldBy !== routeKey);
+    !now || (now !== 'sent' && now.shownBy !== undefined && now.shownBy !== routeKey);
   const isBusy = !isFree(progress);
 
-  /** Nobody looks any more: a snack tells what the feedback screen would have told. */
-  const tellInSnack = ({ title, description }: FeedbackScreenParams) =>
+  /** For a user who has left the screen, in place of the feedback screen. */
+  const showInSnack = ({ title, description }: FeedbackScreenParams) =>
     snackService.showSnack([title, description].filter((line) => line !== undefined));
 
   const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
     if (progress$.isFollowed()) progress$.set({ hasSucceeded, feedback });
     else {
       progress$.set(undefined);
-      tellInSnack(feedback);
+      showInSnack(feedback);
     }
   };
 
   // A step-up or another tab may lie above when the answer comes.
   useMoveOn(isBusy && progress !== 'sent', () => {
     if (!progress || progress === 'sent') return;
-    if (!progress.toldBy) {
-      progress$.set({ ...progress, toldBy: routeKey });
+    if (!progress.shownBy) {
+      progress$.set({ ...progress, shownBy: routeKey });
       if (closesItself) navigation.replace('FeedbackScreen', progress.feedback);
       else navigation.navigate('FeedbackScreen', progress.feedback);
       return;
     }
-    // The user came back past the feedback screen's own button.
+    // The user came back without the feedback screen's own button.
     if (progress.hasSucceeded && navigation.canGoBack()) navigation.goBack();
     else progress$.set(undefined);
   });
@@ -87,7 +87,7 @@ export function useChange(
     const last = progress$.get();
     if (!last || last === 'sent' || progress$.isFollowed()) return;
     progress$.set(undefined);
-    if (!last.toldBy) tellInSnack(last.feedback);
+    if (!last.shownBy) showInSnack(last.feedback);
   });
   useEffect(() => () => leave(), []);
 
@@ -101,7 +101,7 @@ export function useChange(
         title: getString('generic_success'),
         status: 'success',
         nextScreen: 'popToTop',
-        ...(await goOn(() => onSuccess?.(outcome.answer))),
+        ...(await runReportingErrors(() => onSuccess?.(outcome.answer))),
       });
     } else {
       const { error, title, description, isOffline } = outcome;
@@ -110,7 +110,7 @@ export function useChange(
         ...texts,
         status: 'critical',
         nextScreen: 'pop',
-        ...(await goOn(() => onFailure?.(error))),
+        ...(await runReportingErrors(() => onFailure?.(error))),
         ...(isOffline && texts),
       });
     }

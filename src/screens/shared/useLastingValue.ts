@@ -5,7 +5,7 @@ import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 
 type Holder = ValueHolder<unknown>;
 
-/** By login, each of which has a service locator of its own: the next customer meets nothing. */
+/** Each login has its own service locator, so the next customer never gets these values. */
 const lastingValues = new WeakMap<ServiceLocator, Map<string, Holder>>();
 
 function findHolder(locator: ServiceLocator, key: string): Holder {

@@ -6,27 +6,27 @@ import { useReturnToApp } from './useReturnToApp';
 import { isPaid, readOrderStatus, type StartedPayment, useStartedPayment } from './useStartedPayment';
 
 /**
- * Who comes back from the payment app without its link may have paid all the same. Asks for the purchase's last order
- * whenever the screen comes into view, and shows what becomes of it once it is paid. `refresh` reads what the screen
- * tells anew; until that is done, `isAsking`.
+ * A customer may have paid even if they return from the payment app without its link. So whenever the screen gets the
+ * focus, this reads the purchase's last order, and opens the result if it is paid. Otherwise `refresh` refetches the
+ * screen's own data. `isChecking` lasts until that is done.
  */
 export function usePaidOrder(purchase: string, refresh?: () => Promise<unknown>) {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const startedPayment = useStartedPayment();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
 
   const showResult = (started: StartedPayment) => {
-    startedPayment.noteShown(started);
+    startedPayment.markShown(started);
     navigation.navigate('VippsReceiverScreen', { ...started.result, orderId: started.orderId });
   };
 
-  const ask = useEffectEvent(async () => {
+  const check = useEffectEvent(async () => {
     const started = startedPayment.find(purchase);
     if (!started) return;
-    setIsAsking(true);
+    setIsChecking(true);
     try {
-      // Shown once, it must not keep the customer from going back.
+      // The result opens by itself only once: otherwise the customer could never go back to this screen.
       const status = started.isShown ? undefined : await readOrderStatus(started.orderId);
       // The link may have come meanwhile.
       if (isPaid(status) && navigation.isFocused()) showResult(started);
@@ -34,13 +34,13 @@ export function usePaidOrder(purchase: string, refresh?: () => Promise<unknown>)
     } catch (error) {
       captureException(error);
     }
-    setIsAsking(false);
+    setIsChecking(false);
   });
   useEffect(() => {
-    if (isFocused) void ask();
+    if (isFocused) void check();
   }, [isFocused]);
   useReturnToApp(() => {
-    if (isFocused) void ask();
+    if (isFocused) void check();
   });
-  return { isAsking, showResult };
+  return { isChecking, showResult };
 }

@@ -14,8 +14,8 @@ afterEach(() => networkState$.set({ isConnected: true, isNotOnWifi: false }));
 function setUp() {
   const locator = new TestServiceLocator();
   const queryClient = new QueryClient();
-  const readAnew = () => void queryClient.setQueryData(['/invoices/v1/'], []);
-  readAnew();
+  const readAgain = () => void queryClient.setQueryData(['/invoices/v1/'], []);
+  readAgain();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ServiceLocatorContext value={locator}>
       <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -25,13 +25,13 @@ function setUp() {
   return {
     result,
     unmount,
-    readAnew,
+    readAgain,
     isOutdated: () => queryClient.getQueryState(['/invoices/v1/'])?.isInvalidated,
     snacks: () => locator.getSnackService().snacks$.get(),
   };
 }
 
-test('one at a time, until what follows the answer is done; then again', async () => {
+test('sends one at a time, and the next only when `onSuccess` has finished', async () => {
   const { result, isOutdated } = setUp();
   const send = jest.fn(async () => 'https://pay.example');
   let finish = () => {};
@@ -52,11 +52,11 @@ test('one at a time, until what follows the answer is done; then again', async (
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('what a change outdates is read once more when it has been carried out', async () => {
+test('outdated answers are invalidated again when the change has been carried out', async () => {
   jest.useFakeTimers();
-  const { result, isOutdated, readAnew } = setUp();
+  const { result, isOutdated, readAgain } = setUp();
   await act(async () => result.current.run({ send: async () => 'accepted' }));
-  readAnew();
+  readAgain();
   expect(isOutdated()).toBe(false);
   act(() => jest.advanceTimersByTime(secondReadDelay));
   expect(isOutdated()).toBe(true);

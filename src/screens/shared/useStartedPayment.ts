@@ -9,16 +9,16 @@ const hour = 60 * 60 * 1000;
 
 export interface StartedPayment {
   orderId: string;
-  /** Tells it from payments for something else. */
+  /** Identifies what is paid for (`namePurchase`). */
   purchase: string;
-  /** For the screen that tells what became of it. */
+  /** Parameters of the result screen. */
   result: Omit<RouteParams<'VippsReceiverScreen'>, 'orderId'>;
-  /** The customer has seen that screen. */
+  /** The customer has seen the result screen. */
   isShown?: boolean;
   startedAt: number;
 }
 
-/** The amount of a top-up may differ the next time. */
+/** Leaves out the amount, since the customer may choose another one for the next top-up. */
 export const namePurchase = (type: string, msisdn: string, products: readonly object[] = []) =>
   JSON.stringify([type, msisdn, products]);
 
@@ -27,7 +27,7 @@ export function useStartedPayment() {
   const started$ = useLastingValue<StartedPayment>('started payment');
   return {
     start: (payment: Omit<StartedPayment, 'startedAt'>) => started$.set({ ...payment, startedAt: now() }),
-    noteShown(payment: StartedPayment) {
+    markShown(payment: StartedPayment) {
       if (started$.get() === payment) started$.set({ ...payment, isShown: true });
     },
     /** The order of that purchase, while it may still be paid or have been paid. */

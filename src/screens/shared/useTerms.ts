@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 /**
  * The box that accepts the terms of an order. `ordered` is all that the customer agrees to: when it changes, they are
- * asked anew. While it is `undefined`, it isn't known yet.
+ * asked again. While it is `undefined`, it isn't known yet.
  */
 export function useTerms(ordered: unknown) {
   const present = ordered === undefined ? undefined : JSON.stringify(ordered);

@@ -4,7 +4,7 @@ import { ShopScreen } from './ShopScreen';
 
 const title = (key: string) => ({ type: 'titleText', key, props: { title: key } });
 
-test('gaps in the shop’s content leave the rest of it and the way to the cart', async () => {
+test('null entries in the shop’s content hide neither the rest nor the cart’s footer', async () => {
   const content = [
     null,
     { type: 'title', key: 'empty', title: 'Coming soon' },

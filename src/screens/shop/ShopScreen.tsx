@@ -16,9 +16,9 @@ import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { addLinks } from './addLinks';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
-import { type ShopElement, useShopContent } from './useShopContent';
+import { type ShopElement, useShopTabDataFromAws } from './useShopTabDataFromAws';
 
-/** What the operator left out of a section mustn't take the rest of the shop with it. */
+/** A section without content mustn't break the rest of the shop. */
 const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
   elements.flatMap((element) =>
     element && element.type !== 'HERO' ? [{ ...element, data: element.data ?? [] }] : [],
@@ -28,7 +28,7 @@ const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSe
   { type: 'blank', key, data: [item] },
 ];
 
-function useDeveloperFooter(openSettings: () => void): StickyFooterItem | undefined {
+function useShopDebugStack(openSettings: () => void): StickyFooterItem | undefined {
   const [isDebugging] = usePreference('_devShopDebugMode');
   if (!isDebugging) return undefined;
   return {
@@ -43,10 +43,10 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   const { theme } = useKvadra();
   const { width, height } = useWindowDimensions();
   const list = useRef<ContentListHandle>(null);
-  const { data, error, refetch } = useShopContent();
+  const { data, error, refetch } = useShopTabDataFromAws();
   const openLink = useLinkOpener();
   const cartItemCount = useShoppingCartItemCount();
-  const developerFooter = useDeveloperFooter(() =>
+  const developerFooter = useShopDebugStack(() =>
     navigation.navigate('ShoppingTestSettingsBottomSheetScreen'),
   );
 

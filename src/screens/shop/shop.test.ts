@@ -1,5 +1,5 @@
 import { addLinks } from './addLinks';
-import { parseOffers } from './offers/parseOffers';
+import { parseResponseString } from './offers/parseResponseString';
 
 test.each<[string, object, string[]]>([
   ['an item', { type: 'titleText', props: { link: 'a' } }, ['onPress']],
@@ -28,11 +28,11 @@ const answer = (value: unknown) => ({ outputs: [{ value: JSON.stringify(value) }
 test('offers that can’t be read leave the others alone', () => {
   const offer = { id: '1', title: 'More data' };
   const offers = [{ subject: 90000001, dialogues: [offer, 'x'] }, { dialogues: [offer] }, { subject: '2' }];
-  expect(parseOffers(answer({ offers }))?.offers).toMatchObject([
+  expect(parseResponseString(answer({ offers }))?.offers).toMatchObject([
     { subject: 90000001, dialogues: [{ ...offer, CTALink: '' }] },
     { subject: '2', dialogues: [] },
   ]);
-  expect([undefined, {}, { outputs: [{ value: '{' }] }].map(parseOffers)).toEqual([
+  expect([undefined, {}, { outputs: [{ value: '{' }] }].map(parseResponseString)).toEqual([
     undefined,
     undefined,
     undefined,

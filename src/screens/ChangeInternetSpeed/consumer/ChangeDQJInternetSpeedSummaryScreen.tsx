@@ -59,7 +59,7 @@ function makePriceStack(offer: AlternativeProduct) {
   );
 }
 
-/** The last look at a change of speed on the newer platform, and the button that orders it. */
+/** The summary of a speed change on the newer platform, and the button that orders it. */
 export function ChangeDQJInternetSpeedSummaryScreen({
   params: { subscriptionId, productOfferId },
 }: Pick<ScreenProps<'ChangeDQJInternetSpeedSummaryScreen'>, 'params'>) {

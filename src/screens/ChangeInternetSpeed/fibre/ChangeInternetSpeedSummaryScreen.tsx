@@ -48,7 +48,7 @@ const describeSuccess = (validation: FixedOrderValidation): FeedbackScreenParams
         description: getString('ChangeInternetSpeedSummaryScreen:change_speed_success'),
       };
 
-/** The last look at a change of speed, and the button that orders it. */
+/** The summary of a speed change, and the button that orders it. */
 export function ChangeInternetSpeedSummaryScreen({
   params,
   navigation,
@@ -60,7 +60,7 @@ export function ChangeInternetSpeedSummaryScreen({
     params,
     isBusy,
   );
-  // New contact details belong to another order.
+  // The order contains the contact details, so new ones need a new acceptance.
   const terms = useTerms(validation && [order, validation]);
 
   const problems = validation?.validationErrors?.join('\n');

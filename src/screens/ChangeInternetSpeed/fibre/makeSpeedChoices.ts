@@ -8,7 +8,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 
 interface SpeedChoices {
-  /** Products whose note on equipment is unfolded. */
+  /** Products whose note on equipment is expanded. */
   expanded: readonly string[];
   onToggle: (productId: string) => void;
   onChoose: (offer: SpeedOffer, type: string, product: MainProduct) => void;

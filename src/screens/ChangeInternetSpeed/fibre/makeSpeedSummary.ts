@@ -30,7 +30,7 @@ interface Discount {
   effectiveNumberOfMonths?: number;
 }
 
-/** The service tells a discount as a negative amount. */
+/** The service gives a discount as a negative amount. */
 const makeRows = (
   key: string,
   name: string,

@@ -32,7 +32,7 @@ export function getOneTimeTotal(validation: FixedOrderValidation): number | unde
   return validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (isFree ? 0 : undefined);
 }
 
-/** Nobody orders at a price unseen. */
+/** Nothing can be ordered before the customer has seen both totals. */
 export const arePricesKnown = (validation: FixedOrderValidation): boolean =>
   getMonthlyTotal(validation) !== undefined && getOneTimeTotal(validation) !== undefined;
 

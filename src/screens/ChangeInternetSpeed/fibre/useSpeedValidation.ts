@@ -11,8 +11,8 @@ import { validationOptions } from '@/screens/shared/validationOptions';
 import { makeSpeedOrder } from './speedOrder';
 
 /**
- * What the service says of the change of speed. It is asked again when the contact details change, but no more from the
- * moment that the order `isSent`.
+ * The service's validation of the speed change. It is repeated when the contact details change, but not once the order
+ * `isSent`.
  */
 export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSummaryScreen'>, isSent: boolean) {
   const subscription = useFixedsubscriptionv2getFixedSubscription(params.subscriptionId);
@@ -34,7 +34,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     subscription: subscription.data,
     customer: customer.data,
     validation: validation.data,
-    /** The service refuses the change, or can't tell. */
+    /** Why the validation failed. */
     refusal: validation.error,
     /** Something that the order needs is missing. */
     problem:

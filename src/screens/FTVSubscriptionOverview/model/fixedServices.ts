@@ -1,6 +1,6 @@
 import type { ServiceName } from '@/screens/shared/renewReads';
 
-/** Whatever tells of internet and TV at home, and of what is on order there. */
+/** All services whose answers depend on internet and TV subscriptions at home, or on orders for them. */
 export const fixedServices: readonly ServiceName[] = [
   'fixed-consumer',
   'fixed-order-search',

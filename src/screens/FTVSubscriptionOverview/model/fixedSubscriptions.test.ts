@@ -119,7 +119,7 @@ test('open orders lead, cancelled ones end the list, delivered and incomplete on
   expect(outline(makeFixedLocations(orders, [makeSubscription('a', 1)]))).toEqual(['open', 'a', 'cancelled']);
 });
 
-test('an order names the products that it brings', () => {
+test('an order names the products that it adds', () => {
   const productChanges: FixedOrderSummary['productChanges'] = [
     { productName: 'Old TV', productCategory: 'TV', action: 'REMOVED' },
     { productName: 'Old fibre', productCategory: 'SUBSCRIPTION', action: 'REMOVED' },
@@ -189,7 +189,7 @@ test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
   expect(getUserRoles(people).map(({ fullName, userRoles }) => [fullName, userRoles])).toEqual(expected);
 });
 
-test('the speed can be changed in the app unless an old antenna is in the way', () => {
+test('the speed can be changed in the app unless the antenna is too slow', () => {
   expect(canNavigateToChangeSpeedScreenFMBB([{ productId: '1' }, { productId: '77282' }])).toBe(false);
   expect(canNavigateToChangeSpeedScreenFMBB([{ productId: '7728' }])).toBe(true);
   expect(canNavigateToChangeSpeedScreenFMBB(undefined)).toBe(true);

@@ -3,7 +3,7 @@ import type { Person, Role } from '@/api-client/shared-types';
 import { groupArray, withoutTheUndefined } from '@/core/arrays';
 import { getCustomerDisplayName } from '@/core/format/names';
 
-/** A person and what they are to the subscription. */
+/** A person and their roles in the subscription. */
 export interface IdentityRow {
   id: string;
   fullName: string;

@@ -63,7 +63,7 @@ export function useJorvoStreamingServices(
     paidStreamingServices: isPriceUnknown
       ? undefined
       : streamingServices.filter(({ productId }) => !included?.includes(productId)),
-    /** Why services are missing, or what is to be said of them. */
+    /** Why services or some of their details are missing. */
     error:
       unread ??
       (streamingServices.length

@@ -27,7 +27,7 @@ export function useTuvraOptionalChannelsContent(
   const { usedPointCount = 0 } = subscription ?? {};
   const key = 'tuvra_optional_channels';
   const failure = failureWithoutData(catalog);
-  // A failure that the services have in common with the channels is told once.
+  // An error that also affects the streaming services is shown only once, by their cards.
   if (failure && !error && usedPointCount)
     return [
       makeReadErrorCard(failure, refetch, { title: getString('tuvra_optional_tv_channels_title'), key }),

@@ -24,7 +24,7 @@ test.each([
   ['unread offers, with a change allowed', refuse(), ['change'], undefined, 'ChangeInternetSpeedScreen'],
   ['unread offers', refuse(), [], undefined, undefined],
   ['an agreement that is changed on the web', offers, [], 'drevel', expect.stringContaining('612')],
-])('the way to another speed with %s', async (_, offersAnswer, legalOperations, type, place) => {
+])('the button that changes the speed, with %s', async (_, offersAnswer, legalOperations, type, place) => {
   const { show, visits, requests } = makeTestApp({
     [subscriptionPath]: { ...subscription, legalOperations, agreementInfo: { type } },
     [offersPath]: offersAnswer,

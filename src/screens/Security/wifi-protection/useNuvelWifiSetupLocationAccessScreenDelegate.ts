@@ -1,8 +1,8 @@
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
-import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
-const onDone$ = valueHolder<Answer<[]> | undefined>(undefined);
+const onDone$ = valueHolder<Callback<[]> | undefined>(undefined);
 
 /** For the location-access screen: what it calls once the user has answered, or nothing when no screen waits. */
 export const useLocationAccessOnDone = () => useObservable(onDone$);
@@ -12,6 +12,6 @@ export function useNuvelWifiSetupLocationAccessScreenDelegate(
   showLocationAccess: () => void,
   onDone: () => void,
 ) {
-  usePublishedAnswer(onDone$, onDone);
+  usePublishedCallback(onDone$, onDone);
   return { showLocationAccess };
 }

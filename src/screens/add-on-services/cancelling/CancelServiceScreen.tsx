@@ -22,7 +22,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
   return price && getFormattedServicePrice({ price, businessPricesAreHidden });
 }
 
-/** The last look at an add-on before it is cancelled. */
+/** Asks for confirmation before an add-on is cancelled. */
 export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelServiceScreen'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));

@@ -26,7 +26,7 @@ export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
   );
 }
 
-/** Of alternatives, the one that the subscription has or is getting. */
+/** The alternative that the subscription has or has ordered. */
 const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
   inventoryFamily?.products?.find((product) => findCancellable(product))?.productId;
 

@@ -136,8 +136,8 @@ function makeInformation(details: ServiceDetails): OptionalItem {
   return slots.length && makeScreenStack(slots, 'service_detail_screen_info_card', { canvas: true });
 }
 
-/** The way from the answering service to its settings. */
-function makeVoiceMailSettings(
+/** Opens the voicemail settings from the page of the voicemail service. */
+function makeVoiceMailSettingsSection(
   productId: string,
   isOwned: boolean,
   productName: string,
@@ -184,8 +184,8 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
     [makeAction(details), ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
-    [makeVoiceMailSettings(String(product.productId), !!owned, productName, onOpenVoiceMail)],
+    [makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail)],
   ];
-  // A section without rows would leave its gap.
+  // An empty section would still take up space.
   return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ type: 'blank', data }));
 }

@@ -15,7 +15,7 @@ interface Change {
   name: string;
 }
 
-/** Orders and cancels without a further question, as a switch does. */
+/** Orders and cancels at once, without a confirmation screen, as switches do. */
 export function useImmediateOrder(
   msisdn: string,
   shownProductId: number,
@@ -32,8 +32,8 @@ export function useImmediateOrder(
           productsToAdd: productId === undefined ? [] : [{ productId }],
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
-      // The service takes a moment to list the order. Until that is read, a press would send it again,
-      // also on this page opened anew.
+      // The service takes a moment to list the order. Until that is read, another press would send it again,
+      // also after this page is closed and opened again.
       onSuccess: async () => {
         await wait(3 * second);
         for (let pause = second; (await refetch()).isError && pause < hour; pause *= 2) await wait(pause);
@@ -43,7 +43,7 @@ export function useImmediateOrder(
   return { isBusy, change };
 }
 
-/** Reads again, ever more seldom, until no order is under way. */
+/** Refetches at growing intervals until no order is under way. */
 export function useFollowOrder(isUnderWay: boolean, refetch: () => Promise<unknown>): void {
   const [readCount, setReadCount] = useState(0);
   const read = useEffectEvent(async () => {

@@ -31,7 +31,7 @@ export interface Service {
   isMultipleInstancesAllowed?: boolean;
   productServiceTag: string;
   proofOfInsurance: string;
-  /** What an order names to remove it. */
+  /** The id with which an order removes it. */
   inventoryId?: string;
   prices?: PriceEntry[];
   /** An order for the product is under way. */

@@ -1,7 +1,7 @@
 import type { ServiceName } from '@/screens/shared/renewReads';
 import { subscriptionServices } from '@/screens/subscriptions/model/subscriptionServices';
 
-/** Whatever tells of a subscription's extras and of what they add to it. */
+/** All services whose answers depend on a subscription's extra products. */
 export const addOnServices: readonly ServiceName[] = [
   ...subscriptionServices,
   'contacts',

@@ -16,7 +16,7 @@ function union(inventory: ServiceFamily[], offers: ServiceFamily[]): ServiceFami
   return families;
 }
 
-/** On lists of services; a service's own page goes by `getProductActionType`. */
+/** For lists of services; a service's own page uses `getProductActionType`. */
 function getActionType(service: Service): ServiceActionType {
   const { isInventory, isCancellable, familyCategory } = service;
   const canSwitch = isInventory ? isCancellable === true : familyCategory === 'SETTINGS';

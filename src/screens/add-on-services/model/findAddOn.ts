@@ -71,7 +71,7 @@ export function findAddOn(
 export const isChanging = ({ orders = [] }: MobileProduct): boolean =>
   orders.some(({ status }) => status !== 'NO_CHANGE');
 
-/** Which one a cancellation ends: the one that was asked for, else the first that isn't ending already. */
+/** The instance to cancel: the one with the given id, else the first that isn't being cancelled already. */
 export function findCancellable(
   { orders = [] }: MobileProduct,
   inventoryId?: string | number,

@@ -8,7 +8,7 @@ const isChoice = ({ isSwitchable, isToggleable, isMutuallyExclusive }: ProductFa
   isSwitchable === true && isToggleable === true && isMutuallyExclusive === true;
 
 /**
- * How a product is ordered or cancelled on its own page. Lists go by another rule (`createProducts`): here every free
+ * How a product is ordered or cancelled on its own page. Lists use another rule (`createProducts`): here every free
  * offer is a switch. With an `inventoryId` the page shows a product that the subscription has.
  */
 export function getProductActionType(
@@ -23,7 +23,7 @@ export function getProductActionType(
 
   const product = inventoryId ? owned : (offered ?? owned);
   if (!product || !isFreeProduct(product)) return 'BUTTON';
-  // It may cost something that the employer doesn't want shown, and is confirmed first.
+  // The employer may hide its price, so it is ordered on the confirmation screen, not with a switch.
   const isPriceUnknown = product.businessPricesAreHidden === true && !product.prices?.length;
   if (product === offered && isPriceUnknown && offerFamily?.category !== 'SETTINGS') return 'BUTTON';
   return (owned && product.isCancellable) || (offered && !inventoryId) ? 'TOGGLE' : 'BUTTON';

@@ -1,5 +1,5 @@
 import { remoteList } from '@/core/remote-config/remoteConfig';
 
-/** Fees and the like belong to what a subscription has, but the operator keeps them out of its lists. */
+/** The inventory also holds fees and the like, which the operator keeps out of lists. */
 export const isListed = ({ productId }: { productId: number }): boolean =>
   !remoteList('ProductsExcludedFromInventory').includes(String(productId));

@@ -5,7 +5,7 @@ import { createProducts } from './createProducts';
 
 const operator = operatorForTests();
 
-/** Families that tell one life from another: what people have, then what they can get. */
+/** One family of products for each person: what they have, then what they can order. */
 test.each([
   ['nora', '42130755', 'Tavrel', ['Tavrel+'], []],
   ['nora', '42130811', 'Extra data', ['5 GB extra'], ['1 GB extra', '5 GB extra', '10 GB extra']],

@@ -88,7 +88,7 @@ test('an offer names only those excluded products that the subscription has', ()
   expect(excludedBy({ offers })).toEqual([[]]);
 });
 
-test('texts of a service: the last of its kind; the family’s first', () => {
+test('of several texts of one type, a service uses the last and its family the first', () => {
   const entry = (type: string, value: string) => ({ type, value });
   const texts = ['first', 'last'].map((value) => entry('ONE_LINE_DESCRIPTION', value));
   const familyTexts = ['first', 'last'].map((value) => entry('SUBSCRIPTION_FAMILY_BODYTEXT', value));
@@ -127,7 +127,7 @@ test('merges families; sorts services up by name, offers first, and families dow
 const choice = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
 const settings = { category: 'SETTINGS' };
 
-// Lists and a product's own page have rules of their own.
+// Lists and a product's own page use different rules.
 test.each<[string, MobileProducts, string, string]>([
   ['a free setting on offer', { offers: [family(1, [offered(1)], settings)] }, 'TOGGLE', 'TOGGLE'],
   ['another free offer', { offers: [family(1, [offered(1)])] }, 'BUTTON', 'TOGGLE'],
@@ -171,12 +171,12 @@ test.each<[string, MobileProducts, string, string]>([
   expect(getProductActionType(products, 1, 1, inventoryId)).toBe(onPage);
 });
 
-test('a service’s page has a button while nothing is known, and for what can’t be found', () => {
+test('a service’s page has a button while products are loading, and for an unknown product', () => {
   expect(getProductActionType(undefined, 1, 1)).toBe('BUTTON');
   expect(getProductActionType({ offers: [family(1, [offered(1)])] }, 1, 1, 'i1')).toBe('BUTTON');
 });
 
-test('alternatives become the chosen one, with each other product as its group', () => {
+test('alternatives are merged into the owned one, with the other products as its radio group', () => {
   const [merged] = merge({
     inventory: [
       family(1, [owned(1, { orders: [{ inventoryProductId: 'a' }, { inventoryProductId: 'b' }] })], choice),
@@ -218,7 +218,7 @@ test('alternatives are described by their family, other products by themselves',
   expect(getProductDescription(undefined, undefined, 'BUTTON')).toBe('');
 });
 
-test('the radio group has what the subscription has before offers of the same place', () => {
+test('the radio group lists owned products before offers with the same sort order', () => {
   const onSelect = jest.fn();
   const { key, props } = makeFamilyRadioGroup({
     familyKey: 'tavrel',

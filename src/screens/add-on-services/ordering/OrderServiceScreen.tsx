@@ -22,15 +22,15 @@ import { makeServiceOrderContent } from './makeServiceOrderContent';
 
 const toText = (price?: { value: number }) => price && String(price.value);
 
-/** The last look at an add-on before it is ordered or paid. */
+/** The summary of an add-on with its price, and the button that orders or pays it. */
 export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderServiceScreen'>) {
   const { msisdn, productId } = params;
   const endUserId = getPrefixForMsisdn(msisdn);
   const openLink = useLinkOpener();
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
-  const read = joinReads([useGetAllProducts(endUserId), subscription], (products, ofCustomer) => ({
-    wanted: describeServiceOrder(products, params, ofCustomer),
+  const read = joinReads([useGetAllProducts(endUserId), subscription], (products, mobileSubscription) => ({
+    wanted: describeServiceOrder(products, params, mobileSubscription),
     owned: findAddOn(products, params)?.owned,
   }));
   const wanted = read.data?.wanted;
@@ -81,7 +81,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   };
 
   const isSending = isBusy || once.isBusy || monthly.isBusy;
-  // After a reload only the details tell that the order went out, and whether it is carried out.
+  // After a page reload, only the details screen can show the state of an order that was sent before.
   const isOrdered = !!read.data?.owned && !wanted && !isSending;
   useMoveOn(isOrdered, () => navigation.replace('ServiceDetailScreen', { msisdn, productId, productName }));
   return (

@@ -44,7 +44,7 @@ const describe = (offer: Partial<OfferProduct>, customer = consumer, tag?: strin
 
 test.each<[string, Partial<OfferProduct>, string, boolean]>([
   ['a campaign', { prices: [list, campaign] }, '79,-/mo.', true],
-  ['a campaign for nothing', { prices: [list, { ...campaign, value: 0 }] }, '0,-/mo.', true],
+  ['a campaign that makes it free', { prices: [list, { ...campaign, value: 0 }] }, '0,-/mo.', true],
   ['a single price', { prices: [once] }, '299,-', true],
   ['a price that the employer hides', { prices: [list], businessPricesAreHidden: true }, '', false],
   ['a price that may be hidden', { prices: [list], businessPricesAreHidden: undefined }, '', false],
@@ -76,14 +76,14 @@ test.each([
   },
 );
 
-test('every instance of an excluded product is removed, also for free', () => {
+test('every instance of an excluded product is removed, also by a free order', () => {
   const excludes = [2, 3].map((productId) => ({ productId, productName: `Product ${productId}` }));
   expect(describe({ prices: [], productRelations: { excludes } })?.removed).toEqual(
     [21, 22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
   );
 });
 
-test('the instance that was asked for is cancelled, else the first that stays', () => {
+test('the given instance is cancelled, else the first that isn’t being cancelled already', () => {
   const owned = findAddOn(makeProducts({}), { productId: 2 })?.product;
   if (!owned) throw new Error('not found');
   const find = (inventoryId?: string | number) => findCancellable(owned, inventoryId)?.inventoryProductId;

@@ -19,7 +19,7 @@ export interface ServiceOrder {
   arePricesShown: boolean;
   /** "subscription": on the invoice. "once" and "monthly" are paid in the payment app. */
   payment: 'subscription' | 'once' | 'monthly';
-  /** Rich text; an employee accepts none for what the employer pays. */
+  /** Rich text; missing when the employer pays. */
   terms?: string;
   isCorporate: boolean;
   isEmployerCharged: boolean;

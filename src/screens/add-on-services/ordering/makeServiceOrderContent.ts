@@ -52,7 +52,7 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
     const amount = getString('generic_per_month__format', { value });
     rows.push(makePriceRow('price_monthly_discount', monthlyDiscount.discountedBy ?? '', amount));
   }
-  // A campaign may make it free for a while: that is a total too.
+  // A total of 0 is shown too when a campaign makes the product free for a while.
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value || monthlyDiscount))
     rows.push(
       makeTotalPriceRow(

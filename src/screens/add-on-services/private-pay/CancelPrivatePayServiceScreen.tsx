@@ -31,7 +31,7 @@ interface Step {
   buttons: ContentItem[];
 }
 
-/** Ends what an employee pays for an add-on of their own. */
+/** Cancels an add-on that an employee pays for privately. */
 export function CancelPrivatePayServiceScreen({
   params: { msisdn, productId, productName: givenName },
   navigation,

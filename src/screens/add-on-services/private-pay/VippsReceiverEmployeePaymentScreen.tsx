@@ -15,7 +15,7 @@ import type { Reading } from '@/screens/shared/queryState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
-import { useShowResult, useStepAside } from './useShownResult';
+import { useCloseWhenShownElsewhere, useRegisterShownResult } from './useShownResult';
 
 const interval = 2000;
 
@@ -51,7 +51,7 @@ function makeResult(
   });
 }
 
-/** What became of an employee's own payment for an add-on. */
+/** The result of an employee's private payment for an add-on. */
 export function VippsReceiverEmployeePaymentScreen({
   params,
   navigation,
@@ -68,8 +68,8 @@ export function VippsReceiverEmployeePaymentScreen({
     gcTime: 0,
     refetchInterval: ({ state }) => (state.data && state.data.status !== 'PENDING' ? false : interval),
   });
-  useShowResult(params);
-  useStepAside(params, () => true);
+  useRegisterShownResult(params);
+  useCloseWhenShownElsewhere(params, () => true);
 
   const report = useEffectEvent(() => {
     void renewReads(queryClient, addOnServices);

@@ -10,7 +10,7 @@ interface Outcome {
   isBusy?: boolean;
 }
 
-/** How a payment of the customer's own stands, in the middle of a screen. */
+/** The state of a private payment or its cancellation, centred on the screen. */
 export function makeOutcome({ status, title, subtitle, disclaimer, isBusy }: Outcome): ScreenSection[] {
   const texts: ContentItem[] = [
     { type: 'titleTextLarge', key: 'headerTitle', props: { title, alignment: 'center' } },

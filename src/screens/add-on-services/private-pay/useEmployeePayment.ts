@@ -7,7 +7,7 @@ import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
-import { useStepAside } from './useShownResult';
+import { useCloseWhenShownElsewhere } from './useShownResult';
 
 interface EmployeePayment {
   msisdn: string;
@@ -32,7 +32,7 @@ const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
     },
   );
 
-/** Agrees with an employee on a monthly payment of their own, and hands them over to the payment app. */
+/** Creates an employee's agreement on a monthly private payment, and opens it in the payment app. */
 export function useEmployeePayment(payment: EmployeePayment) {
   const navigation = useAppNavigation();
   const openPaymentApp = useOpenPaymentApp();
@@ -40,29 +40,29 @@ export function useEmployeePayment(payment: EmployeePayment) {
     ['employee-payment'],
     `employee payment ${payment.msisdn} ${payment.productOfferId}`,
   );
-  const isAwaited = useRef(false);
+  const isPaymentOpen = useRef(false);
   const { msisdn, productOfferId, price, ...product } = payment;
   const result = { ...product, msisdn, productOfferId, price: String(price) };
 
-  /** Takes the order's place: what is paid can't be ordered again. */
+  /** Replaces the order screen, so that what is paid can't be ordered again. */
   const showResult = () => {
-    isAwaited.current = false;
+    isPaymentOpen.current = false;
     navigation.replace('VippsReceiverEmployeePaymentScreen', result);
   };
   useReturnToApp(() => {
-    if (isAwaited.current) showResult();
+    if (isPaymentOpen.current) showResult();
   });
-  useStepAside(payment, () => isAwaited.current);
+  useCloseWhenShownElsewhere(payment, () => isPaymentOpen.current);
 
   const pay = () =>
     run({
       send: async () => {
-        // The customer may have paid and come back unnoticed, also before the page was loaded anew.
+        // The customer may have paid without the app noticing, for example before a page reload.
         if ((await readStatus(payment)) === 'ACTIVE') {
           showResult();
           return NOTHING_SENT;
         }
-        isAwaited.current = false;
+        isPaymentOpen.current = false;
         return createAgreement({
           msisdn,
           productOfferId,
@@ -72,11 +72,11 @@ export function useEmployeePayment(payment: EmployeePayment) {
         });
       },
       onSuccess: async ({ vippsUrl }) => {
-        if (await openPaymentApp(vippsUrl)) isAwaited.current = true;
+        if (await openPaymentApp(vippsUrl)) isPaymentOpen.current = true;
       },
       onFailure: ({ error, description }) => {
-        // Nobody knows yet whether the earlier payment went through: the result screen reads it again.
-        if (isAwaited.current) {
+        // It is unknown whether the earlier payment went through: the result screen reads it again.
+        if (isPaymentOpen.current) {
           showResult();
           return;
         }

@@ -9,15 +9,18 @@ interface Payment {
   productOfferId: number;
 }
 
-/** Which screen was the last to show what became of a payment. */
+/** The latest screen that shows the result of a payment. */
 const shownResult$ = valueHolder<(Payment & { routeKey: string }) | undefined>(undefined);
 
 /**
- * The payment app's link leads to the first tab, and the order that notices the return may stand in another one. So
- * that one result stays open, the order and earlier results step aside, wherever they are. `isWaiting` tells whether
- * this screen is one of them.
+ * Closes this screen when another one shows the payment's result, so that only one result stays open. There can be two:
+ * the payment app's link opens one on the first tab, and the order screen, perhaps on another tab, opens one when the
+ * customer returns. `isWaiting` says whether this screen waits for the result or shows it.
  */
-export function useStepAside({ msisdn, productOfferId }: Payment, isWaiting: () => boolean): void {
+export function useCloseWhenShownElsewhere(
+  { msisdn, productOfferId }: Payment,
+  isWaiting: () => boolean,
+): void {
   const navigation = useAppNavigation();
   const { key } = useRoute();
   const shown = useObservable(shownResult$);
@@ -37,8 +40,8 @@ export function useStepAside({ msisdn, productOfferId }: Payment, isWaiting: () 
   useEffect(() => leave(), [shown]);
 }
 
-/** Makes this screen the one that shows what became of the payment. */
-export function useShowResult({ msisdn, productOfferId }: Payment): void {
+/** Registers this screen as the one that shows the payment's result. */
+export function useRegisterShownResult({ msisdn, productOfferId }: Payment): void {
   const { key: routeKey } = useRoute();
   useEffect(() => {
     shownResult$.set({ msisdn, productOfferId, routeKey });

@@ -21,13 +21,13 @@ const service = 'GET /hardware-subscriptions/v1/users/myself';
 const duvo = `${service}/duvo-subscriptions` as const;
 const downPayments = `${service}/downpayment-subscriptions` as const;
 
-describe('what is paid of a device', () => {
+describe('the price and paid installments of a device', () => {
   beforeEach(() => currentLanguage$.set('en'));
   afterEach(() => jest.useRealTimers());
 
   test.each([
     [
-      'along the way',
+      'during the agreement',
       new Date(2024, 2, 1),
       { prices, ...period },
       ['399,-/mo.', 'Jan 15, 2025', '14 of 24 installments'],
@@ -39,7 +39,7 @@ describe('what is paid of a device', () => {
       ['399,-/mo.', 'Jan 15, 2025', '38 of 24 installments'],
     ],
     ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['Jan 15, 2025']],
-    ['for a fee of nothing', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],
+    ['with a fee of 0', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],
     ['without an agreement', new Date(2024, 2, 1), undefined, []],
   ])('%s', (_, now, paid, expected) => {
     jest.useFakeTimers({ now });

@@ -19,7 +19,7 @@ interface AgreementDetails extends RouteParams<'AgreementDetailsScreen'> {
   openLink: (address: string) => void;
 }
 
-/** Who alone can exchange the device; nothing when it is the customer. */
+/** The owner, who alone can exchange the device; nothing when that is the customer. */
 function getOtherOwner({ roles, owner }: DuvoAgreement): string | undefined {
   if (roles?.includes('OWNER')) return undefined;
   return owner?.type === 'PERSON' ? getCustomerDisplayName(owner) : owner?.name;

@@ -30,7 +30,7 @@ async function readOffers({ msisdn, name }: Subscription, productIds: readonly s
   );
 }
 
-/** Asks every subscription for these products. What one of them can't tell is in `error`; the others still count. */
+/** Finds these products among the offers of all subscriptions. If one can't be read, `data` still has the others. */
 export function useGetSubscriptionsWithProductsOffer(
   productIds: readonly string[],
   subscriptions: readonly Subscription[] = [],

@@ -5,7 +5,7 @@ import { OstrikDetailScreen } from './OstrikDetailScreen';
 
 const info = 'GET /ostrik-subscription/v1/info';
 
-test('equipment that can’t be read is no invitation', async () => {
+test('a failed read shows an error, not the invitation', async () => {
   const { answers, show, visits } = makeTestApp();
   show(OstrikDetailScreen, { msisdn: '4790000001' });
   await screen.findByText('Refused');
@@ -20,7 +20,7 @@ test('equipment that can’t be read is no invitation', async () => {
   expect(visits).toHaveLength(1);
 });
 
-test('groups stand in their order, with what may be bought and what is in use', async () => {
+test('groups are sorted, and show what can be bought and the devices in use', async () => {
   const group = (deviceType: string, facts: object) => ({
     deviceType,
     actionUrl: 'https://a.example',

@@ -7,7 +7,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 export const getDuvoLink = (imei: string) =>
   remoteText('URLduvoThisDevice').replace('{imei}', encodeURIComponent(imei));
 
-/** Makes the press that starts the exchange of a device; a phone without a name isn't tracked. */
+/** Returns a function that makes the press handler for an exchange. A phone without a name isn't tracked. */
 export function useDuvoLink() {
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();

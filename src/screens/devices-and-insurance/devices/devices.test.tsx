@@ -44,7 +44,7 @@ test('a device that can’t be read is tried again, and then leads to its agreem
   expect(screen.queryByText('Could not load Ostrik')).toBeNull();
 });
 
-test('the employer’s equipment is missed only where there is some', async () => {
+test('a failed read of the employer’s equipment shows only where there is some', async () => {
   const { answers, client, show } = makeTestApp({
     [handsets]: [device],
     [subscriptionRead]: { ...subscription, hasOstrik: true },
@@ -57,7 +57,7 @@ test('the employer’s equipment is missed only where there is some', async () =
   await screen.findByText('Equipment from Verkstedet');
 });
 
-test('a pet tracker is told by its subscription, and its card can only be blocked', async () => {
+test('a pet tracker shows the details of its subscription, and its SIM card can only be blocked', async () => {
   const { requests, show } = makeTestApp({
     [handsets]: [device],
     [subscriptionRead]: {
@@ -73,7 +73,7 @@ test('a pet tracker is told by its subscription, and its card can only be blocke
   expect(requests.filter((request) => /puk/i.test(request))).toEqual([]);
 });
 
-test('a device shows with the card that has the number, also where only the number is known', () => {
+test('a device is found with the SIM card that has the number, also without an IMEI', () => {
   const other = { ...device, simCard: { msisdn: '4790000002' } } as never;
   const devices = [other, device] as never;
   expect(findDevice(devices, imei, msisdn)).toBe(device);

@@ -27,7 +27,7 @@ interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy'> {
   handset?: Handset;
   subscription?: DeviceSubscription;
   isLoading: boolean;
-  /** Why the device isn't known. */
+  /** Why the device couldn't be read. */
   error: Failure;
   onRetry: () => unknown;
   isPukRefused: boolean;
@@ -65,7 +65,7 @@ const makeBlockedCard = (onUnblock: () => void) =>
     { onPress: onUnblock },
   );
 
-/** The card as this screen tells of it. That of a pet tracker is known from its subscription. */
+/** The details of the SIM card to show. A pet tracker's come from its subscription. */
 function getShownSim({ msisdn, sim, subscription }: DeviceOverview): SimDetails['sim'] {
   const { iccId, type, isEsim, esimInfo } = sim ?? {};
   if (!subscription?.petTrackerInfo) return sim && { iccId, type, isEsim, esimInfo };
@@ -86,7 +86,7 @@ function makeEquipmentCard({ equipment, subscription, onOpenEquipment }: DeviceO
       onPress: onOpenEquipment,
     });
   }
-  // Who has no such employer gets a 404.
+  // Customers without such an employer get a 404.
   const error = failureWithoutData(equipment);
   if (!subscription?.hasOstrik || !error || isNotFound(error)) return undefined;
   return makeReadErrorCard(error, equipment.refetch, {

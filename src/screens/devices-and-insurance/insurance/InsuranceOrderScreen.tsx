@@ -16,7 +16,7 @@ import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 
-/** What will be ordered; nothing when the service tells no price, since that can't be agreed to. */
+/** The insurance to order; nothing without a price, since the customer can't agree to an unknown one. */
 function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
   const { product, prices, hardware } = newInsurance;
   const price = prices?.monthlyListPrice?.value;

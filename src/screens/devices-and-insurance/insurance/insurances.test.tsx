@@ -32,7 +32,7 @@ const order = `PUT ${ofDevice}` as const;
 const agreements = 'GET /agreements/v1/';
 const nothing = /No insurances to show/;
 
-test('insurances that can’t be read are neither missing nor hide the others', async () => {
+test('a failed read of device insurances shows an error beside the other insurances', async () => {
   const { answers, show, visits } = makeTestApp({
     [agreements]: { inventory: { idTheftInsurance: { id: 5, name: 'ID theft', status: 'CANCELLING' } } },
   });
@@ -45,13 +45,13 @@ test('insurances that can’t be read are neither missing nor hide the others', 
   expect(visits).toEqual([['HandsetInsuranceDetailsScreen', { insuranceId: '81001', imei: '7' }]]);
 });
 
-test('only two read, empty lists mean that there is no insurance', async () => {
+test('the page is empty only when both lists have been read and are empty', async () => {
   const { show } = makeTestApp({ [list]: { insurances: [] }, [agreements]: { inventory: {} } });
   show(InsuranceOverviewScreen);
   await screen.findByText(nothing);
 });
 
-test('an insurance offers what it allows and what there is', async () => {
+test('an insurance can be changed, and links to its certificate only if there is one', async () => {
   const { show, visits } = makeTestApp({
     [list]: { insurances: [insurance] },
     [offers]: { products: [offer] },
@@ -65,14 +65,14 @@ test('an insurance offers what it allows and what there is', async () => {
   expect(screen.queryByText(/<b>/)).toBeNull();
 });
 
-test('of an insurance that isn’t there nothing shows, nor can a claim be made', async () => {
+test('an unknown insurance shows an empty page without the claim button', async () => {
   const { show } = makeTestApp({ [list]: { insurances: [insurance] } });
   show(HandsetInsuranceDetailsScreen, { insuranceId: '81099', imei: '7' });
   await screen.findByText('Nothing is here now');
   expect(screen.queryByRole('button', { name: /claim/i })).toBeNull();
 });
 
-test('who changes is warned of the campaign price that is lost', async () => {
+test('a change warns that the campaign price is lost', async () => {
   const campaign = { validTo: new Date() };
   const { answers, client, show } = makeTestApp({
     [list]: { insurances: [{ ...insurance, campaign }] },

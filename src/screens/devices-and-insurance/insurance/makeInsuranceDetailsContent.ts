@@ -17,7 +17,7 @@ interface InsuranceDetails {
   isLoading: boolean;
   error: Failure;
   onRetry: () => unknown;
-  /** The certificate. */
+  /** There is a certificate. */
   hasProof: boolean;
   canChange: boolean;
   onShowProof: () => void;
@@ -25,7 +25,7 @@ interface InsuranceDetails {
   openLink: (address: string) => void;
 }
 
-/** The page that tells what the insurance covers. */
+/** The web page about what the insurance covers. */
 function getCoverageLink({ categories }: Insurance): string {
   if (categories?.includes('SCREEN_INSURANCES')) return remoteText('urlInsuranceCoverageScreenInsurances');
   return categories?.includes('PLUS_INSURANCES') ? remoteText('urlInsuranceCoveragePlusInsurances') : '';

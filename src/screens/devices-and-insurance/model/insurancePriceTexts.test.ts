@@ -26,13 +26,13 @@ test.each<
     '149,-/mo.',
   ],
   [
-    'its last but one month',
+    'a campaign that ends next month',
     { prices: list(149), campaign: until(new Date(2026, 10, 1)) },
     '99,-/mo. for 1 month',
     '149,-/mo.',
   ],
   [
-    'its last month',
+    'a campaign that ends this month',
     { prices: list(149), campaign: until(new Date(2026, 9, 30)) },
     '99,-/mo. for 0 months',
     '149,-/mo.',
@@ -47,8 +47,8 @@ test.each<
     '0,-/mo. for 2 months',
     '149,-/mo.',
   ],
-  ['a price of nothing', { prices: list(0) }, '0,-/mo.', null],
-  ['a price that isn’t told', { prices: {} }, null, null],
+  ['a price of 0', { prices: list(0) }, '0,-/mo.', null],
+  ['an unknown price', { prices: {} }, null, null],
 ])('an insurance with %s', (_, insurance, effective, ordinary) => {
   expect(getHardwareInsuranceDisplayPriceTexts(insurance)).toMatchObject({
     effectivePriceDisplayText: effective ?? undefined,

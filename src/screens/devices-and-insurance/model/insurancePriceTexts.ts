@@ -7,7 +7,7 @@ import { getString } from '@/core/texts/getString';
 
 type Prices = ReturnType<typeof getPriceFromHardwareSubscription>;
 
-/** What is paid a month now; nothing for an insurance that tells no price. */
+/** The present monthly price, if the service gives one. */
 const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): number | undefined =>
   monthlyListPrice === undefined && !monthlyEffectivePrice ? undefined : monthlyEffectivePrice;
 

@@ -1,14 +1,14 @@
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
-import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
-const onAcknowledged$ = valueHolder<Answer<[]> | undefined>(undefined);
+const onAcknowledged$ = valueHolder<Callback<[]> | undefined>(undefined);
 
 /** For the notice itself: what its button calls, or nothing when no screen waits for it. */
 export const useOnAcknowledged = () => useObservable(onAcknowledged$);
 
 /** For a screen that shows the notice about a prepaid balance and goes on when it has been read. */
 export function useBalanceDisclaimerScreenDelegate(showDisclaimer: () => void, onAcknowledged?: () => void) {
-  usePublishedAnswer(onAcknowledged$, () => onAcknowledged?.());
+  usePublishedCallback(onAcknowledged$, () => onAcknowledged?.());
   return { showDisclaimer };
 }

@@ -17,13 +17,13 @@ import {
 } from '@/screens/shop/model/useShoppingCartState';
 import { confirmPrompt } from '../model/confirmPrompt';
 import { makeCartItemCard } from './makeCartItemCard';
-import { type CartItemFacts, useCartItems } from './useCartItems';
+import { type CartItemFacts, useShoppingCartDataSource } from './useShoppingCartDataSource';
 
 /** The cart: what it holds, and the way to order it. */
 export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const { cart, dispatcher } = useShoppingCartState();
   const itemCount = useShoppingCartItemCount();
-  const items = useCartItems();
+  const items = useShoppingCartDataSource();
   const { data: self } = useGetLoggedInCustomer();
   const emptyCart = useRemoveAllItemsFromShoppingCart();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();

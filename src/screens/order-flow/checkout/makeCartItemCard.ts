@@ -1,7 +1,7 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeShoppingCartSummary } from './makeShoppingCartSummary';
-import type { CartItemFacts } from './useCartItems';
+import type { CartItemFacts } from './useShoppingCartDataSource';
 
 interface CartItemActions {
   /** The logged-in customer. */

@@ -10,7 +10,7 @@ interface CartItemCard {
   onChange?: () => void;
 }
 
-/** One subscription in the cart, with the ways to change or remove it. */
+/** One subscription in the cart, with buttons to change or remove it. */
 export const makeShoppingCartSummary = ({ key, avatar, rows, onRemove, onChange }: CartItemCard): StackItem =>
   makeScreenStack(
     [

@@ -21,7 +21,7 @@ interface ExpandableInfo {
   key: string;
 }
 
-/** A heading under which explanations fold out. */
+/** A heading with explanations that can be expanded. */
 export const makeExpandableInfoContent = ({
   heading,
   rows,

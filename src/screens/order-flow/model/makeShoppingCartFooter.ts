@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { StickyFooterItem } from '@/framework/layouts/StickyFooter';
 
-/** The way to the checkout while something is in the cart. */
+/** Leads to the checkout; missing while the cart is empty. */
 export function makeShoppingCartFooter(itemCount: number, onPress: () => void): StickyFooterItem | undefined {
   if (!itemCount) return undefined;
   const description =

@@ -27,7 +27,7 @@ import { completeOrder, type DeselectedProduct, isOrderItem, type OrderItem } fr
 import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
 import { useMarkOrderedPlans } from './useMarkOrderedPlans';
-import { useOrderSummary } from './useOrderSummary';
+import { useOrderSummaryDataSource } from './useOrderSummaryDataSource';
 import { useStepUpBefore } from './useStepUpBefore';
 
 /** What is to be ordered: the given changes, or else what the cart holds. */
@@ -41,7 +41,7 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
   }));
 }
 
-/** A plan brings extras, usage limits and a level of security of its own. */
+/** A new plan also changes extra products, usage limits and security products. */
 const outdated = ['mobile-order', 'security-subscriptions', ...addOnServices] as const;
 
 const spinner: ContentItem = {
@@ -50,7 +50,7 @@ const spinner: ContentItem = {
   props: { size: 'large' },
 };
 
-/** The last look at an order with its prices, and the button that sends it. */
+/** The summary of an order with its prices, and the button that sends it. */
 export function FFOrderSubscriptionScreen({
   params: { changeSubscriptions },
   navigation,
@@ -61,7 +61,7 @@ export function FFOrderSubscriptionScreen({
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
   const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =
-    useOrderSummary(items);
+    useOrderSummaryDataSource(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();

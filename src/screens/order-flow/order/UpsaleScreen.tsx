@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 
-/** Where a campaign's link arrives: it proposes a plan for a subscription, and leads on to the order. */
+/** Opened by a campaign's link, which names a subscription and a new plan. Moves on to the order summary. */
 export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
   const msisdn = getMsisdn(subject);
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));

@@ -10,7 +10,7 @@ import { esim, isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';
 
 interface OrderSummaryCard extends OrderSummaryItem {
-  /** What the subscription includes is folded away. */
+  /** Hides what the subscription includes. */
   isCollapsed: boolean;
   expandContent: () => void;
   onSelectProduct: (inventoryId: string, msisdn: string) => void;
@@ -83,7 +83,7 @@ function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
   ];
 }
 
-/** Extra products that cost more from now on: the customer says which to keep. */
+/** Extra products whose campaign price ends with the change: the customer chooses which to keep. */
 function makeCampaignLosses(card: OrderSummaryCard): ContentItem[] {
   const { productsThatWillLoseCampaign, msisdn, deselectedProducts, onSelectProduct } = card;
   if (!productsThatWillLoseCampaign.length) return [];
@@ -122,7 +122,7 @@ function makeGroup(key: string, details: string, rows: ContentItem[]): OptionalI
   ];
 }
 
-/** What comes and goes with a change of plan. */
+/** The products and campaigns that a change of plan adds or removes. */
 function makeConsequences(card: OrderSummaryCard): OptionalItem[] {
   if (card.type !== 'CHANGE') return [];
   const names = (key: string, list: string[]) =>

@@ -17,7 +17,7 @@ interface OrderSummary {
   /** The logged-in customer. */
   customer?: NamedCustomer;
   portTimes?: PortTimes;
-  /** When each number moves here. */
+  /** The transfer date of a number. */
   getImportDate: (msisdn: string) => Date;
   onChooseImportDate: (msisdn: string, date: Date) => void;
   expandedLines: readonly string[];
@@ -26,7 +26,7 @@ interface OrderSummary {
   onSelectProduct: (inventoryId: string, msisdn: string) => void;
 }
 
-/** Numbers only move on some days. A closed calendar gives no date and changes nothing. */
+/** Numbers can be transferred only on some days. Closing the calendar without a choice gives no date. */
 function chooseDate(
   date: Date | undefined,
   portTimes: PortTimes | undefined,

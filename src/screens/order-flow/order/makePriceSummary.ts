@@ -58,5 +58,5 @@ export function makePriceSummary(
   };
 }
 
-/** The service's name for an eSIM in what it answers. */
+/** The SIM type of an eSIM in the order service's answers. */
 export const esim = 'eSIMProfile';

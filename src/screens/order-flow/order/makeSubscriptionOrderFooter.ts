@@ -8,7 +8,7 @@ type OrderFooter = Pick<
   'areTermsAccepted' | 'onToggleTerms' | 'openLink' | 'onConfirm'
 > & { needsStepUp: boolean };
 
-/** The end of an order of subscriptions, which may need a stronger login first. */
+/** The footer of a subscription order. Some orders need a login with BankID first. */
 export const makeSubscriptionOrderFooter = ({ needsStepUp, ...footer }: OrderFooter) =>
   makeOrderFooter({
     ...footer,

@@ -40,7 +40,7 @@ function open(cart: ShoppingCartItem[], changes: Answers = {}) {
   return { ...app, cart: () => app.preferences.get('shoppingCartContent') };
 }
 
-test('what was shown is ordered, once, and then leaves the cart, which keeps the rest', async () => {
+test('the order sends what was shown, once, and removes only that from the cart', async () => {
   const unfinished = item('4790000002', { status: 'incomplete' });
   const { cart, preferences, visits, writes } = open([item('4790000001'), unfinished]);
   await screen.findAllByText('399,- kr');
@@ -90,14 +90,14 @@ test.each<[string, ShoppingCartItem[], Answers, string]>([
   expect(screen.queryByText('Confirm purchase')).toBeNull();
 });
 
-test('the price of a changed cart is asked for anew', async () => {
+test('a changed cart is validated again', async () => {
   const { preferences, writes } = open([item('4790000001')]);
   await screen.findByText('Confirm purchase');
   act(() => preferences.set('shoppingCartContent', [item('4790000001', { newSubscriptionProductId: 8 })]));
   await waitFor(() => expect(writes.filter(([request]) => request === validate)).toHaveLength(2));
 });
 
-test('the order of a company is reported as one, also when that is known late', async () => {
+test('a company’s order is tracked as corporate, also when the subscription loads late', async () => {
   const subscription = 'GET /mobile-subscription/v1/tel:4790000001' as const;
   const { answers, client, locator } = open([item('4790000001', { type: 'change' })], {
     [validate]: { changedSubscriptions: [validated('90000001')] },
@@ -115,7 +115,7 @@ test('the order of a company is reported as one, also when that is known late', 
   );
 });
 
-test('who leaves a prepaid plan is told first what becomes of the balance', async () => {
+test('a change from a prepaid plan first opens the notice about the balance', async () => {
   const { visits } = open([item('4790000001', { type: 'change' })], {
     [validate]: { changedSubscriptions: [validated('90000001')] },
     'GET /mobile-subscription/v1/tel:4790000001': { isPrepaid: true },
@@ -123,7 +123,7 @@ test('who leaves a prepaid plan is told first what becomes of the balance', asyn
   await waitFor(() => expect(visits).toEqual([['BalanceDisclaimerScreen', { msisdn: '4790000001' }]]));
 });
 
-test('who closes the stronger login orders nothing', async () => {
+test('closing the BankID login orders nothing', async () => {
   const { navigation, visits, writes } = open([item('4790000001')], {
     [validate]: { newSubscriptions: [validated('90000001')], bankIdAccessTokenRequired: true },
   });
@@ -138,7 +138,7 @@ test('who closes the stronger login orders nothing', async () => {
 const friday = new Date(2027, 0, 8, 9);
 const monday = new Date(2027, 0, 11, 9);
 
-test('a number moves on the day that was chosen', async () => {
+test('a number is transferred on the chosen day', async () => {
   const { writes } = open([item('4790000001', { type: 'import' })], {
     'GET /mobile-order/v2/order/validporttimes': {
       earliestPortingTime: friday,
@@ -161,7 +161,7 @@ test('a number moves on the day that was chosen', async () => {
 
 test.each<[string, Date | undefined, Date[]]>([
   ['a closed calendar', undefined, []],
-  ['a day on which no number moves', new Date(2027, 0, 9), []],
+  ['a day without transfers', new Date(2027, 0, 9), []],
   ['the same day of another month', new Date(2027, 1, 11), []],
   ['a working day', new Date(2027, 0, 11), [monday]],
 ])('%s', (_, picked, expected) => {

@@ -46,7 +46,7 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [0, 0],
   ],
   [
-    'a free SIM card, whatever it costs others',
+    'a SIM card with a discount to 0',
     {
       newSubscriptions: [
         validated(plan([price(399)]), sim(49, { discountedPrice: 0 }), addon('NEW', 'Music', [price(50)])),
@@ -77,7 +77,7 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
   expect(costsOf(makeOrderLines(validation, facts))).toEqual(costs);
 });
 
-test('what costs something is shown even where its kind is hidden', () => {
+test('SIM cards and extra products that cost something are shown even where free ones are hidden', () => {
   const hidden = { ...facts, canChooseSim: false, showAddons: false };
   const change = validated(
     plan([price(399)]),
@@ -99,7 +99,7 @@ test.each<[string, ValidatedSubscription]>([
   ['without a price', validated(plan([]))],
   ['without a plan', validated(sim(49))],
   [
-    'with an extra product whose price isn’t told',
+    'with an extra product of unknown price',
     validated(plan([price(1)]), addon('NEW', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }])),
   ],
   [
@@ -111,7 +111,7 @@ test.each<[string, ValidatedSubscription]>([
   expect(isComplete(makeOrderLines({ newSubscriptions: [subscription] }, facts), [item])).toBe(false);
 });
 
-test('an extra product that isn’t kept costs nothing and is removed with its own subscription', () => {
+test('a deselected extra product isn’t charged, and is removed only from its own subscription', () => {
   const loss = {
     productName: 'Films',
     subscribedOfferId: 'i1',

@@ -4,7 +4,7 @@ import type { OrderSummaryItem } from './makeOrderLines';
 
 const numberTypes = { NEW: 'Nytt nummer', IMPORTED: 'Porting', CHANGE: 'Endring' };
 
-/** Reports new subscriptions and changes as a purchase each. */
+/** Tracks one purchase for all new subscriptions and one for all changes. */
 export function trackOrderedSubscriptions(
   analyticsService: AnalyticsService,
   lines: readonly OrderSummaryItem[],

@@ -8,8 +8,8 @@ import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/use
 import type { OrderItem } from './orderRequest';
 
 /**
- * Reads the subscriptions that an order changes. Who leaves a prepaid one is told of the balance first, until they
- * have acknowledged it.
+ * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens until the
+ * customer has acknowledged it.
  */
 export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const navigation = useAppNavigation();

@@ -6,10 +6,10 @@ import type { OrderItem } from './orderRequest';
 type RecentOrders = Preferences['recentlyOrderedInventoryIds'];
 type OrderStatus = RecentOrders[string]['orderStatus'];
 
-/** In seconds: as long as the service may not know of the order yet. */
+/** In seconds. It may take the service this long to list a new order. */
 const pendingTime = 10;
 
-/** Gives a function that remembers for a moment what was ordered. */
+/** Returns a function that stores the ordered plans with their status for a few seconds. */
 export function useMarkOrderedPlans() {
   const preferences = usePreferencesService();
   return (items: readonly OrderItem[], orderStatus: OrderStatus): void => {

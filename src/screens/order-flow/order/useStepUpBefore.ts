@@ -5,8 +5,8 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 
 /**
- * Has the customer confirm with BankID first where that is required. What they had confirmed then goes out by itself,
- * once; who comes back without the step-up has to press again.
+ * Opens a login with BankID before `send` where that is required. After the login `send` runs by itself, once. If the
+ * customer closes the login, they have to press again.
  */
 export function useStepUpBefore(isRequired: boolean, send: () => void) {
   const navigation = useAppNavigation();

@@ -13,7 +13,7 @@ import {
 
 type Part = 'USER' | 'SUBSCRIPTION' | 'SIM_TYPE';
 
-/** Which part of a new subscription in the cart is to be chosen anew. */
+/** Lets the customer choose which part of a new subscription in the cart to change. */
 export function ChangeShoppingCartItemBottomSheetScreen({
   params: { msisdn, subscriptionType = '', customerSegmentId },
   navigation,
@@ -33,7 +33,7 @@ export function ChangeShoppingCartItemBottomSheetScreen({
   );
   const simTypePicker = useOnPickSimType(goToCheckout, () => navigation.navigate('SimTypeSelectionScreen'));
 
-  // The plans take the sheet's place: the checkout beneath would take the item for finished if it showed in between.
+  // Replaces the sheet: the checkout beneath, with the focus in between, would mark the item as complete again.
   const choosePlan = () => {
     const hasOwnScreen = ['HYBRID', 'MBB'].includes(subscriptionType);
     if (hasOwnScreen && customerSegmentId) navigation.replace('SegmentDetailsScreen', { customerSegmentId });

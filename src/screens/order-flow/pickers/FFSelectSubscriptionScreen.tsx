@@ -13,8 +13,11 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
-import { findDowngradeMessage, useDowngradeInfo } from '../plans/downgradeInfo';
-import { type SelectableSubscription, useSelectableSubscriptions } from './useSelectableSubscriptions';
+import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
+import {
+  type SelectableSubscription,
+  useSelectSubscriptionDataSource,
+} from './useSelectSubscriptionDataSource';
 
 const keyOf = ({ msisdn, subscriptionProductId }: SelectableSubscription) =>
   `subscription_${msisdn}_${subscriptionProductId}`;
@@ -25,8 +28,9 @@ const infoOf = ({ msisdn, subscriptionName }: SelectableSubscription) => [
 
 /** Lets the customer choose which of their subscriptions gets the plan that is being ordered. */
 export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelectSubscriptionScreen'>) {
-  const { cart, pendingItem, changeable, others, isPending, error, refetch } = useSelectableSubscriptions();
-  const notes = useDowngradeInfo();
+  const { cart, pendingItem, changeable, others, isPending, error, refetch } =
+    useSelectSubscriptionDataSource();
+  const notes = useDowngradeInfoFromVarpo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
   const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn) ?? changeable[0];
@@ -38,7 +42,7 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
     if (!selected || !navigation.isFocused()) return;
     const { msisdn, userId, subscriptionProductId } = selected;
     const { newSubscriptionProductId, newSubscriptionName } = pendingItem ?? {};
-    const isDowngrade = findDowngradeMessage(notes, subscriptionProductId, newSubscriptionProductId);
+    const isDowngrade = getDowngradeInfoMessage(notes, subscriptionProductId, newSubscriptionProductId);
     if (newSubscriptionProductId && newSubscriptionName && isDowngrade)
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: subscriptionProductId,

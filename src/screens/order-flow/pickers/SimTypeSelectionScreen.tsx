@@ -12,7 +12,7 @@ import { useOnSimTypePicked } from '@/screens/shop/model/pickerDelegates';
 import type { SimType } from '@/screens/shop/model/shoppingCart';
 import { useSupportsEsim } from '@/screens/subscriptions/model/simCards/useSupportsEsim';
 
-/** A SIM card by post or an eSIM, for the screen that asked. */
+/** Lets the customer choose between a physical SIM card and an eSIM. */
 export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelectionScreen'>) {
   const [simType, setSimType] = useState<SimType>('MULTI_SIM');
   const supportsEsim = useSupportsEsim();

@@ -14,12 +14,12 @@ import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
-import { useSelectableSubscriptions } from './useSelectableSubscriptions';
+import { useSelectSubscriptionDataSource } from './useSelectSubscriptionDataSource';
 
 const isEightDigits = (text: string) => /^\d{8}$/.test(text);
 const tooManyChecks = 42;
 
-/** Whether a typed number can be moved here. After too many checks there are no more while the screen is open. */
+/** Checks whether a typed number can be transferred. When the service reports too many checks, no more are sent. */
 function useNumberCheck(number: string, isWanted: boolean) {
   const [hasBackedOff, setHasBackedOff] = useState(false);
   const { data, error, isFetching } = useValidateNumber(number, {
@@ -29,7 +29,7 @@ function useNumberCheck(number: string, isWanted: boolean) {
   return { check: data, isChecking: isFetching, hasBackedOff };
 }
 
-/** Numbers that the operator sets aside for this customer: always new ones, since others may have the old ones by now. */
+/** Numbers that the operator reserves for this customer. Not cached, since others may get the old ones later. */
 function useOfferedNumbers(productId: number, isWanted: boolean) {
   const { cart } = useShoppingCartState();
   const { data, error, isFetching, refetch } = useReserveNumbersUsingGET(
@@ -53,7 +53,7 @@ export function TransferPhoneNumberScreen({
   const [chosen, setChosen] = useState<string>();
   const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
   const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
-  const { changeable } = useSelectableSubscriptions();
+  const { changeable } = useSelectSubscriptionDataSource();
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
 

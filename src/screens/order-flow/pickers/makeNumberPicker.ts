@@ -34,7 +34,7 @@ const explanations: Partial<Record<string, [title: TextKey, body: TextKey]>> = {
   ],
 };
 
-/** What becomes of a number that the customer wants to keep. */
+/** Says whether the number that the customer wants to keep can be transferred. */
 function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: boolean): ContentItem {
   const key = 'number_validation_feedback';
   if (hasBackedOff)
@@ -106,7 +106,7 @@ interface NewNumber {
   selected?: string;
   onSelect: (number: string) => void;
   isReserving: boolean;
-  /** The plans are read anew, and with them the fee for a number. */
+  /** The plans are being refetched, and with them the fee for a new number. */
   isFeeChanging: boolean;
   error: unknown;
   onRefresh: () => void;

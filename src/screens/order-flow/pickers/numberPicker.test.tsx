@@ -22,7 +22,7 @@ function open(answers: Answers) {
   return { ...app, picked };
 }
 
-test('a kept number must be free to move', async () => {
+test('a number to keep must be transferable', async () => {
   const { picked } = open({
     [check('90000001')]: { canBeUsed: false, status: 'BELONGS_TO_ANOTHER_PERSON' },
     [check('90000002')]: { canBeUsed: true },
@@ -38,7 +38,7 @@ test('a kept number must be free to move', async () => {
   expect(picked.mock.calls).toEqual([['90000002', 'import', 'u1']]);
 });
 
-test('after too many checks there are no more', async () => {
+test('after too many checks no more are sent', async () => {
   const { requests } = open({ [check('90000001')]: refuse(429, { errorCode: 42 }) });
   await fill(field, '90000001');
   await screen.findByText('Too many attempts');
@@ -47,7 +47,7 @@ test('after too many checks there are no more', async () => {
   expect(requests).not.toContain(check('90000002'));
 });
 
-test('new numbers are fresh ones that the cart doesn’t hold', async () => {
+test('only newly reserved numbers that aren’t in the cart are offered', async () => {
   const offers = [['90000001', '90000002'], ['90000003']];
   const { answers, picked, preferences } = open({
     [reserve]: () => ({ numbers: offers.shift()?.map((startMsisdn) => ({ startMsisdn })) }),

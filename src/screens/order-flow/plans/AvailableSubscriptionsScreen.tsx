@@ -17,13 +17,13 @@ import {
 } from '@/screens/shop/model/useShoppingCartState';
 import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
 import { useAddPlanToCart } from '../useAddPlanToCart';
-import { findDowngradeMessage, useDowngradeInfo } from './downgradeInfo';
+import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from './downgradeInfo';
 import { makeAvailableSubscriptionsContent } from './makeAvailableSubscriptionsContent';
 import { useAvailablePlans } from './useAvailablePlans';
-import { useMoreInfoSection } from './useMoreInfoSection';
+import { useGetMoreInfoContent } from './useGetMoreInfoContent';
 
 /** Plans for the subscription that is being changed or, without one, for new subscriptions. */
-function usePlanCatalogue(msisdn: string | undefined) {
+function useAvailableSubscriptionScreenDataSource(msisdn: string | undefined) {
   const endUserId = getPrefixForMsisdn(msisdn ?? '');
   const isChange = msisdn !== undefined;
   const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled: isChange } });
@@ -38,7 +38,7 @@ function usePlanCatalogue(msisdn: string | undefined) {
   };
 }
 
-/** Stays when the plan is chosen, so that the list doesn't change while the screen slides away. */
+/** Keeps the number after a plan is chosen, so that the list doesn't change while the screen closes. */
 function useChangedMsisdn(usePendingOrder: boolean): string | undefined {
   const pending = useHasPendingChangeSubscriptionMsisdn();
   const [latest, setLatest] = useState<string>();
@@ -56,10 +56,11 @@ export function AvailableSubscriptionsScreen({
   const { dispatcher } = useShoppingCartState();
   const cartItemCount = useShoppingCartItemCount();
   const changedMsisdn = useChangedMsisdn(usePendingOrder);
-  const { current, families, isPending, error, refetch } = usePlanCatalogue(changedMsisdn);
-  const notes = useDowngradeInfo();
+  const { current, families, isPending, error, refetch } =
+    useAvailableSubscriptionScreenDataSource(changedMsisdn);
+  const notes = useDowngradeInfoFromVarpo();
   const addPlan = useAddPlanToCart();
-  const moreInfo = useMoreInfoSection();
+  const moreInfo = useGetMoreInfoContent();
   const [discountIndex, setDiscountIndex] = useState(0);
   const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
 
@@ -77,7 +78,7 @@ export function AvailableSubscriptionsScreen({
 
   const selectPlan = (newSubscriptionProductId: number, newSubscriptionName: string) => {
     if (!navigation.isFocused()) return;
-    if (current && findDowngradeMessage(notes, current.subscriptionProductId, newSubscriptionProductId))
+    if (current && getDowngradeInfoMessage(notes, current.subscriptionProductId, newSubscriptionProductId))
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: current.subscriptionProductId,
         currentSubscriptionName: current.name ?? '',

@@ -5,9 +5,9 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
-import { findDowngradeMessage, readEntries, useDowngradeInfo } from './downgradeInfo';
+import { getDowngradeInfoMessage, readEntries, useDowngradeInfoFromVarpo } from './downgradeInfo';
 
-/** Tells what is lost with another plan before that goes into the cart. */
+/** Warns what the customer loses with the new plan, before the plan goes into the cart. */
 export function ChangeSubscriptionDowngradeInfo({
   params,
   navigation,
@@ -15,8 +15,8 @@ export function ChangeSubscriptionDowngradeInfo({
   const { currentSubscriptionProductId, newSubscriptionProductId, newSubscriptionName } = params;
   const { changePendingInfo } = params;
   const { dispatcher } = useShoppingCartState();
-  const message = findDowngradeMessage(
-    useDowngradeInfo(),
+  const message = getDowngradeInfoMessage(
+    useDowngradeInfoFromVarpo(),
     currentSubscriptionProductId,
     newSubscriptionProductId,
   );
@@ -31,7 +31,7 @@ export function ChangeSubscriptionDowngradeInfo({
         ...(changePendingInfo && { ...changePendingInfo, type: 'change' }),
       },
     });
-    // The subscription was chosen in the order's own stack, which lies beneath.
+    // Also closes the nested order stack beneath, in which the subscription was chosen.
     if (changePendingInfo) navigation.pop();
     navigation.popTo('CheckoutScreen');
   };

@@ -8,7 +8,7 @@ import { parseRichText } from '@/design-system/components/parseRichText';
 
 const addresses = z.object({ NO: z.optional(z.string()), EN: z.optional(z.string()) });
 
-/** What the customers of a plan lose with each other plan; the ids are texts. */
+/** What customers of one plan lose by changing to other plans. The product ids are strings. */
 const downgradeInfo = z.object({
   currentSubscription: z.string(),
   messages: validArray(z.object({ targetSubscription: z.string(), message: z.string() })),
@@ -22,8 +22,8 @@ async function fetchNotes(address: string): Promise<DowngradeInfo[]> {
   return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
 }
 
-/** The editors' notes. They are asked for without a login. */
-export function useDowngradeInfo(): DowngradeInfo[] | undefined {
+/** Notes written by the operator's editors. Fetched without an access token. */
+export function useDowngradeInfoFromVarpo(): DowngradeInfo[] | undefined {
   const [address] = useState(() =>
     decode(addresses, remoteJson('URLDowngradeSubscriptionInfo'))?.[getTextLanguageForAPI()]?.trim(),
   );
@@ -36,8 +36,8 @@ export function useDowngradeInfo(): DowngradeInfo[] | undefined {
   return data;
 }
 
-/** The marked-up note for a change between two plans, where something is lost. */
-export const findDowngradeMessage = (
+/** The note, in HTML, on what is lost by a change between two plans. */
+export const getDowngradeInfoMessage = (
   notes: readonly DowngradeInfo[] | undefined,
   currentProductId: number | undefined,
   newProductId: number | undefined,

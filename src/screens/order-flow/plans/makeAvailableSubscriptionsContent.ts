@@ -24,8 +24,10 @@ interface AvailableSubscriptions {
   onOpenSegment: (customerSegmentId: number) => void;
 }
 
-/** For whom the plans are, and what speaks for them. */
-function makeIntro(families: readonly SubscriptionProductFamily[]): ContentItem[] {
+/** Who the plans are for, and their advantages. */
+function makeAvailableSubscriptionIntroContent(
+  families: readonly SubscriptionProductFamily[],
+): ContentItem[] {
   const texts = families
     .map(({ customerSegment }) => customerSegment?.texts)
     .find((candidate) => lookupText(candidate, 'AGE_SEGMENT_FEATURE1_BODYTEXT'));
@@ -93,7 +95,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
         ...(current
           ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
           : []),
-        ...makeIntro(families),
+        ...makeAvailableSubscriptionIntroContent(families),
       ],
     },
     {

@@ -2,7 +2,7 @@ import type {
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
-import { findDowngradeMessage, readEntries } from './downgradeInfo';
+import { getDowngradeInfoMessage, readEntries } from './downgradeInfo';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
 
@@ -70,11 +70,14 @@ test.each<[string, Parameters<typeof makePlanViews>[1], [id: number, price?: num
 test.each([
   [true, 1],
   [false, 2],
-])('a plan that the customer has is offered again, but not as its own change (%s)', (isChange, count) => {
-  const subscriptions = [plan(1, { isSubscribed: true }), plan(2)];
-  const sections = makeSegmentDetails({ family: family({ subscriptions }), isChange, onOrder: () => {} });
-  expect(sections.find(({ key }) => key === 'data')?.data).toHaveLength(count);
-});
+])(
+  'a subscribed plan is offered to new subscriptions, but not for a change (change: %s)',
+  (isChange, count) => {
+    const subscriptions = [plan(1, { isSubscribed: true }), plan(2)];
+    const sections = makeSegmentDetails({ family: family({ subscriptions }), isChange, onOrder: () => {} });
+    expect(sections.find(({ key }) => key === 'data')?.data).toHaveLength(count);
+  },
+);
 
 test.each([
   ['Broadband 50 GB', '50 GB'],
@@ -82,7 +85,7 @@ test.each([
   ['Broadband 5GB', 'Broadband 5GB'],
 ])('%s is called %s', (name, short) => expect(getShortName(name)).toBe(short));
 
-test('the first note for both plans counts, in one plain line for each entry', () => {
+test('the first note for the two plans is used, one plain line for each entry', () => {
   const message = (text: string) => ({ targetSubscription: '2', message: text });
   const notes = [
     {
@@ -91,6 +94,6 @@ test('the first note for both plans counts, in one plain line for each entry', (
     },
     { currentSubscription: '1', messages: [message('Later')] },
   ];
-  expect(readEntries(findDowngradeMessage(notes, 1, 2) ?? '')).toEqual(['Music & films', 'Data']);
-  expect(findDowngradeMessage(notes, 2, 1)).toBeUndefined();
+  expect(readEntries(getDowngradeInfoMessage(notes, 1, 2) ?? '')).toEqual(['Music & films', 'Data']);
+  expect(getDowngradeInfoMessage(notes, 2, 1)).toBeUndefined();
 });

@@ -18,10 +18,10 @@ export function controlOf(name: Name): Element {
   return found;
 }
 
-/** Lets what an event has started go on before the test does. */
+/** Lets the effects of an event finish before the test goes on. */
 const settle = () => act(async () => {});
 
-/** Waits for a control and presses it, twice for an impatient user. One that stays disabled is pressed in vain. */
+/** Waits for a control and presses it, twice for an impatient user. Pressing one that stays disabled does nothing. */
 export async function press(name: Name, times = 1) {
   await waitFor(() => controlOf(name));
   // It may wait for a read.

@@ -25,7 +25,7 @@ function Opener({ name }: { name: string }) {
   return null;
 }
 
-test('the screen in sight is answered, also after another one has closed', async () => {
+test('the visible screen gets the choice, also after the screen above it has closed', async () => {
   const navigation = createNavigationContainerRef();
   const { result } = renderHook(() => useOnUserPicked());
   const pick = (userId: string) => act(() => result.current?.(userId));
@@ -50,7 +50,7 @@ test('the screen in sight is answered, also after another one has closed', async
   expect(answers).toEqual(['plans: 1', 'change: 2', 'plans: 3']);
 });
 
-test('a closed opener takes back its own answer only, and the latest one counts', () => {
+test('a closed opener removes only its own callback, and the latest callback is called', () => {
   const picked = renderHook(() => useOnUserPicked());
   const open = (onPicked: OnUserPicked) =>
     renderHook((callback) => useUserPickerScreenDelegate(() => {}, undefined, callback), {
@@ -73,11 +73,14 @@ test.each([
   [undefined, 5, [[{ productId: 5, userId: 'u1' }]]],
   [6, 5, [[{ productId: 6, userId: 'u1' }]]],
   [0, 5, []],
-])('asked for a number for product %s, or else %s, opens %j', (productId, defaultProductId, calls) => {
-  const open = jest.fn();
-  const { result } = renderHook(() =>
-    usePhoneNumberPickerScreenDelegate(open, defaultProductId, 'u1', () => {}),
-  );
-  result.current.showPicker(productId);
-  expect(open.mock.calls).toEqual(calls);
-});
+])(
+  'the number picker for product %s, by default %s, is opened with %j',
+  (productId, defaultProductId, calls) => {
+    const open = jest.fn();
+    const { result } = renderHook(() =>
+      usePhoneNumberPickerScreenDelegate(open, defaultProductId, 'u1', () => {}),
+    );
+    result.current.showPicker(productId);
+    expect(open.mock.calls).toEqual(calls);
+  },
+);

@@ -1,11 +1,11 @@
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
-import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { CartItemType, SimType } from './shoppingCart';
 
-export type OnPhoneNumberPicked = Answer<[number: string, type: CartItemType, userId?: string]>;
-export type OnSimTypePicked = Answer<[simType: SimType]>;
-export type OnUserPicked = Answer<[userId: string, kind?: string]>;
+export type OnPhoneNumberPicked = Callback<[number: string, type: CartItemType, userId?: string]>;
+export type OnSimTypePicked = Callback<[simType: SimType]>;
+export type OnUserPicked = Callback<[userId: string, kind?: string]>;
 
 export type OpenPhoneNumberPicker = (params: { productId: number; userId?: string }) => void;
 export type OpenUserPicker = (params: { excludedUserId?: string }) => void;
@@ -26,7 +26,7 @@ export function usePhoneNumberPickerScreenDelegate(
   userId: string | undefined,
   onPicked: OnPhoneNumberPicked,
 ) {
-  usePublishedAnswer(onPhoneNumberPicked$, onPicked);
+  usePublishedCallback(onPhoneNumberPicked$, onPicked);
   return {
     showPicker(productId = defaultProductId) {
       if (productId) open({ productId, userId });
@@ -35,7 +35,7 @@ export function usePhoneNumberPickerScreenDelegate(
 }
 
 export function useSimTypePickerScreenDelegate(open: () => void, onPicked: OnSimTypePicked) {
-  usePublishedAnswer(onSimTypePicked$, onPicked);
+  usePublishedCallback(onSimTypePicked$, onPicked);
   return { showPicker: () => open() };
 }
 
@@ -44,6 +44,6 @@ export function useUserPickerScreenDelegate(
   excludedUserId: string | undefined,
   onPicked: OnUserPicked,
 ) {
-  usePublishedAnswer(onUserPicked$, onPicked);
+  usePublishedCallback(onUserPicked$, onPicked);
   return { showPicker: () => open({ excludedUserId }) };
 }

@@ -48,7 +48,7 @@ test.each<[string, ShoppingCartItem[], ShoppingCartAction, ShoppingCartItem[]]>(
     [complete],
   ],
   [
-    'gives the number of an earlier item to the pending one',
+    'replaces an earlier item when the pending one gets the same number',
     [complete, pending],
     { type: 'UPDATE_PENDING_ITEM', item: { msisdn: '90000001', type: 'import', userId: undefined } },
     [{ ...pending, msisdn: '90000001', type: 'import' }],
@@ -87,7 +87,7 @@ test.each<[string, ShoppingCartItem[], ShoppingCartAction, ShoppingCartItem[]]>(
   ],
   ['removes an item without a number', [complete, pending], { type: 'REMOVE_ITEM', prodId: 2 }, [complete]],
   [
-    'cleans up: what is finished after all stays',
+    'cleans up: an incomplete item that has all its fields stays, as a complete one',
     [{ ...complete, status: 'incomplete' }, pending],
     { type: 'CLEAN_UP_CART' },
     [complete],

@@ -31,12 +31,12 @@ export function getCartItemCompletionStatus(item: CartItemFields): CartItemStatu
 }
 
 const isIncomplete = ({ status }: ShoppingCartItem) => status === 'incomplete';
-const judged = (item: CartItemFields): ShoppingCartItem => ({
+const withStatus = (item: CartItemFields): ShoppingCartItem => ({
   ...item,
   status: getCartItemCompletionStatus(item),
 });
 
-/** Numbers arrive with and without country code. A missing number is the same as no other. */
+/** Numbers come with and without country code. A missing number never equals another one. */
 export const isSameNumber = (a: string | undefined, b: string | undefined): boolean =>
   a !== undefined && b !== undefined && removePrefixesIfNeeded(a) === removePrefixesIfNeeded(b);
 
@@ -53,7 +53,7 @@ function fillPendingItem(cart: Cart, fields: CartItemFields): Cart {
   const pending = cart.find(isIncomplete);
   if (!pending) return cart;
   return withoutEarlierOfSameNumber(
-    cart.map((item) => (item === pending ? judged({ ...item, ...fields }) : item)),
+    cart.map((item) => (item === pending ? withStatus({ ...item, ...fields }) : item)),
   );
 }
 
@@ -61,7 +61,7 @@ function fillPendingItem(cart: Cart, fields: CartItemFields): Cart {
 export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
   switch (action.type) {
     case 'ADD':
-      return [...cart, judged(action.item)];
+      return [...cart, withStatus(action.item)];
     case 'UPDATE_PENDING_ITEM':
       return fillPendingItem(cart, action.item);
     case 'UPDATE':
@@ -77,7 +77,7 @@ export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
       );
     case 'CLEAN_UP_CART':
       return cart
-        .map((item) => (isIncomplete(item) ? judged(item) : item))
+        .map((item) => (isIncomplete(item) ? withStatus(item) : item))
         .filter((item) => !isIncomplete(item));
     case 'EMPTY_CART':
       return [];

@@ -44,7 +44,7 @@ export function useRemoveAllItemsFromShoppingCart(): () => void {
   };
 }
 
-/** Lets the user choose one part of a finished item anew. */
+/** Lets the user change one part of a complete item. */
 export function useMarkShoppingCartItemAsIncomplete(): (msisdn: string) => void {
   const preferences = usePreferencesService();
   return (msisdn) => preferences.modify('shoppingCartContent', (cart) => markAsIncomplete(cart, msisdn));

@@ -9,17 +9,17 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeOffersContent } from './makeOffersContent';
-import { type Offer, parseOffers } from './parseOffers';
+import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
 
-/** What the operator has set aside for the customer. */
+/** The personal offers that the customer has got from the operator. */
 export function MyOffersScreen() {
   const { data, error, refetch } = useOffers();
   const { data: customer } = useGetLoggedInCustomer();
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
   const pageName = useCurrentTrackingIdentifier() ?? '';
-  const document = parseOffers(data);
+  const document = parseResponseString(data);
 
   const trackOffers = useEffectEvent(() => {
     const offers = (document?.offers ?? []).flatMap(({ dialogues }) => dialogues);

@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeNothingCard } from '@/screens/shared/makeNothingCard';
-import type { Offer, OffersDocument } from './parseOffers';
+import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {
   /** Nothing where there is none for this customer. */

@@ -2,10 +2,10 @@ import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
-import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { SubscriptionFilter } from './useGetMobileSubscriptionsWithUser';
 
-export type OnSubscriptionPicked = Answer<[msisdn: string]>;
+export type OnSubscriptionPicked = Callback<[msisdn: string]>;
 type Holder = ValueHolder<OnSubscriptionPicked | undefined>;
 
 /** Kept per login, so that a link can't call back a screen of the previous customer. */
@@ -27,6 +27,6 @@ export function useSubscriptionSelectionScreenDelegate(
   onPicked: OnSubscriptionPicked,
   showOnlySubscriptionsWhich?: SubscriptionFilter,
 ) {
-  usePublishedAnswer(useHolder(), onPicked, { outlivesOpener: true });
+  usePublishedCallback(useHolder(), onPicked, { outlivesOpener: true });
   return { showPicker: () => open({ showOnlySubscriptionsWhich }) };
 }

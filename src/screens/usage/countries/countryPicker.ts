@@ -1,8 +1,8 @@
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
-import { type Answer, usePublishedAnswer } from '@/screens/shared/usePublishedAnswer';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
-type OnCountryPicked = Answer<[countryIso: string, countryName: string]>;
+type OnCountryPicked = Callback<[countryIso: string, countryName: string]>;
 
 const onCountryPicked$ = valueHolder<OnCountryPicked | undefined>(undefined);
 
@@ -11,4 +11,4 @@ export const useOnCountryPicked = () => useObservable(onCountryPicked$);
 
 /** For the screen that opens the picker. */
 export const useCountryPickerScreenDelegate = (onCountryPicked: OnCountryPicked) =>
-  usePublishedAnswer(onCountryPicked$, onCountryPicked);
+  usePublishedCallback(onCountryPicked$, onCountryPicked);

@@ -13,7 +13,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { failureOf } from '@/screens/shared/failureOf';
-import { nowOrNever } from '@/screens/shared/nowOrNever';
+import { failWhileOffline } from '@/screens/shared/failWhileOffline';
 
 export interface LirvoToggleError {
   title: string;
@@ -69,7 +69,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const client = useQueryClient();
   const status = useStatus(endUserId, isEnabled && !!msisdn);
   const { mutate } = useMutation({
-    ...nowOrNever,
+    ...failWhileOffline,
     mutationKey,
     gcTime: Infinity,
     mutationFn: (isOn: boolean) =>

@@ -17,7 +17,7 @@ import { usePageData } from './usePageData';
 export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
-  const { isAsking } = usePaidOrder(namePurchase('PREPAID_TOPUP', msisdn ?? ''), refetch);
+  const { isChecking } = usePaidOrder(namePurchase('PREPAID_TOPUP', msisdn ?? ''), refetch);
   const [selected, onSelect] = useState(0);
   const [customText, onType] = useState<string>();
   const amount = checkAmount(limits.defaultAddvalues[selected] ?? customText ?? '', limits);
@@ -33,7 +33,7 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
       />
     );
   // After a payment the balance may be another.
-  if (!msisdn || isPending || isAsking)
+  if (!msisdn || isPending || isChecking)
     return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
   return (
     <Screen

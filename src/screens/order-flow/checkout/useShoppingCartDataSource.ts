@@ -10,7 +10,7 @@ import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState'
 export interface CartItemFacts {
   item: ShoppingCartItem;
   user?: CustomerRecord;
-  /** What a change starts from. */
+  /** The subscription to change; missing for a new one. */
   subscription?: MobileSubscription;
   isPending: boolean;
   error: unknown;
@@ -18,7 +18,7 @@ export interface CartItemFacts {
 }
 
 /** What is in the cart, with the people who get it and the subscriptions that change. */
-export function useCartItems(): CartItemFacts[] {
+export function useShoppingCartDataSource(): CartItemFacts[] {
   const { cart } = useShoppingCartState();
   const items = cart.filter(({ userId }) => userId);
   const users = useQueries({

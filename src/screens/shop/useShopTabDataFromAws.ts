@@ -49,8 +49,8 @@ async function fetchContent(address: string): Promise<ShopElement[]> {
   return content;
 }
 
-/** The shop's sections as the operator arranges them for this kind of customer. It is asked without a login. */
-export function useShopContent() {
+/** The shop's sections as the operator arranges them for this kind of customer. Fetched without an access token. */
+export function useShopTabDataFromAws() {
   const [endpoint] = useState(() => remoteText('ShopTabEndpoint'));
   const subscriptions = useGetMobileSubscriptions();
   const securityProducts = useGetSubscribedSubscriptions();

@@ -26,7 +26,7 @@ async function prepareOrder(items: readonly OrderItem[]) {
  * The service's validation of these items, with prices and included products. Read once and kept until the
  * screen closes.
  */
-export function useOrderSummary(items: readonly OrderItem[]) {
+export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
   const prepared = useQuery({
     queryKey: ['order-summary', items],
     queryFn: () => prepareOrder(items),
@@ -66,7 +66,7 @@ export function useOrderSummary(items: readonly OrderItem[]) {
       : undefined,
     error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
     refetch: prepared.refetch,
-    /** Tells anew what the plans include; the order stays as validated. */
+    /** Refetches only what the plans include, not the validation. */
     refetchCatalogue: catalogue.refetch,
   };
 }

@@ -23,7 +23,7 @@ const isChangeable = (subscription: MobileSubscription, newProductId: number | u
   subscription.subscriptionType === 'VOICE';
 
 /** The customer's subscriptions, and which of them can get the plan that is being ordered. */
-export function useSelectableSubscriptions() {
+export function useSelectSubscriptionDataSource() {
   const { cart } = useShoppingCartState();
   const pendingItem = cart.find(({ status }) => status === 'incomplete');
   const subscriptions = useGetMobileSubscriptions();

@@ -97,7 +97,7 @@ const makeExternalLinkStack = (title: string, tagline: string, onPress: () => vo
   );
 
 /** What helps to choose: benefits, explanations and customer service. */
-export function useMoreInfoSection(): ScreenSection[] {
+export function useGetMoreInfoContent(): ScreenSection[] {
   const openLink = useLinkOpener();
   const [expanded, setExpanded] = useState<readonly string[]>([]);
   const isHidden = useFeature('featureFlagHideMoreInfoOnOrder');

@@ -18,5 +18,5 @@ export type Offer = z.infer<typeof offer>;
 export type OffersDocument = z.infer<typeof offersDocument>;
 
 /** The document in the service's answer, or nothing when there is none that can be read. */
-export const parseOffers = (answer: SalesSupportAnswer | undefined): OffersDocument | undefined =>
+export const parseResponseString = (answer: SalesSupportAnswer | undefined): OffersDocument | undefined =>
   decode(offersDocument, parseJson(answer?.outputs?.[0]?.value));
