@@ -10,7 +10,7 @@ import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 export interface PricedSpeed {
   name: string;
-  /** Missing where the service doesn't tell it. */
+  /** Missing where the service doesn't give it. */
   monthlyPrice: number | undefined;
 }
 
@@ -57,7 +57,7 @@ interface SpeedChange {
   equipment?: ContentItem[];
 }
 
-/** Who changes the speed, where, and from what to what, once that is known. */
+/** The customer and address, and the old and new speed once they are known. */
 export function makeSpeedChangeCard({ customer, address, from, to, equipment = [] }: SpeedChange): StackItem {
   const person: ContentItem = {
     type: 'avatarIcon',

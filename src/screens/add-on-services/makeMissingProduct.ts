@@ -1,6 +1,6 @@
 import type { ContentItem } from '@/framework/content/types';
 import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
 
@@ -12,5 +12,5 @@ export function makeMissingProduct(
   // While it is ordered or cancelled, the product may move from one list to the other.
   if (isBusy || (data === undefined && !error)) return makeLoadingSection('loading');
   if (data === undefined) return [makeReadErrorCard(error, refetch)];
-  return [makeNothingCard()];
+  return [makeEmptyPageCard()];
 }

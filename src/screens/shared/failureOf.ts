@@ -1,6 +1,6 @@
 import type { ApiError } from '@/core/errors';
 
-/** The service's error record of a failed call. Other errors, such as a lost connection, have none of its fields. */
+/** The service's error record of a failed call. A lost connection has neither code nor description. */
 export const failureOf = (error: unknown): Partial<ApiError> =>
   typeof error === 'object' && error !== null ? error : {};
 

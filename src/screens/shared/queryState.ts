@@ -48,7 +48,7 @@ const tenMinutes = 10 * 60 * 1000;
 
 /**
  * Good news, such as "safe" or "nothing new", needs a current answer. An old one that is just being read again, or one
- * whose renewal has failed, may only tell bad news.
+ * whose refetch has failed, may only be used for bad news.
  */
 export function getFreshness({
   isSuccess,

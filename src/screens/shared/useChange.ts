@@ -53,9 +53,9 @@ export function useChange(
     `change ${changeKey ?? `${name} ${JSON.stringify(params)}`}`,
   );
   const progress = useObservable(progress$);
-  const isFree = (now: typeof progress) =>
+  const isIdle = (now: typeof progress) =>
     !now || (now !== 'sent' && now.shownBy !== undefined && now.shownBy !== routeKey);
-  const isBusy = !isFree(progress);
+  const isBusy = !isIdle(progress);
 
   /** For a user who has left the screen, in place of the feedback screen. */
   const showInSnack = ({ title, description }: FeedbackScreenParams) =>
@@ -92,7 +92,7 @@ export function useChange(
   useEffect(() => () => leave(), []);
 
   const run = async <Answer>({ send, followUp, onSuccess, onFailure }: Change<Answer>) => {
-    if (!isFree(progress$.get())) return;
+    if (!isIdle(progress$.get())) return;
     progress$.set('sent');
     const outcome = await sendNow(queryClient, outdated, { send, followUp });
     if (outcome.status === 'nothing sent') progress$.set(undefined);

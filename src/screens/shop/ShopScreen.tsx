@@ -12,7 +12,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { addLinks } from './addLinks';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
@@ -62,7 +62,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
     if (!data) return makeMessage('error', makeReadErrorCard(error, refetch));
     const sections = addLinks(takeSections(data), openLink);
     if (sections.length) return sections;
-    return makeMessage('empty', makeNothingCard());
+    return makeMessage('empty', makeEmptyPageCard());
   };
   const shared = {
     ref: list,

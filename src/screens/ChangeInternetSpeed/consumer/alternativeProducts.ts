@@ -16,7 +16,7 @@ export function getMonthlyPrices(product: AlternativeProduct) {
   const { monthlyCampaign, monthlyEffectivePrice, monthlyListPrice } = getPriceFromFixedConsumer(product);
   const hasListPrice = product.listPrices?.some(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
   return {
-    /** Missing where the service doesn't tell it. */
+    /** Missing where the service doesn't give it. */
     price: monthlyCampaign || hasListPrice ? monthlyEffectivePrice : undefined,
     /** What is paid after a campaign. */
     ordinaryPrice: hasListPrice ? monthlyListPrice : undefined,

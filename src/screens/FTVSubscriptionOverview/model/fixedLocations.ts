@@ -25,7 +25,7 @@ export interface FixedProjectInfo {
   subscriptionId?: string;
   orderStatus?: OrderSummaryResponseV2OrderStatus;
   address: string;
-  /** Who ordered. */
+  /** Name of the customer who ordered. */
   name: string;
   statusDescription: string;
   statusIcon: StatusColour;
@@ -79,7 +79,7 @@ function mapSubscriptionsToCards(
     const list = category === 'TV' || category === 'BB' ? lists[category] : undefined;
     const row = transformSubscriptionV2(subscription);
     if (!list || !row) continue;
-    // Without an id nothing tells whether two addresses are the same.
+    // Addresses without an id can't be compared.
     const addressId = address?.addressId ? String(address.addressId) : undefined;
     const sortOrder = mainProduct?.sortOrder ?? 0;
     let location = locations.find((entry) => addressId && entry.addressId === addressId);

@@ -8,7 +8,7 @@ import {
 import type { Role } from '@/api-client/shared-types';
 import { getUserRoles } from './getUserRoles';
 
-/** One internet or TV subscription and its people. Who can't be read is left out. */
+/** One internet or TV subscription and its people. People who can't be read are left out. */
 export function useBasicSubscriptionData(subscriptionId: string) {
   const {
     data: subscriptionInfo,

@@ -4,7 +4,7 @@ import type { OptionalItem } from '@/framework/content/types';
 import { makePromoCardWithoutIcon } from '@/framework/layouts/cards/makePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 
-const aDay = 86_400;
+const dayInSeconds = 86_400;
 
 /** Asks the customer to take part in user research. Dismissed, it stays away for a day. */
 export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem {
@@ -17,6 +17,6 @@ export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem
     description: texts.description,
     action: { label: texts.button, action: () => openLink(customerLink) },
     key,
-    onDismiss: () => dismissCard(aDay),
+    onDismiss: () => dismissCard(dayInSeconds),
   });
 }

@@ -49,7 +49,7 @@ function mapPrice(line: FixedOrderSummaryLine, type: 'MONTHLY' | 'ONE_TIME'): Or
   ];
 }
 
-/** Nothing where no order has the id, or nobody is known to own it. */
+/** Nothing when no order has the id, or the order has no owner. */
 export function getFixedProject(
   orders: readonly FixedOrderSummary[],
   orderId: string,

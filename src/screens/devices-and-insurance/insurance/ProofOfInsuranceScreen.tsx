@@ -7,8 +7,8 @@ import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 
 /** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
@@ -24,7 +24,7 @@ export function ProofOfInsuranceScreen({
     : service && lookupText(service.product.texts, 'PROOF_OF_INSURANCE');
   const certificate: ContentItem = html
     ? { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }
-    : makeNothingCard();
+    : makeEmptyPageCard();
   return (
     <LayoutScreen
       layout="default"

@@ -6,8 +6,8 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
 import type { Failure } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
@@ -100,7 +100,7 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
   if (isLoading || error)
     return makeScreenContent([makeMissingSection({ error: !isLoading && error, refetch: onRetry })]);
-  if (!insurance) return makeScreenContent([{ type: 'blank', data: [makeNothingCard()] }]);
+  if (!insurance) return makeScreenContent([{ type: 'blank', data: [makeEmptyPageCard()] }]);
 
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
   const { hardware, product, texts } = insurance;

@@ -10,7 +10,7 @@ interface CartItemActions {
   onChange?: () => void;
 }
 
-/** What could not be read is left out; the item can be removed all the same. */
+/** Leaves out what couldn't be read. The item can still be removed. */
 export function makeCartItemCard(
   { item, user, subscription }: CartItemFacts,
   { ownUserId, ...actions }: CartItemActions,

@@ -14,7 +14,7 @@ import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -113,7 +113,7 @@ export function FFOrderSubscriptionScreen({
 
   const makeMessage = (): ContentItem => {
     if (isBusy) return spinner;
-    if (!items.length) return makeNothingCard();
+    if (!items.length) return makeEmptyPageCard();
     if (problems)
       return makeErrorCard(getString('generic_error'), problems, {
         key: 'problems',

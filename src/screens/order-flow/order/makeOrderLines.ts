@@ -43,7 +43,7 @@ interface OrderLineFacts {
   items: readonly OrderItem[];
   /** The logged-in customer. */
   ownUserId?: string;
-  /** Plans for new subscriptions; tells what they include. */
+  /** The plan catalogue, which says what each plan includes. */
   families?: readonly SubscriptionProductFamily[];
   /** Off: a SIM card is only mentioned where it costs something. */
   canChooseSim: boolean;

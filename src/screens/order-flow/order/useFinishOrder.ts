@@ -14,7 +14,7 @@ interface FinishedOrder {
   isFromCart: boolean;
 }
 
-/** Reports an order, takes what was ordered out of the cart and tells the customer what comes next. */
+/** Tracks an order, removes its items from the cart and returns what the feedback screen shows. */
 export function useFinishOrder() {
   const contactDetails = useGetContactDetailsWithBelmoIdFromHeader();
   const { dispatcher } = useShoppingCartState();

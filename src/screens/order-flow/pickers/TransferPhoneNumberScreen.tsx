@@ -17,7 +17,7 @@ import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPic
 import { useSelectSubscriptionDataSource } from './useSelectSubscriptionDataSource';
 
 const isEightDigits = (text: string) => /^\d{8}$/.test(text);
-const tooManyChecks = 42;
+const tooManyChecksCode = 42;
 
 /** Checks whether a typed number can be transferred. When the service reports too many checks, no more are sent. */
 function useNumberCheck(number: string, isWanted: boolean) {
@@ -25,7 +25,7 @@ function useNumberCheck(number: string, isWanted: boolean) {
   const { data, error, isFetching } = useValidateNumber(number, {
     query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
   });
-  if (!hasBackedOff && Number(failureOf(error).errorCode) === tooManyChecks) setHasBackedOff(true);
+  if (!hasBackedOff && Number(failureOf(error).errorCode) === tooManyChecksCode) setHasBackedOff(true);
   return { check: data, isChecking: isFetching, hasBackedOff };
 }
 

@@ -16,7 +16,7 @@ export const discountTypes = ['SUBSCR_FAMILY_DISCOUNT', 'SUBSCR_UNDER_30', 'SUBS
 export type DiscountType = (typeof discountTypes)[number];
 
 interface PlanChoice {
-  /** Set when a subscription changes its plan: the present one. Discounts of all types apply then. */
+  /** The present plan of a subscription that changes its plan. Discounts of all types apply then. */
   currentProductId?: number;
   /** For new subscriptions. */
   discountType?: DiscountType;

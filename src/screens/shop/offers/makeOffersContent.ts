@@ -2,7 +2,7 @@ import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import { makeNothingCard } from '@/screens/shared/makeNothingCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {
@@ -44,7 +44,7 @@ export function makeOffersContent({ document, firstName = '', onPress }: Offers)
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
   const intro: OptionalItem = body
     ? { type: 'descriptionText', key: 'bodyText', props: { description: body } }
-    : !count && makeNothingCard();
+    : !count && makeEmptyPageCard();
   const heading = title.replaceAll('{firstname}', () => firstName);
   const sections: ScreenSection[] = [
     { type: heading ? 'title' : 'blank', key: 'intro', title: heading, data: [intro] },
