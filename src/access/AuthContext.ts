@@ -23,8 +23,7 @@ import { getUnfinishedLogin, runLogin } from './unfinishedLogin';
 
 /**
  * Gets the address that the login browser ended on, or nothing when the user left it. The login counts as unfinished
- * until the returned promise settles: tokens are stored before their scopes, and in between the app seems to need new
- * scopes.
+ * until the returned promise settles: till then the app may still seem to need new scopes.
  */
 export type RedirectHandler = (redirect?: string) => void | Promise<void>;
 

@@ -12,15 +12,30 @@ import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
-import { identityRequest } from './identityRequest';
+import { identityRequest, patience } from './identityRequest';
 import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';
+import { storeLogin } from './storeLogin';
 
 /** An access token is renewed this long before it expires. */
 const TOKEN_BUFFER_SECONDS = 60;
 
+/**
+ * Milliseconds that a renewal may take. Far longer than anybody waits for it: the provider has exchanged the refresh
+ * token even if its answer is late, and without that answer the customer would be logged out.
+ */
+const RENEWAL_LIMIT = 120_000;
+
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });
+
+/** Stops waiting after a while; what was waited for goes on. */
+function withinPatience<T>(result: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The identity provider takes too long')), patience);
+    result.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
 
 const secondsNow = () => now() / 1000;
 const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
@@ -88,7 +103,7 @@ export class AuthServiceImpl implements AuthService {
       // Everything in memory belongs to the former customer, so the app starts over for another one.
       if (former && customerOf(former) !== customerOf(record))
         return void this.resetApp({ nextLogin: record });
-      this.prefs.set('auth', record);
+      storeLogin(this.prefs, record);
       await this.fetchLinks(record);
     } finally {
       setEscalationCompleted();
@@ -138,7 +153,7 @@ export class AuthServiceImpl implements AuthService {
     this.refreshing ??= this.refresh(record).finally(() => {
       this.refreshing = undefined;
     });
-    return this.refreshing;
+    return withinPatience(this.refreshing);
   }
 
   private async refresh(old: AuthRecord): Promise<string> {
@@ -147,14 +162,14 @@ export class AuthServiceImpl implements AuthService {
     const startedAt = now();
     // A login that ended meanwhile has newer tokens, which a late answer must neither replace nor end.
     const newer = () => (this.prefs.get('auth') === old ? undefined : this.prefs.get('auth')?.accessToken);
-    const tokens = requestTokens(config, {
+    const parameters = {
       client_id: clientId,
       grant_type: 'refresh_token',
       refresh_token: old.refreshToken,
       redirect_uri: loginRedirect,
       ...(config.pkceVerifier && { code_verifier: config.pkceVerifier }),
-    });
-    const record = await tokens.catch((error) => {
+    };
+    const record = await requestTokens(config, parameters, RENEWAL_LIMIT).catch((error) => {
       if (newer()) return old;
       this.startOverIfRefused(error);
       throw error;

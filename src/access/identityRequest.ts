@@ -1,4 +1,5 @@
-const timeLimit = 10_000;
+/** Milliseconds that somebody waits for the identity provider. */
+export const patience = 10_000;
 
 export interface IdentityAnswer {
   status: number;
@@ -8,7 +9,11 @@ export interface IdentityAnswer {
 }
 
 /** Asks the identity provider, apart from the service API's client. An answer that doesn't come counts as a failure. */
-export async function identityRequest(url: string, options: RequestInit = {}): Promise<IdentityAnswer> {
+export async function identityRequest(
+  url: string,
+  options: RequestInit = {},
+  timeLimit = patience,
+): Promise<IdentityAnswer> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeLimit);
   try {

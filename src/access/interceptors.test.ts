@@ -4,26 +4,6 @@ import type { AuthRecord } from '@/core/preferences/schema';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { setApiInterceptors } from './interceptors';
 import { makeApiError } from './makeApiError';
-import { isServiceCall } from './prepareRequest';
-
-test.each([
-  ['/invoices/v1/', true],
-  ['invoices/v1/', true],
-  ['https://api.x.example/base/invoices', true],
-  ['HTTPS://API.X.EXAMPLE/base', true],
-  ['https://api.x.example/based', false],
-  ['https://api.x.example/base/../other', false],
-  ['/../other', false],
-  ['https://api.x.example.evil.test/base/', false],
-  ['https://api.x.example@evil.test/base/', false],
-  ['https://me@api.x.example/base/', false],
-  ['http://api.x.example/base/', false],
-  ['https://api.x.example:444/base/', false],
-  ['//evil.test/base/', false],
-  ['//api.x.example/base/', true],
-])('%s gets the token: %s', (url, expected) => {
-  expect(isServiceCall(url, 'https://api.x.example/base')).toBe(expected);
-});
 
 describe('a call', () => {
   const locator = new TestServiceLocator();
@@ -43,6 +23,27 @@ describe('a call', () => {
     send.mockClear();
     const config = { backendConfig: { apiHost: 'https://api.x.example/base' } };
     preferences.set('auth', { config } as AuthRecord);
+  });
+
+  test.each([
+    ['/invoices/v1/', true],
+    ['invoices/v1/', true],
+    ['https://api.x.example/base/invoices', true],
+    ['HTTPS://API.X.EXAMPLE/base', true],
+    ['https://api.x.example/based', false],
+    ['https://api.x.example/base/../other', false],
+    ['/../other', false],
+    ['https://api.x.example.evil.test/base/', false],
+    ['https://api.x.example@evil.test/base/', false],
+    ['https://me@api.x.example/base/', false],
+    ['http://api.x.example/base/', false],
+    ['https://api.x.example:444/base/', false],
+    ['//evil.test/base/', false],
+    ['//api.x.example/base/', true],
+  ])('to %s carries the token: %s', async (url, expected) => {
+    await axios.get(url);
+    const token = send.mock.lastCall?.[0].headers.get('Authorization');
+    expect(token).toBe(expected ? 'Bearer test-access-token' : undefined);
   });
 
   test('to others carries the language but no token', async () => {

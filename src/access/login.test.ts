@@ -91,10 +91,15 @@ beforeEach(async () => {
 afterEach(async () => {
   for (const { headers } of provider.requests)
     if (headers.authorization) secrets.add(headers.authorization.replace('Bearer ', ''));
-  const told = inspect([recorder.get('crashReporter'), logged], { depth: null, maxStringLength: null });
+  const told = inspect([recorder.get('crashReporter'), logged.splice(0)], {
+    depth: null,
+    maxStringLength: null,
+  });
   const saved = `${await keyValueStore.getItem('queryCache')}`;
-  expect([...secrets].filter((secret) => told.includes(secret) || saved.includes(secret))).toEqual([]);
+  const betrayed = [...secrets].filter((secret) => told.includes(secret) || saved.includes(secret));
 
+  // First of all cleans up, so that one test's fault stays its own.
+  secrets.clear();
   ejectApiInterceptors(...interceptors);
   for (const name of Object.keys(provider.faults)) delete provider.faults[name];
   provider.answer = () => ({});
@@ -105,13 +110,14 @@ afterEach(async () => {
     .catch(() => undefined);
   await locator.resetApp();
   queryClient.clear();
+  expect(betrayed).toEqual([]);
 });
 afterAll(() => provider.close());
 
 test('a login ends with tokens, the links of the user and exactly the scopes that were asked for', async () => {
   const { scope = '' } = await openLogin();
-  expect(getNeedsScopeUpdate({ timestamp: '', appVersion: '', scopes: scope })).toBe(false);
   expect(scope).toBe(generateScopesString());
+  expect(getNeedsScopeUpdate(preferences().get('authScopesInfo'))).toBe(false);
   expect(preferences().get('veltrumIDSelfServiceURL')).toBe(`${provider.origin}/identity/overview`);
   expect(preferences().get('analyticsCorrelationId')).toMatch(/^[\da-f-]{36}$/);
 });
@@ -155,6 +161,8 @@ test('somebody else who logs in gets nothing of the customer before them', async
   const successor: ServiceLocatorImpl = next.mock.calls[0][0];
   expect(successor.getPreferencesService().get('selectedSubscriptionMsisdn')).toBeUndefined();
   expect(cacheOwner(successor.getPreferencesService())).toBe('mikkel');
+  // Or they would have to log in a second time.
+  expect(getNeedsScopeUpdate(successor.getPreferencesService().get('authScopesInfo'))).toBe(false);
 });
 
 test('an expiring token is renewed once for all who ask; each renewal serves the next', async () => {
@@ -202,6 +210,8 @@ test('the refresh token before the latest still works, as after a reload; an old
 
 test.each([
   [{ status: 400 }, 1],
+  [{ status: 408 }, 0],
+  [{ status: 429 }, 0],
   [{ status: 500 }, 0],
   [{ gone: true }, 0],
 ])('a renewal that meets %j fails for all who wait, with %i reset', async (fault, resets) => {
@@ -213,6 +223,32 @@ test.each([
   expect(reports()).toHaveLength(1);
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(next).toHaveBeenCalledTimes(resets);
+});
+
+test('a renewal that answers late is waited for no longer than 10 s, but its tokens are kept', async () => {
+  expireIn(5);
+  const { accessToken } = storedAuth();
+  const { fetch: send } = globalThis;
+  const patience = jest.spyOn(globalThis, 'setTimeout');
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  jest.mocked(fetch).mockImplementationOnce(async (url, init) => {
+    const answer = await send(url, init);
+    await arrival;
+    return init?.signal?.aborted ? Promise.reject(init.signal.reason) : answer;
+  });
+  const renewal = authService().getAccessToken(true);
+  for (const [giveUp, delay] of patience.mock.calls) if (delay === 10_000) giveUp();
+  patience.mockRestore();
+  await expect(renewal).rejects.toThrow('takes too long');
+
+  const next = authService().getAccessToken();
+  arrive();
+  expect(await next).not.toBe(accessToken);
+  expect(await next).toBe(storedAuth().accessToken);
+  expect(provider.requestsTo('/identity/token')).toHaveLength(1);
 });
 
 test('a renewal that answers after a newer login leaves that login alone', async () => {

@@ -11,7 +11,7 @@ import { userAgentHeader } from '@/platform/userAgentHeader';
 const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
 
 /** Whether the client, told this base and address, ends up below the base: only there may the token go. */
-export function isServiceCall(url: string | undefined, baseURL: string): boolean {
+function isServiceCall(url: string | undefined, baseURL: string): boolean {
   const base = parseUrl(baseURL);
   const target = parseUrl(axios.getUri({ baseURL, url }), baseURL);
   if (!base || !target || target.origin !== base.origin || target.username || target.password) return false;

@@ -19,10 +19,14 @@ const tokenResponse = z.object({
 /** The provider didn't accept what it was given: trying again is of no use. */
 export class TokenRefusal extends Error {}
 
+/** "Request timeout" and "Too many requests" say nothing about the token. */
+const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+
 /** Gives the tokens for a code or a refresh token. Failures are reported here, without any secret. */
 export async function requestTokens(
   config: AuthConfig,
   parameters: Record<string, string>,
+  timeLimit?: number,
 ): Promise<AuthRecord> {
   const endpoint = config.openIdConfig.token_endpoint;
   const body = new URLSearchParams(parameters).toString();
@@ -39,11 +43,8 @@ export async function requestTokens(
 
   let answer: IdentityAnswer;
   try {
-    answer = await identityRequest(endpoint, {
-      method: 'POST',
-      headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
-      body,
-    });
+    const headers = { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' };
+    answer = await identityRequest(endpoint, { method: 'POST', headers, body }, timeLimit);
   } catch (error) {
     context.errorInfo = toError(error).message;
     throw report(new Error('Token request network failure'));
@@ -53,7 +54,7 @@ export async function requestTokens(
   const responseBody = maskAnswer(text, body);
   Object.assign(context, { responseStatus: status, responseHeaders: harmlessHeaders(headers), responseBody });
   if (status !== 200) {
-    const Failure = status >= 400 && status < 500 ? TokenRefusal : Error;
+    const Failure = isRefusal(status) ? TokenRefusal : Error;
     throw report(
       new Failure(`Error getting access token: HTTP status: ${status}. Description: ${responseBody}`),
     );

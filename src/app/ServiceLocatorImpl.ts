@@ -2,6 +2,7 @@ import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
 import { resetCustomerFeedback } from '@/access/feedback';
 import { endDeviceToken } from '@/access/push/registration';
+import { storeLogin } from '@/access/storeLogin';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
@@ -81,7 +82,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     await step('Error disabling VpnService: ', () => this.getVpnService().deinit(isLogout));
     await step('Error disabling PermissionsService: ', () => this.getPermissionsService().deinit());
     await step('Error Resetting customer service: ', resetCustomerFeedback);
-    if (nextLogin) preferences.set('auth', nextLogin);
+    if (nextLogin) storeLogin(preferences, nextLogin);
     this.resetServiceLocator(new ServiceLocatorImpl(preferences));
     this.resetServiceLocator = handedOver;
   }

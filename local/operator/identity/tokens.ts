@@ -6,7 +6,6 @@ import { algorithm, signingKeys } from './keys';
 /** Short, so that one can watch the app renew them. */
 const accessSeconds = 120;
 const refreshSeconds = 90 * 24 * 3600;
-const overlap = 60_000;
 
 export type Level = 2 | 3;
 export const acrOf = (level: Level) => `urn:veltrum.identity.aal.${level}`;
@@ -56,7 +55,7 @@ export const endSession = (session: string) => void ended.add(session);
 export const isEnded = (session: unknown) => ended.has(String(session));
 
 /** The renewal each login stands at. After a restart, the first one to come is believed. */
-const renewals = new Map<string, { number: number; at: number }>();
+const renewals = new Map<string, number>();
 
 export async function issueTokens(issuer: string, grant: Grant, login: string = randomUUID(), number = 0) {
   const { person, level, clientId, scope, session } = grant;
@@ -78,8 +77,8 @@ export async function issueTokens(issuer: string, grant: Grant, login: string = 
 }
 
 /**
- * New tokens for a refresh token. The one before the latest works for another minute: an app that was closed
- * before the answer arrived has no other.
+ * New tokens for a refresh token. The one before the latest works until the latest is used: an app that didn't get
+ * the answer has no other.
  */
 export async function renewTokens(issuer: string, refreshToken: string, clientId: string) {
   const claims = await verify(refreshToken, 'renewal');
@@ -87,11 +86,10 @@ export async function renewTokens(issuer: string, refreshToken: string, clientId
   if (!claims || !person || claims.clientId !== clientId || isEnded(claims.sid)) return undefined;
   const login = String(claims.login);
   const given = Number(claims.number);
-  const latest = renewals.get(login) ?? { number: given, at: Date.now() };
-  const isLatest = given === latest.number;
-  if (!isLatest && (given !== latest.number - 1 || Date.now() - latest.at > overlap)) return undefined;
+  const latest = renewals.get(login) ?? given;
+  if (given !== latest && given !== latest - 1) return undefined;
   const number = given + 1;
-  if (isLatest) renewals.set(login, { number, at: Date.now() });
+  renewals.set(login, number);
   const grant = { person, clientId, scope: String(claims.scope), session: String(claims.sid) };
   return issueTokens(issuer, { ...grant, level: claims.level === 3 ? 3 : 2 }, login, number);
 }

@@ -1,8 +1,6 @@
 import { captureException } from '@/core/captureException';
-import { getCurrentDate } from '@/core/dates';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { getQueryParams } from '@/framework/navigation/urls';
-import { appInfo } from '@/platform/appInfo';
 
 /**
  * Takes up the address that the login browser ended on; without one the user left the browser. Gives whether a login
@@ -17,14 +15,11 @@ export async function finishLogin(locator: ServiceLocator, redirect = ''): Promi
     return false;
   }
   const preferences = locator.getPreferencesService();
-  // After a failed exchange the old tokens may still be there, and they lack the new scopes.
+  // After a failed exchange the old tokens may still be there.
   const isLoggedIn = () => preferences.get('auth')?.config.stateValue === state;
   await authService.finishAuthentication({ success: true, code, state, session_state }).catch((error) => {
     // A failed token exchange has been reported already; this reports what fails after it.
     if (isLoggedIn()) captureException(error);
   });
-  if (!isLoggedIn()) return false;
-  const timestamp = getCurrentDate().toISOString();
-  preferences.set('authScopesInfo', { timestamp, appVersion: appInfo.appVersion, scopes: scope });
-  return true;
+  return isLoggedIn();
 }
