@@ -5,6 +5,7 @@ import { BackgroundTask } from '@/core/BackgroundTask';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useInitializeNetworkState } from '@/core/networkState';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
+import { useStorePrimaryNumber } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature, useSetSentryFlagsInScope } from '@/core/remote-config/useFeature';
 import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
@@ -24,7 +25,9 @@ import { useSurveys } from './useSurveys';
 import { useVpn } from './useVpn';
 
 function CustomerSettings() {
-  useInitializeCustomerSettings(useFeature('featureFlagCustomerSettingsMigration'));
+  const isMirrored = useFeature('featureFlagCustomerSettingsMigration');
+  useInitializeCustomerSettings(isMirrored);
+  useStorePrimaryNumber(isMirrored);
   return null;
 }
 

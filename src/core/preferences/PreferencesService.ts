@@ -4,6 +4,7 @@ import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 import { nativePreferencesModule } from '@/platform/preferences';
 import { fromSettingText, isCustomerPreferenceKey } from './customerSettings';
 import { isEqual } from './isEqual';
+import { repeatChange } from './repeatChange';
 import {
   type PreferenceKey,
   type Preferences,
@@ -42,6 +43,8 @@ const defaultOf = <K extends PreferenceKey>(key: K) => parsePreference(key, unde
 
 /** The app's settings and small records: typed in memory, mirrored to a store on the device. */
 export class PreferencesService {
+  /** Whether the settings that the operator keeps for the customer have been merged in this login. */
+  readonly areSettingsMerged$ = valueHolder(false);
   private readonly subjects = new Map<PreferenceKey, ValueHolder<unknown>>();
   private readonly prefs: Preferences;
 
@@ -120,8 +123,17 @@ export class PreferencesService {
     if (isEqual(decoded, value)) this.set(key, decoded);
   }
 
-  /** Merges the settings that the service API keeps for the customer. */
-  syncCustomerSettings(settings: readonly Partial<CustomerSetting>[]): void {
+  /** Notes that the operator doesn't know of a change yet. The merge makes it to the operator's value, too. */
+  keepUnsent<K extends PreferenceKey>(key: K, before: Preferences[K]): void {
+    this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
+  }
+
+  /**
+   * Merges the settings that the service API keeps for the customer. Gives the keys that were changed here meanwhile,
+   * whose values have to be sent.
+   */
+  syncCustomerSettings(settings: readonly Partial<CustomerSetting>[]): PreferenceKey[] {
+    const unsent = this.get('unsentSettings');
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       // The app fills the cart on this device alone: what the service has of it is older.
@@ -129,8 +141,16 @@ export class PreferencesService {
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
-      this.checkAndSetPreference(key, isMap ? { ...this.get(key), ...setting } : setting);
+      const theirs = isMap ? { ...this.get(key), ...setting } : setting;
+      const change = unsent[key];
+      this.checkAndSetPreference(
+        key,
+        change ? repeatChange(parsePreference(key, change.before), this.get(key), theirs) : theirs,
+      );
     }
+    this.remove('unsentSettings');
+    this.areSettingsMerged$.set(true);
+    return preferenceKeys.filter((key) => key in unsent);
   }
 
   private keep<K extends PreferenceKey>(key: K, value: Preferences[K]): void {

@@ -6,10 +6,13 @@ import { queryClient } from '@/core/cache/queryClient';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { recorder } from '@/platform/recorder';
+import { toSettingText } from './customerSettings';
+import { mirrorSetting } from './mirrorSetting';
+import { InMemoryPreferenceStore, PreferencesService } from './PreferencesService';
 import type { AuthRecord } from './schema';
 import { useCustomerPreferences } from './useCustomerPreferences';
 import { useInitializeCustomerSettings } from './useInitializeCustomerSettings';
-import { useOnboardingValuesPreference } from './useOnboardingValuesPreference';
+import { useOnboardingValuesPreference, useStorePrimaryNumber } from './useOnboardingValuesPreference';
 import { usePreference } from './usePreference';
 
 const settingsPath = '/customer-settings/v1/customer';
@@ -99,7 +102,9 @@ test('a screen drawn anew, or a list read while a change is on its way, does not
   });
   answers[settingsPath] = [{ key: 'language', value: 'nb' }];
 
-  act(() => setLanguage('en'));
+  // As one that the last run of the app had no network for.
+  preferences.set('language', 'en');
+  void mirrorSetting(preferences, 'language');
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
   const { result, unmount } = initialize();
   await waitFor(() => expect(queryClient.getQueryData([settingsPath])).toBeDefined());
@@ -122,7 +127,49 @@ test('a list that somebody else has read is not merged while merging is switched
   expect(locator.getPreferencesService().get('darkMode')).toBe('system');
 });
 
+test.each([
+  ['darkMode', 'on', 'off', 'off'],
+  ['language', 'nb', 'en', 'en'],
+  ['glenvoOnboardingShown', 'false', true, 'true'],
+  ['radirOduzQuizOnboardingShown', 'false', true, 'true'],
+  ['dismissedNewNuvelVpnFeature', undefined, true, 'true'],
+  ['cardExpiryTimes', '{"a":0,"b":5}', (times: object) => ({ ...times, b: 0 }), '{"b":0,"a":0}'],
+  [
+    'onboardingValues',
+    '{"primaryMobileSubscription":"1","primaryFixedAddress":"7"}',
+    (values?: object) => ({ ...values, primaryMobileSubscription: '2' }),
+    '{"primaryMobileSubscription":"2","primaryFixedAddress":"7"}',
+  ],
+  ['trustedNetworksList', '["Hytta"]', (names: string[]) => ['Kafé', ...names], '["Kafé","Hytta"]'],
+  ['untrustedNetworkList', '["Hytta","Hotell"]', ['Kafé'], '["Kafé","Hytta","Hotell"]'],
+] as const)(
+  '%s, changed before the operator’s settings have come, is added to them, also after a restart',
+  async (key, theirs, change, sent) => {
+    answers[settingsPath] = new Error('down');
+    const { result } = renderHook(
+      () => [useInitializeCustomerSettings(true), usePreference(key, true)] as const,
+      inApp,
+    );
+    act(() => result.current[1][1](change as never));
+    expect(writes).toEqual([]);
+    const store = new InMemoryPreferenceStore();
+    const preferences = await PreferencesService.create(store);
+    for (const changed of ['auth', 'unsentSettings', key] as const)
+      preferences.set(changed, locator.getPreferencesService().get(changed));
+    cleanup();
+
+    locator.getPreferencesService = () => preferences;
+    queryClient.clear();
+    answers[settingsPath] = theirs ? [{ key, value: theirs }] : [];
+    renderHook(() => useInitializeCustomerSettings(true), inApp);
+    await waitFor(() => expect(writes).toHaveLength(1));
+    expect(decodeURIComponent(writes[0] ?? '')).toBe(`PUT ${settingsPath}/${key} value=${sent}`);
+    expect(toSettingText(preferences.get(key))).toBe(sent);
+  },
+);
+
 test('a mirrored preference is sent; a failure is reported by its key and keeps the local value', async () => {
+  locator.getPreferencesService().syncCustomerSettings([]);
   const { result } = renderHook(() => usePreference('onboardingValues', true), inApp);
   answers[`${settingsPath}/onboardingValues`] = new Error('down');
   act(() => result.current[1]({ primaryMobileSubscription: '4790000001' }));
@@ -149,6 +196,24 @@ test.each([
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await waitFor(() => expect(result.current[0]?.primaryMobileSubscription).toBe(primary));
   expect(result.current[0]?.primaryFixedAddress).toBe('77');
+  expect(preferences.get('onboardingValues')?.primaryMobileSubscription).toBe(stored);
+
+  renderHook(() => useStorePrimaryNumber(false), inApp);
+  expect(preferences.get('onboardingValues')).toMatchObject({
+    primaryMobileSubscription: primary,
+    primaryFixedAddress: '77',
+  });
+});
+
+test('a choice that comes late is not replaced by the first number', async () => {
+  const preferences = locator.getPreferencesService();
+  answers['/mobile-subscription/v1/'] = [voice('1'), voice('2')];
+  renderHook(() => useStorePrimaryNumber(true), inApp);
+  await waitFor(() => expect(queryClient.getQueryCache().getAll()[0]?.state.status).toBe('success'));
+  expect(preferences.get('onboardingValues')).toBeUndefined();
+  const value = '{"primaryMobileSubscription":"2"}';
+  act(() => void preferences.syncCustomerSettings([{ key: 'onboardingValues', value }]));
+  expect(preferences.get('onboardingValues')).toEqual({ primaryMobileSubscription: '2' });
 });
 
 test('kept settings read plain texts; a change shows at once, by PUT for a kept key, else POST; a deletion too', async () => {

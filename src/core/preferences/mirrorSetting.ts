@@ -5,11 +5,13 @@ import {
 } from '@/api-client';
 import { queryClient } from '@/core/cache/queryClient';
 import { toSettingText } from './customerSettings';
+import type { PreferencesService } from './PreferencesService';
 import { reportRefusedSetting } from './reportRefusedSetting';
+import type { PreferenceKey } from './schema';
 
 /** Sends a preference to the customer's settings at the operator. A failure is reported; the local value stays. */
-export async function mirrorSetting(key: string, preference: unknown): Promise<void> {
-  const value = toSettingText(preference);
+export async function mirrorSetting(preferences: PreferencesService, key: PreferenceKey): Promise<void> {
+  const value = toSettingText(preferences.get(key));
   try {
     const settingKey = getGetSettingForLoggedInUserQueryKey(key);
     await queryClient.cancelQueries({ queryKey: settingKey });

@@ -1,32 +1,39 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useGetMobileSubscriptions, useGetSettingsForLoggedInUser } from '@/api-client';
+import { useGetMobileSubscriptions } from '@/api-client';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
 import { usePreference } from './usePreference';
 
-/** The customer's primary number and address. A number that is missing or no longer theirs gives way to their first. */
+/** The customer's primary number and address. Their first number stands in for one that is missing or no longer theirs. */
 export function useOnboardingValuesPreference(sync = false) {
-  const [values, setValues] = usePreference('onboardingValues', sync);
-  const isLoggedIn = !!usePreference('auth')[0];
-  const settings = useGetSettingsForLoggedInUser(undefined, { query: { enabled: isLoggedIn } });
-  const { data: subscriptions, status } = useGetMobileSubscriptions();
-
-  const primary = values?.primaryMobileSubscription;
+  const [stored, setValues] = usePreference('onboardingValues', sync);
+  const { data: subscriptions } = useGetMobileSubscriptions();
+  const primary = stored?.primaryMobileSubscription;
   const isPrimaryKnown = !!primary && subscriptions?.some(({ msisdn }) => msisdn === primary);
   const firstOwn = subscriptions?.find(
     ({ subscriptionType, roles }) => subscriptionType === 'VOICE' && roles?.includes('USER'),
   )?.msisdn;
-  const replacement = !settings.isPending && status === 'success' && !isPrimaryKnown ? firstOwn : undefined;
-
-  const replacePrimary = useEffectEvent((primaryMobileSubscription: string) =>
-    setValues((current) => ({
-      primaryMobileSubscription,
-      primaryFixedAddress: current?.primaryFixedAddress,
-      lastChanged: new Date(now()),
-    })),
-  );
-  useEffect(() => {
-    if (replacement) replacePrimary(replacement);
-  }, [replacement]);
-
+  const values =
+    isPrimaryKnown || !firstOwn
+      ? stored
+      : { primaryFixedAddress: stored?.primaryFixedAddress, primaryMobileSubscription: firstOwn };
   return [values, setValues] as const;
+}
+
+/** Stores the number that stands in, so that it stays when others are added. Only the root of the app does so. */
+export function useStorePrimaryNumber(isMirrored: boolean): void {
+  const isMerged = useObservable(usePreferencesService().areSettingsMerged$);
+  const [stored, store] = usePreference('onboardingValues');
+  const [values] = useOnboardingValuesPreference();
+  const standIn =
+    values?.primaryMobileSubscription === stored?.primaryMobileSubscription
+      ? undefined
+      : values?.primaryMobileSubscription;
+  // Before the merge the customer's choice may just not have come yet.
+  const mayStore = !isMirrored || isMerged;
+  const storeStandIn = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
+  useEffect(() => {
+    if (standIn && mayStore) storeStandIn();
+  }, [standIn, mayStore]);
 }

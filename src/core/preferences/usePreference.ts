@@ -15,9 +15,12 @@ export function usePreference<K extends PreferenceKey>(
   const preferences = usePreferencesService();
   const value = useObservable(preferences.observe(key));
   const setValue: PreferenceSetter<K> = (next) => {
-    const newValue = typeof next === 'function' ? next(preferences.get(key)) : next;
-    preferences.set(key, newValue);
-    if (sync) void mirrorSetting(key, newValue);
+    const before = preferences.get(key);
+    preferences.set(key, typeof next === 'function' ? next(before) : next);
+    if (!sync) return;
+    // Until the operator's value has come, the one here may lack what other phones have added.
+    if (preferences.areSettingsMerged$.get()) void mirrorSetting(preferences, key);
+    else preferences.keepUnsent(key, before);
   };
   return [value, setValue];
 }

@@ -128,18 +128,20 @@ test.each([
 });
 
 describe('the tour', () => {
-  const show = async () => {
-    const app = makeTestApp({ 'GET /customer-settings/v1/customer': [] });
+  const show = () => {
+    const app = makeTestApp();
     const list = { current: null };
     const { result } = renderHook(() => useCreateOnboardingModalContent(list), { wrapper: app.wrapper });
+    // Not before it is known whether another phone has offered it.
     expect(result.current.modal?.visible).toBe(false);
-    await waitFor(() => expect(result.current.modal?.visible).toBe(true));
+    act(() => void app.preferences.syncCustomerSettings([]));
+    expect(result.current.modal?.visible).toBe(true);
     return { result, preferences: app.preferences };
   };
-  const cardOf = ({ result }: Awaited<ReturnType<typeof show>>) => result.current.promoCard.content.type;
+  const cardOf = ({ result }: ReturnType<typeof show>) => result.current.promoCard.content.type;
 
-  test('who wants it later finds a card', async () => {
-    const shown = await show();
+  test('who wants it later finds a card', () => {
+    const shown = show();
     expect(cardOf(shown)).toBe('none');
     act(() => {
       shown.result.current.modal?.onDismiss?.();
@@ -149,15 +151,15 @@ describe('the tour', () => {
     expect(cardOf(shown)).toBe('stack');
   });
 
-  test('who closes the dialog does not', async () => {
-    const shown = await show();
+  test('who closes the dialog does not', () => {
+    const shown = show();
     act(() => shown.result.current.modal?.onDismiss?.());
     expect(shown.result.current.modal?.visible).toBe(false);
     expect(cardOf(shown)).toBe('none');
   });
 
-  test('it begins at once, and measures again when the page has scrolled', async () => {
-    const shown = await show();
+  test('it begins at once, and measures again when the page has scrolled', () => {
+    const shown = show();
     jest.useFakeTimers();
     act(() => shown.result.current.modal?.primaryButton.onPress?.());
     expect(tooltipsGroups$.get().frontpageOnboarding.usage).toBe(true);

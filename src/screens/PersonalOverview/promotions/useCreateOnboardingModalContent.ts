@@ -1,9 +1,10 @@
 import celebrate from '@assets/overview/celebrate.svg';
 import { type RefObject, useEffect, useRef } from 'react';
-import { useGetSettingsForLoggedInUser } from '@/api-client';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import { useHeaderScrollToTopCallback } from '@/framework/navigation/useHeaderScrollToTop';
 import { secondsNow } from '@/platform/clock';
@@ -38,12 +39,12 @@ export function useCreateOnboardingModalContent(
   const hasTour = useFeature('featureFlagShowFrontpageOnboarding');
   const isMirrored = useFeature('featureFlagCustomerSettingsMigration');
   // Another of the customer's phones may have offered it.
-  const settings = useGetSettingsForLoggedInUser(undefined, { query: { enabled: isMirrored } });
+  const areSettingsKnown = useObservable(usePreferencesService().areSettingsMerged$);
   const [times, setTimes] = usePreference('cardExpiryTimes', isMirrored);
   const startTour = useStartTour(list);
 
   const mayShow = (key: string, byDefault: boolean) =>
-    isMirrored && !settings.isPending && mayShowCard(times, key, byDefault);
+    isMirrored && areSettingsKnown && mayShowCard(times, key, byDefault);
   const dismiss = (key: string) => setTimes((latest) => ({ ...latest, [key]: 0 }));
   const showPromoCard = () =>
     setTimes((latest) => ({
