@@ -6,6 +6,8 @@ interface DebouncedToggle {
   initialValue: boolean;
   /** Sends the new value and refreshes the service's value afterwards. */
   onToggle: (value: boolean) => void;
+  /** Whether the value is on its way. The switch then waits for the end of that, and no longer. */
+  isSending?: boolean;
   optimisticTimeout?: number;
 }
 
@@ -13,7 +15,12 @@ interface DebouncedToggle {
  * A switch that turns at once, sends its value when the tapping has stopped, and turns back when the service doesn't
  * confirm it in time. Taps that end where they began send nothing. Until a tap, it shows what the service holds.
  */
-export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout = 2000 }: DebouncedToggle) {
+export function useDebouncedToggle({
+  initialValue,
+  onToggle,
+  isSending = false,
+  optimisticTimeout = 2000,
+}: DebouncedToggle) {
   /** Shown in place of the service's value until that confirms it or the time is up. */
   const [unconfirmed, setUnconfirmed] = useState<{ value: boolean; isTap: boolean }>();
   const value = unconfirmed?.value ?? initialValue;
@@ -43,10 +50,11 @@ export function useDebouncedToggle({ initialValue, onToggle, optimisticTimeout =
   const giveUp = useEffectEvent(endWaiting);
   useEffect(() => {
     const isTapping = unconfirmed !== settled;
-    if (isTapping || !unconfirmed) return;
+    if (isTapping || !unconfirmed || isSending) return;
     const timer = setTimeout(() => giveUp(), optimisticTimeout);
     return () => clearTimeout(timer);
-  }, [settled, unconfirmed, optimisticTimeout]);
+  }, [settled, unconfirmed, isSending, optimisticTimeout]);
+  useEffect(() => (isSending ? () => giveUp() : undefined), [isSending]);
 
   return {
     value,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import {
+  sendEmailVerificationCode,
+  sendSmsVerificationCode,
   useGetContactDetailsWithBelmoIdFromHeader,
-  useSendEmailVerificationCode,
-  useSendSmsVerificationCode,
 } from '@/api-client';
 import { getErrorDescription } from '@/core/errors';
 import {
@@ -15,7 +15,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
-import { failWhileOffline } from '@/screens/shared/failWhileOffline';
+import { useSend } from '@/screens/shared/useSend';
 import { AddContactInfoForm } from './AddContactInfoForm';
 
 const kinds = {
@@ -68,46 +68,45 @@ export function AddContactInfoScreen({
       : details?.phoneNumber && removePrefixesIfNeeded(details.phoneNumber);
   const [text, setText] = useState(current);
   const [isTyped, setIsTyped] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useSend([], `add ${context}`);
   const [apiError, setApiError] = useState(() => formatError(error));
   const [, setPending] = usePreference('pendingContactInfo');
-  const { mutateAsync: sendEmailCode } = useSendEmailVerificationCode({ mutation: failWhileOffline });
-  const { mutateAsync: sendSmsCode } = useSendSmsVerificationCode({ mutation: failWhileOffline });
   const kind = kinds[context];
   const value = kind.read(text ?? '');
 
-  const save = async () => {
+  const save = () => {
     setApiError(undefined);
-    setIsSending(true);
-    try {
-      if (context === 'email') await sendEmailCode({ data: { emailAddress: value } });
-      else await sendSmsCode({ data: { phoneNumber: value } });
-      setPending({ context, value });
-      if (navigation.isFocused())
-        navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: value });
-    } catch (failure) {
-      setApiError(formatError(failure));
-    } finally {
-      setIsSending(false);
-    }
+    run({
+      send: () =>
+        context === 'email'
+          ? sendEmailVerificationCode({ emailAddress: value })
+          : sendSmsVerificationCode({ phoneNumber: value }),
+      onSuccess: () => {
+        setPending({ context, value });
+        if (navigation.isFocused())
+          navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: value });
+      },
+      onFailure: ({ error, isOffline, title, description }) =>
+        setApiError(isOffline ? { title, description } : formatError(error)),
+    });
   };
   return (
     <AddContactInfoForm
       description={getString(kind.description)}
       label={getString(kind.label)}
       value={text}
-      isLoading={isPending || isSending}
+      isLoading={isPending || isBusy}
       autoComplete={kind.autoComplete}
       keyboardType={kind.keyboardType}
       hint={isTyped && !value ? { type: 'error', message: getString(kind.invalid) } : undefined}
       apiError={apiError}
-      saveDisabled={isPending || isSending || !value || text === current}
+      saveDisabled={isPending || isBusy || !value || text === current}
       saveLabel={getString('generic_save')}
       onChangeText={(typed) => {
         setText(typed);
         setIsTyped(true);
       }}
-      onSave={() => void save()}
+      onSave={save}
     />
   );
 }

@@ -128,14 +128,16 @@ test('a newsletter is switched by itself; details that can’t be read never loo
   await waitFor(() => expect(writes).toEqual([[`PUT ${details}`, { subscribingToEmailNewsLetter: 'true' }]]));
 });
 
-test('a newsletter that could not be switched never looks switched', async () => {
+test('a newsletter that could not be switched never looks switched, nor is it switched later', async () => {
   const { answers, show, writes } = makeTestApp({ [`GET ${details}`]: stored });
   show(ContactInfoSettingsScreen);
   await screen.findByText('a@old.example');
   delete answers[`GET ${details}`];
+  onlineManager.setOnline(false);
   await press('Email');
   expect(isChecked('Email')).toBe(true);
   await waitFor(() => expect(writes).toHaveLength(1));
-  await waitFor(() => expect(isChecked('Email')).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(isChecked('Email')).toBe(false));
+  await act(async () => onlineManager.setOnline(true));
   expect(writes).toHaveLength(1);
 });

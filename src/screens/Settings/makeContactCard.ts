@@ -1,14 +1,15 @@
 import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { ContactChannel } from './contactDetails';
+
+export type ContactChannel = 'email' | 'sms';
 
 interface ContactCard {
   channel: ContactChannel;
   /** The address or number as it is shown. */
   detail?: string;
   isLoading: boolean;
-  newsletter: { isOn: boolean; toggle: () => void };
+  newsletter: { isOn: boolean; toggle: () => void; isDisabled: boolean };
   onChange: () => void;
 }
 
@@ -32,7 +33,7 @@ export function makeContactCard({
               description: getString(`generic_${channel}`),
               info: getString('settings_newsletter_card_tagline'),
               selected: newsletter.isOn,
-              disabled: !detail,
+              disabled: !detail || newsletter.isDisabled,
               onPress: newsletter.toggle,
             },
           },

@@ -1,36 +1,30 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useTrackNotificationAction } from '@/access/analytics/events';
 import {
+  updateContactDetailsWithBelmoFromHeader,
   useGetContactDetailsWithBelmoIdFromHeader,
-  useUpdateContactDetailsWithBelmoFromHeader,
 } from '@/api-client';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { type ContactChannel, contactDetailsKey } from './contactDetails';
+import { useSend } from '@/screens/shared/useSend';
+import type { ContactChannel } from './makeContactCard';
 
 const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNewsLetter' } as const;
 
 /** Whether the customer gets newsletters that way, and what turns them on and off. */
 export function useNewsletterSwitch(channel: ContactChannel) {
   const field = fields[channel];
-  const queryClient = useQueryClient();
-  const { data: details } = useGetContactDetailsWithBelmoIdFromHeader();
+  const { data: details, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
   const track = useTrackNotificationAction('settings_profile');
-  const keep = (isOn: boolean) =>
-    queryClient.setQueryData(contactDetailsKey, (current) => current && { ...current, [field]: isOn });
-  const { mutate: update } = useUpdateContactDetailsWithBelmoFromHeader({
-    mutation: {
-      // The details may be as unreachable as the change was.
-      onError: (_, { data }) => keep(data[field] !== 'true'),
-      onSettled: () => queryClient.invalidateQueries({ queryKey: contactDetailsKey }),
-    },
-  });
+  const { isBusy, run } = useSend(['customers'], `newsletter ${channel}`);
   const { value, toggle } = useDebouncedToggle({
     initialValue: details?.[field] ?? false,
+    isSending: isBusy,
     onToggle: (isOn) => {
-      keep(isOn);
       track(channel, isOn ? 'turnOn' : 'turnOff');
-      update({ data: { [field]: isOn ? 'true' : 'false' } });
+      run({
+        send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
+        onSuccess: () => refetch({ cancelRefetch: false }),
+      });
     },
   });
-  return { isOn: value, toggle };
+  return { isOn: value, toggle, isDisabled: isBusy };
 }

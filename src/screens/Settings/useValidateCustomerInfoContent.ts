@@ -1,10 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
-  useSendEmailVerificationCode,
-  useSendSmsVerificationCode,
-  useValidateEmailCodeAndUpdateEmailAddress,
-  useValidateSmsCodeAndUpdatePhoneNumber,
+  sendEmailVerificationCode,
+  sendSmsVerificationCode,
+  validateEmailCodeAndUpdateEmailAddress,
+  validateSmsCodeAndUpdatePhoneNumber,
 } from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
@@ -12,9 +11,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { failureOf } from '@/screens/shared/failureOf';
-import { failWhileOffline } from '@/screens/shared/failWhileOffline';
-import { contactDetailsKey } from './contactDetails';
+import { useSend } from '@/screens/shared/useSend';
 
 const codeLength = 6;
 /** The screen shows them large, and anybody can send a link that brings one: it must not be able to say anything. */
@@ -25,14 +22,8 @@ type Result =
   | { status: 'ok'; content: ScreenContent }
   | { status: 'error'; errorContent: { title: string; description: string } };
 
-const makeFailureCard = (title: TextKey, error: unknown): OptionalItem =>
-  error
-    ? makeFeedbackCard(
-        getString(title),
-        failureOf(error).description || getString('generic_error_message'),
-        'critical',
-      )
-    : undefined;
+const verificationFailed = 'ValidateCustomerInfoScreen:validation_error_title';
+const resendFailed = 'ValidateCustomerInfoScreen:resend_error_title';
 
 /** The code that proves an address or number, with what sends it and asks for another. */
 export function useValidateCustomerInfoContent(
@@ -49,47 +40,46 @@ export function useValidateCustomerInfoContent(
     setCode(initialCode);
   }
   const snackService = useSnackService();
-  const queryClient = useQueryClient();
-
-  // Given to the write itself, these also run for a user who has left meanwhile.
-  const finish = async () => {
-    await queryClient.invalidateQueries({ queryKey: contactDetailsKey });
-    onVerified();
-  };
-  const verifyEmail = useValidateEmailCodeAndUpdateEmailAddress({
-    mutation: { ...failWhileOffline, onSuccess: finish },
-  });
-  const verifySms = useValidateSmsCodeAndUpdatePhoneNumber({
-    mutation: {
-      ...failWhileOffline,
-      onSuccess: () => {
-        snackService.showSnack(getString('generic_success'));
-        return finish();
-      },
-    },
-  });
-  const onResent = () => {
-    snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
-    setCode('');
-  };
-  const sendEmail = useSendEmailVerificationCode({ mutation: { ...failWhileOffline, onSuccess: onResent } });
-  const sendSms = useSendSmsVerificationCode({ mutation: { ...failWhileOffline, onSuccess: onResent } });
+  const [problem, setProblem] = useState<{ title: TextKey; description: string }>();
+  const verification = useSend(['customers'], `verify ${item}`);
+  const newCode = useSend([], `send a code to ${item}`);
 
   const isEmail = context === 'email';
   if (context === 'unknown' || !item || !(isEmail ? emailAddress : phoneNumber).test(item)) {
     const description = getString('ValidateCustomerInfoScreen:unknown_customer_validation_info');
     return { status: 'error', errorContent: { title: getString('generic_error'), description } };
   }
-  const isVerifying = verifyEmail.isPending || verifySms.isPending;
-  const isResending = sendEmail.isPending || sendSms.isPending;
-  const verify = () =>
-    isEmail
-      ? verifyEmail.mutate({ data: { emailAddress: item, code } })
-      : verifySms.mutate({ data: { phoneNumber: item, code } });
-  const resend = () =>
-    isEmail
-      ? sendEmail.mutate({ data: { emailAddress: item } })
-      : sendSms.mutate({ data: { phoneNumber: item } });
+  const verify = () => {
+    setProblem(undefined);
+    verification.run({
+      send: () =>
+        isEmail
+          ? validateEmailCodeAndUpdateEmailAddress({ emailAddress: item, code })
+          : validateSmsCodeAndUpdatePhoneNumber({ phoneNumber: item, code }),
+      // Also for a user who has left meanwhile.
+      onSuccess: () => {
+        if (!isEmail) snackService.showSnack(getString('generic_success'));
+        onVerified();
+      },
+      onFailure: ({ description }) => setProblem({ title: verificationFailed, description }),
+    });
+  };
+  const resend = () => {
+    setProblem(undefined);
+    newCode.run({
+      send: () =>
+        isEmail
+          ? sendEmailVerificationCode({ emailAddress: item })
+          : sendSmsVerificationCode({ phoneNumber: item }),
+      onSuccess: () => {
+        snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
+        setCode('');
+      },
+      onFailure: ({ description }) => setProblem({ title: resendFailed, description }),
+    });
+  };
+  const makeProblemCard = (title: TextKey): OptionalItem =>
+    problem?.title === title && makeFeedbackCard(getString(title), problem.description, 'critical');
 
   const content = makeScreenContent([
     {
@@ -126,17 +116,14 @@ export function useValidateCustomerInfoContent(
             onChangeText: (text) => setCode(text.replace(/[^0-9]/g, '').slice(0, codeLength)),
           },
         },
-        makeFailureCard(
-          'ValidateCustomerInfoScreen:validation_error_title',
-          verifySms.error ?? verifyEmail.error,
-        ),
+        makeProblemCard(verificationFailed),
         {
           type: 'button',
           key: 'submitVerificationCode',
           props: {
             type: 'primary',
             label: getString('generic_verify'),
-            disabled: code.length !== codeLength || isVerifying,
+            disabled: code.length !== codeLength || verification.isBusy,
             onPress: verify,
           },
         },
@@ -146,11 +133,11 @@ export function useValidateCustomerInfoContent(
           props: {
             type: 'tertiary',
             label: getString('ValidateCustomerInfoScreen:send_new_code'),
-            disabled: isResending,
+            disabled: newCode.isBusy,
             onPress: resend,
           },
         },
-        makeFailureCard('ValidateCustomerInfoScreen:resend_error_title', sendEmail.error ?? sendSms.error),
+        makeProblemCard(resendFailed),
       ],
     },
   ]);

@@ -17,6 +17,7 @@ export function useVoiceMailSwitch(
   const { isBusy, run } = useSend([]);
   const { value, toggle } = useDebouncedToggle({
     initialValue: held ?? false,
+    isSending: isBusy,
     onToggle: (next) =>
       run({
         send: () => write(next ? 'true' : 'false'),
