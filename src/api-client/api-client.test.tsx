@@ -8,6 +8,7 @@ import * as api from './index';
 // @ts-expect-error a misspelt name does not compile
 import { useGetAgreemnts } from './index';
 import { customFormUrlEncodedFn } from './request/customFormUrlEncodedFn';
+import { UnexpectedAnswer } from './scheme/requestFunction';
 import * as second from './second';
 import * as secondSets from './second/value-sets';
 import * as valueSets from './value-sets';
@@ -77,6 +78,23 @@ test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
 ])('sends %s', async (_, call, expected) => {
   await expect(call()).resolves.toEqual({ answered: sent[0]?.url });
   expect(sent).toEqual([expected]);
+});
+
+test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
+  ['a record', api.getLoggedInCustomer, [{}], [null, '', undefined, 'Down', []]],
+  ['a list', api.getHandsets, [[]], [null, '', {}]],
+  ['a record or nothing', api.getCustomerByNameAndBirthdateAndPostalCode, [{}, ''], ['Down', []]],
+  ['anything, to a write,', () => api.createNuvelProduct({}), ['', [], {}], []],
+])('takes %s as an answer and nothing else', async (_, call, right, wrong) => {
+  const answer = (data: unknown) => jest.mocked(axios.request).mockResolvedValueOnce({ data });
+  for (const data of right) {
+    answer(data);
+    expect(await call()).toBe(data);
+  }
+  for (const data of wrong) {
+    answer(data);
+    await expect(call()).rejects.toBeInstanceOf(UnexpectedAnswer);
+  }
 });
 
 test('sends a multipart form without the optional fields that have no value', async () => {

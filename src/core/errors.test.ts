@@ -1,3 +1,4 @@
+import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { getErrorDescription, makeErrorInfo, toError } from './errors';
 
 const generic = 'Oops, something went wrong!';
@@ -19,6 +20,7 @@ test.each<[string, unknown, string]>([
   ],
   ['an exception', new Error('Timed out'), 'Timed out'],
   ['an exception without a message', new Error(''), generic],
+  ['an answer of the wrong shape', new UnexpectedAnswer('getX should have answered with a list'), generic],
   ['a body that is no record', { apiErrorInfo: { ...call, response: '<html>' } }, generic],
   ['a number', 5, generic],
   ['nothing', undefined, generic],

@@ -1,3 +1,4 @@
+import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { getString } from './texts/getString';
 
 /** What is known of a failed service call; its headers hold nothing secret. */
@@ -51,7 +52,7 @@ export function getErrorDescription(error: unknown): string {
   return (
     text(field(info, 'friendlyMessage')) ??
     text(field(field(info, 'response'), 'description')) ??
-    (error instanceof Error ? text(error.message) : undefined) ??
+    (error instanceof Error && !(error instanceof UnexpectedAnswer) ? text(error.message) : undefined) ??
     getString('generic_error_message')
   );
 }

@@ -5,8 +5,11 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 /** A list names the fields of a multipart form, optional ones with a closing "?". */
 export type BodyKind = 'json' | 'form' | 'raw' | readonly string[];
 
-/** What is special about a read: a list or a file as its answer, or a body that enters the query key but is never sent. */
-export type ReadKind = 'list' | 'blob' | 'unsentBody';
+/**
+ * What is special about a read: a list, a file or, at times, nothing as its answer, or a body that enters the query key
+ * but is never sent. Every other read answers with a record.
+ */
+export type ReadKind = 'list' | 'blob' | 'optional' | 'unsentBody';
 
 /** An answer, or the variables of a write, that no device may keep: secrets, and what concerns other people. */
 export type Mark = 'private';

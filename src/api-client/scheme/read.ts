@@ -33,6 +33,15 @@ function useRead(
   });
 }
 
+/** A list says so in its row, and so does an answer that may be empty. */
+type Marks<Answer, Kind> = unknown extends Answer
+  ? [kind?: Kind | Mark, mark?: Mark]
+  : [Answer] extends [readonly unknown[]]
+    ? [kind: 'list', mark?: Mark]
+    : '' extends Answer
+      ? [kind: 'optional', mark?: Mark]
+      : [kind?: Kind | Mark, mark?: Mark];
+
 /**
  * A read as one statement: `read<Answer, Query>()('getOrder', '/orders/v1/{orderId}?language')`.
  * Without `Query` the parameters are those that the row names. The row of a private answer ends with 'private'.
@@ -45,9 +54,7 @@ export function read<Answer = unknown, Query = never>() {
   >(
     name: Name,
     row: Row,
-    ...marks: Answer extends readonly unknown[]
-      ? [kind: 'list', mark?: Mark]
-      : [kind?: Kind | Mark, mark?: Mark]
+    ...marks: Marks<Answer, Kind>
   ) => {
     const facts = makeFacts('GET', name, row, marks);
     const request = makeRequestFunction(facts);

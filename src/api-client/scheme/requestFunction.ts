@@ -19,28 +19,35 @@ function makeBody(kind: OperationFacts['kind'], data: unknown) {
   if (kind === 'json') return { type: 'application/json', data };
   if (kind === 'raw') return { type: '*/*', data };
   if (kind === 'unsentBody') return { type: '*/*' };
-  if (kind === undefined || kind === 'list' || kind === 'blob') return undefined;
+  if (!hasBody({ kind })) return undefined;
   const record = typeof data === 'object' && data ? data : {};
   return kind === 'form'
     ? { type: 'application/x-www-form-urlencoded', data: customFormUrlEncodedFn(record) }
     : { type: 'multipart/form-data', data: multipartForm(kind as readonly string[], record) };
 }
 
-export const hasBody = ({ kind }: OperationFacts): boolean =>
-  kind !== undefined && kind !== 'list' && kind !== 'blob';
+const bodiless: readonly OperationFacts['kind'][] = [undefined, 'list', 'blob', 'optional'];
+export const hasBody = ({ kind }: Pick<OperationFacts, 'kind'>): boolean => !bodiless.includes(kind);
 
 /** How many arguments come before the options: path values, then the body, then the query parameters. */
 export const countSlots = (facts: OperationFacts): number =>
   facts.pathNames.length + Number(hasBody(facts)) + Number(facts.hasQuery);
 
-/** Screens go through lists as soon as they have them: anything else would take the whole screen down. */
-function checkList(answer: unknown, name: string): unknown {
-  if (!Array.isArray(answer)) throw new Error(`${name} should have answered with a list`);
+/** An answer of another shape than the operation's. Its message is for reports, not for customers. */
+export class UnexpectedAnswer extends Error {}
+
+/** Screens take answers apart as soon as they have them: one of another shape would take the whole screen down. */
+function checkShape(answer: unknown, { name, method, kind }: OperationFacts): unknown {
+  const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
+  if (kind === 'list' && !Array.isArray(answer))
+    throw new UnexpectedAnswer(`${name} should have answered with a list`);
+  const mustBeRecord = method === 'GET' && (kind === undefined || (kind === 'optional' && answer));
+  if (mustBeRecord && !isRecord) throw new UnexpectedAnswer(`${name} should have answered with a record`);
   return answer;
 }
 
 export function makeRequestFunction(facts: OperationFacts): RequestFunction<unknown[]> {
-  const { name, method, path, kind, hasQuery } = facts;
+  const { method, path, kind, hasQuery } = facts;
   const bodySlot = facts.pathNames.length;
   const optionsSlot = countSlots(facts);
   const takesSignal = method === 'GET' || method === 'POST';
@@ -60,7 +67,7 @@ export function makeRequestFunction(facts: OperationFacts): RequestFunction<unkn
       },
       slots[optionsSlot] as RequestOptions | undefined,
     );
-    return kind === 'list' ? answer.then((data) => checkList(data, name)) : answer;
+    return answer.then((data) => checkShape(data, facts));
   };
   return Object.assign(send, { facts });
 }

@@ -45,6 +45,6 @@ export const { getUserIdByUserId, getGetUserIdByUserIdQueryKey, getGetUserIdByUs
 export const { getContactDetailsWithUserId, getGetContactDetailsWithUserIdQueryKey, getGetContactDetailsWithUserIdQueryOptions, useGetContactDetailsWithUserId } =
   read()('getContactDetailsWithUserId', '/customers/v1/internal/userids/{p1}/contactdetails');
 export const { getCustomerByNameAndBirthdateAndPostalCode, getGetCustomerByNameAndBirthdateAndPostalCodeQueryKey, getGetCustomerByNameAndBirthdateAndPostalCodeQueryOptions, useGetCustomerByNameAndBirthdateAndPostalCode } =
-  read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode', 'private');
+  read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode', 'optional', 'private');
 export const { getCustomerByUserId, getGetCustomerByUserIdQueryKey, getGetCustomerByUserIdQueryOptions, useGetCustomerByUserId } =
   read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}', 'private');
