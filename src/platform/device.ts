@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { browserStore } from './browserStore';
 import { emitter } from './emitter';
 import type { DeviceContact, PermissionStatus, Unsubscribe, VpnOperation } from './types';
 
@@ -66,7 +67,7 @@ function person(id: string, firstName: string, lastName: string, phoneNumber: st
 }
 
 const changes = emitter();
-const storage = typeof window === 'undefined' ? undefined : window.localStorage;
+const storage = browserStore('localStorage');
 let memory = '{}';
 let parsed = { text: '{}', state: initialDevice };
 

@@ -1,3 +1,5 @@
+import { browserStore } from './browserStore';
+
 export interface LocalTexts {
   get(key: string): string | null;
   set(key: string, text: string): void;
@@ -5,9 +7,8 @@ export interface LocalTexts {
   keys(): string[];
 }
 
-/** The browser's own store under one prefix; without a browser it works in memory. */
-export function localTexts(prefix: string): LocalTexts {
-  const storage = typeof window === 'undefined' ? undefined : window.localStorage;
+/** The browser's own store under one prefix; without one it works in memory. */
+export function localTexts(prefix: string, storage = browserStore('localStorage')): LocalTexts {
   if (!storage) return memoryTexts();
   return {
     get: (key) => storage.getItem(prefix + key),

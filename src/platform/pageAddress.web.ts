@@ -1,9 +1,12 @@
 import { findFocusedRoute, getPathFromState, getStateFromPath } from '@react-navigation/native';
+import { browserStore } from './browserStore';
+import { localTexts } from './localTexts';
 import type { PageAddress } from './pageAddress';
 
 type State = NonNullable<ReturnType<typeof getStateFromPath>>;
 
-const keyPrefix = 'page:';
+/** The parameters of open pages, by the keys of their routes. */
+const pages = localTexts('page:', browserStore('sessionStorage'));
 
 /** The names of the open routes, from the outermost to the one in view. */
 function openNames(state: State | undefined): string[] {
@@ -13,7 +16,7 @@ function openNames(state: State | undefined): string[] {
 
 function readParams(key: string | null): object | undefined {
   try {
-    return JSON.parse(sessionStorage.getItem(`${keyPrefix}${key}`) ?? '') ?? undefined;
+    return JSON.parse(pages.get(`${key}`) ?? '') ?? undefined;
   } catch {
     return undefined;
   }
@@ -39,7 +42,7 @@ export function pageAddress(
       const path = `/${names.join('/')}`;
       // The address of a link to a screen that isn't open.
       if (!('key' in focused) || !focused.params || !mayStoreParams(focused.name)) return path;
-      sessionStorage.setItem(`${keyPrefix}${focused.key}`, JSON.stringify(focused.params));
+      pages.set(String(focused.key), JSON.stringify(focused.params));
       return `${path}?at=${encodeURIComponent(String(focused.key))}`;
     },
     getStateFromPath(path, options) {
@@ -70,8 +73,7 @@ export function pageAddress(
 
 /** The next person to log in finds nothing of the last one. */
 export function forgetPageAddresses() {
-  for (const key of Object.keys(sessionStorage))
-    if (key.startsWith(keyPrefix)) sessionStorage.removeItem(key);
+  for (const key of pages.keys()) pages.remove(key);
 }
 
 /** After a change of customer the address may still name a number of the one before. */
