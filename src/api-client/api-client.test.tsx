@@ -82,7 +82,7 @@ test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
 
 test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
   ['a record', api.getLoggedInCustomer, [{}], [null, '', undefined, 'Down', []]],
-  ['a list', api.getHandsets, [[]], [null, '', {}]],
+  ['a list', api.getHandsets, [[], [{}]], [null, '', {}, [null]]],
   ['a record or nothing', api.getCustomerByNameAndBirthdateAndPostalCode, [{}, ''], ['Down', []]],
   ['anything, to a write,', () => api.createNuvelProduct({}), ['', [], {}], []],
 ])('takes %s as an answer and nothing else', async (_, call, right, wrong) => {

@@ -39,8 +39,8 @@ export class UnexpectedAnswer extends Error {}
 /** Screens take answers apart as soon as they have them: one of another shape would take the whole screen down. */
 function checkShape(answer: unknown, { name, method, kind }: OperationFacts): unknown {
   const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
-  if (kind === 'list' && !Array.isArray(answer))
-    throw new UnexpectedAnswer(`${name} should have answered with a list`);
+  const isList = Array.isArray(answer) && !answer.includes(null);
+  if (kind === 'list' && !isList) throw new UnexpectedAnswer(`${name} should have answered with a list`);
   const mustBeRecord = method === 'GET' && (kind === undefined || (kind === 'optional' && answer));
   if (mustBeRecord && !isRecord) throw new UnexpectedAnswer(`${name} should have answered with a record`);
   return answer;

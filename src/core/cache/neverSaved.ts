@@ -5,8 +5,16 @@ const isBinary = (data: unknown) =>
   ArrayBuffer.isView(data) ||
   (typeof Blob !== 'undefined' && data instanceof Blob);
 
+let lastCrash = 0;
+
+/** Whatever has been read by now isn't saved any more: something in it made a part of the app crash. */
+export function distrustReads(): void {
+  lastCrash = Date.now();
+}
+
 export const maySaveQuery = (query: Query): boolean =>
   defaultShouldDehydrateQuery(query) &&
+  query.state.dataUpdatedAt > lastCrash &&
   // Data with no cache time, such as reserved numbers, mustn't come back after a restart.
   query.gcTime !== 0 &&
   !isBinary(query.state.data) &&

@@ -1,6 +1,15 @@
-import { type MutationOptions, onlineManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  type MutationOptions,
+  onlineManager,
+  QueryClient,
+  QueryClientProvider,
+  type QueryKey,
+  useQuery,
+} from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
+import { act, renderHook } from '@testing-library/react';
 import axios from 'axios';
+import { createElement } from 'react';
 import {
   getAddBarrringMutationOptions,
   getGetAgreementsQueryKey,
@@ -10,9 +19,11 @@ import {
   getGetUnbilledEventsQueryOptions,
   getSetVoiceMailPinCodeMutationOptions,
 } from '@/api-client';
+import { wait } from '@/core/wait';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { dehydrateOptions, makePersister } from './persister';
 import { queryClient } from './queryClient';
+import { useFreshReads } from './useFreshReads';
 
 let owner = 'kari';
 const persister = makePersister(() => owner);
@@ -58,6 +69,22 @@ test.each([null, '', '{', '{}'])('a saved text of %j restores nothing', async (t
   if (text === null) await keyValueStore.removeItem('queryCache');
   else await keyValueStore.setItem('queryCache', text);
   expect((await restore()).getQueryCache().getAll()).toEqual([]);
+});
+
+test('what was read before a crash is not saved any more, also where something still shows it', async () => {
+  const { unmount } = renderHook(() =>
+    useQuery({ queryKey: ['/customers/v1/'], enabled: false }, queryClient),
+  );
+  act(() => void queryClient.setQueryData(['/customers/v1/'], {}));
+  renderHook(useFreshReads, {
+    wrapper: ({ children }) => createElement(QueryClientProvider, { client: queryClient }, children),
+  });
+  await wait(2);
+  queryClient.setQueryData(['/agreements/v1/'], 'read since');
+  await save();
+  const saved = (await restore()).getQueryCache().getAll();
+  expect(saved.map(({ queryKey }) => queryKey)).toEqual([['/agreements/v1/']]);
+  unmount();
 });
 
 test('private answers, private variables and files never reach the store', async () => {
