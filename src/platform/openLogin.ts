@@ -38,9 +38,13 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     );
     style(frame, 'display:block;width:100%;height:calc(100% - 48px);border:0');
 
+    const entriesBefore = window.history.length;
     const end = () => {
       window.removeEventListener('message', receive);
       dialog.remove();
+      // The provider's pages count as pages of the app's own tab: the way back would lead through them.
+      const entries = window.history.length - entriesBefore;
+      if (entries > 0) window.history.go(-entries);
     };
     const close = () => {
       end();

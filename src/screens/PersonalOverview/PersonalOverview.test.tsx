@@ -1,11 +1,12 @@
 import { screen } from '@testing-library/react';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { PersonalOverview } from './PersonalOverview';
 
 const answers = {
   'GET /mobile-subscription/v1/': [],
   'GET /fixed-consumer/v1/me/subscriptions': [],
   'GET /fixed-subscription/v2/subscriptions': { subscriptions: [] },
+  'GET /fixed-order-search/v2/orders': [],
   'GET /lyndaro/v1/me/bundles': { subscribedBundles: [] },
   'GET /agreements/v1/': {},
   'GET /hardware-subscriptions/v1/users/myself/downpayment-subscriptions': { downPayments: [] },
@@ -19,5 +20,23 @@ test.each([
   ['nothing is on its way', { ...answers, [orders]: [] }, /No subscription\?/],
 ])('where %s, a customer without a number reads so', async (_, given, text) => {
   makeTestApp(given).show(PersonalOverview);
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+const number = {
+  msisdn: '4742000001',
+  subscriptionType: 'VOICE',
+  roles: ['OWNER', 'USER'],
+};
+const { 'GET /fixed-consumer/v1/me/subscriptions': _, ...withoutInternet } = answers;
+test.each([
+  ['as a segment', 'true', 'Internet'],
+  ['by address', 'false', 'Try again'],
+])('internet that can’t be read %s never looks like none, also beside a number', async (_way, flag, text) => {
+  setRemoteConfig({ featureFlagShowInternetTab: flag, featureFlagShowTV: 'false' });
+  const given = { ...withoutInternet, [orders]: [], 'GET /mobile-subscription/v1/': [number] };
+  if (flag === 'false') delete (given as Partial<typeof given>)['GET /fixed-subscription/v2/subscriptions'];
+  makeTestApp(given).show(PersonalOverview);
+  await screen.findByText('420 00 001');
   expect(await screen.findByText(text)).toBeTruthy();
 });

@@ -50,7 +50,7 @@ export function usePersonalOverviewContent(
   const handsets = useGetHandsets();
   const services = useServices();
   const internet = useInternetSegment(actionDelegate);
-  const mobile = useMobileSegments(actionDelegate, services, internet.result.content.length > 0);
+  const mobile = useMobileSegments(actionDelegate, services, internet.hasCards);
   const { subscriptions, promotedFeatures } = mobile;
 
   const lyndaro = useLyndaroBundles(customer.data);
@@ -65,11 +65,7 @@ export function usePersonalOverviewContent(
   return {
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
-    // Somebody with internet alone must not be told that they have nothing.
-    internetSubscriptionsResult:
-      internet.result.error && !internet.result.content.length && !mobile.hasCards
-        ? { ...internet.result, content: [createErrorCard(1, internet.result.error)] }
-        : internet.result,
+    internetSubscriptionsResult: internet.result,
     lyndaroResult: lyndaro.lyndaroResult,
     lyndaroServices: lyndaro.lyndaroServices,
     recommendedProductsResult: {
@@ -171,7 +167,6 @@ function useMobileSegments(
     roamingAbroadResult,
     subscriptionsResult: toResult(mobileCards, ownError),
     familySubscriptionsResult: toResult(familyCards, error),
-    hasCards: mobileCards.cardItems.length + familyCards.cardItems.length > 0,
     refreshHandlers: [
       () => refetchOnce(subscriptions),
       pendingOrders.refetch,
@@ -190,6 +185,8 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
   const count = subscriptions.length + preorders.length;
   const result: SegmentResult = {
     content: [
+      // Without it the segment would be missing, as for somebody without internet.
+      ...(error && !count ? [createErrorCard(1, error)] : []),
       ...subscriptions.map((subscription, index) =>
         getInternetSubscriptionCarouselItem({
           subscription,
@@ -210,7 +207,7 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
     error,
     isLoading: isPending,
   };
-  return { isShown, result, refetch };
+  return { isShown, result, hasCards: count > 0, refetch };
 }
 
 function useOstrikInfo(subscriptions: { msisdn: string; hasOstrik?: boolean }[] = []) {

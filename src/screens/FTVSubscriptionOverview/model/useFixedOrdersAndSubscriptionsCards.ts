@@ -1,7 +1,7 @@
 import { useFindSubscriptionOrders } from '@/api-client';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { makeFixedLocations } from './fixedLocations';
 import { useGetFixedSubscriptionsV2WithFix } from './useGetFixedSubscriptionsV2WithFix';
 
@@ -11,11 +11,12 @@ export function useFixedOrdersAndSubscriptionsCards() {
   const isShown = !useFeature('featureFlagShowInternetTab');
   const [primary] = useOnboardingValuesPreference();
   const orders = useFindSubscriptionOrders({ query: { enabled: showOrders && isShown } });
-  const { data, error, isPending, refetch } = useGetFixedSubscriptionsV2WithFix(isShown);
+  const subscriptions = useGetFixedSubscriptionsV2WithFix(isShown);
+  const { data, isPending, refetch } = subscriptions;
   return {
     data: isShown ? makeFixedLocations(orders.data, data?.subscriptions, primary?.primaryFixedAddress) : [],
     isLoading: isShown && isPending,
-    error: error ? new Error(failureOf(error).description ?? '') : undefined,
+    error: isShown ? failureWithoutData(subscriptions) : undefined,
     refetchFixedOrders: orders.refetch,
     refetchFixedSubscriptions: refetch,
   };

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
 import {
   makeLoadingFixedAndTvSubscriptionCard,
   type PressedSubscription,
 } from '@/screens/FTVSubscriptionOverview/model/makeFixedAndTvSubscriptionCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { FrontPageNavigation, SegmentKey } from '../types';
 import type { PersonalOverviewContent } from '../usePersonalOverviewContent';
 import { makeFixedAndTvCards } from './makeFixedAndTvCards';
@@ -30,7 +32,7 @@ function openSubscription({ navigate }: FrontPageNavigation, subscription: Press
 
 /** Internet and TV by address, as long as internet has no segment of its own. */
 export function useFixedAndTvSection(
-  { data, isLoading }: PersonalOverviewContent['fixedAndTvCarouselResult'],
+  { data, isLoading, error, refetchFixedSubscriptions }: PersonalOverviewContent['fixedAndTvCarouselResult'],
   segment: SegmentKey | undefined,
   hasSkeletons: boolean,
   navigation: FrontPageNavigation,
@@ -39,6 +41,16 @@ export function useFixedAndTvSection(
   const [expanded, setExpanded] = useState(false);
   const isSkeleton = hasSkeletons && isLoading;
   if (segmentsOfTheirOwn.includes(segment)) return { type: 'blank', data: [] };
+  if (error)
+    return {
+      type: 'blank',
+      data: [
+        makeReadErrorCard(error, refetchFixedSubscriptions, {
+          key: 'fixed_and_tv_error',
+          title: getString('generic_error_could_not_load_data'),
+        }),
+      ],
+    };
   const content = isLoading
     ? [makeLoadingFixedAndTvSubscriptionCard({ key: 'fixed_and_tv_subscriptions_loading' })]
     : makeFixedAndTvCards(data, hasTvSegment, {

@@ -3,16 +3,18 @@ import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOver
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
 
-/** Internet subscriptions and ordered fibre lines; a failed order list only leaves the latter out. */
+/** Internet subscriptions and ordered fibre lines. Who has a subscription sees it although the orders fail. */
 export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) {
   const consumer = useGetMySubscriptions({ query: { enabled: isEnabled } });
   const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
+  const subscriptions = isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [];
+  const failed = [consumer, fixed, ...(subscriptions.length ? [] : [orders])].map(failureWithoutData);
   return {
-    subscriptions: isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [],
+    subscriptions,
     preorders: isEnabled ? mapPreorders(orders.data) : [],
     isPending: isEnabled && (consumer.isPending || fixed.isPending || isAwaited(orders)),
-    error: isEnabled ? (failureWithoutData(consumer) ?? failureWithoutData(fixed)) : null,
+    error: isEnabled ? failed.find(Boolean) : null,
     refetch: () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce)),
   };
 }
