@@ -1,7 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { services } from './api/on';
 import { allOperations } from './api/operations';
-import { readAll } from './api/readBody';
+import { readAll, readBody } from './api/readBody';
+import { refuse } from './api/refuse';
 import type { Handler } from './handler';
 import { forgetBrowser } from './identity/browser';
 import { faults as identityFaults } from './identity/identity';
@@ -49,6 +50,12 @@ function isOwnPage({ headers: { host = '', origin } }: IncomingMessage) {
   return isLocal && (origin === undefined || origin === `http://${host}`);
 }
 
+async function readChanges(request: IncomingMessage) {
+  const changes = await readBody(request, 'json');
+  if (typeof changes === 'object' && changes && !Array.isArray(changes)) return { ...changes };
+  throw refuse(400, 400, 'The changes must be a record');
+}
+
 /**
  * Where the phone page and browser flows change the operator for their own browser:
  * - `GET /operator/operations` tells what can fail,
@@ -65,7 +72,7 @@ export const control: Handler = async (request, response, { pathname }) => {
   }
   givePhone(request, response);
   const phone = phoneOf(request);
-  const changes = request.method === 'PATCH' ? JSON.parse((await readAll(request)).toString()) : {};
+  const changes = request.method === 'PATCH' ? await readChanges(request) : {};
   switch (pathname.slice(root.length + 1)) {
     case 'operations':
       send(response, [...services.keys(), ...Object.values(identityFaults)].map(tellOperation));

@@ -36,3 +36,17 @@ test('the identity provider tells what other OpenID clients ask for', async () =
     id_token_signing_alg_values_supported: ['ES256'],
   });
 });
+
+test.each([
+  ['PATCH', '/operator/faults', '{', 400],
+  ['PATCH', '/operator/config', 'null', 400],
+  ['PATCH', '/operator/config', '{}', 200],
+  ['POST', '/identity/token', 'a'.repeat(5_000_001), 413],
+  ['GET', '//', undefined, 400],
+])('%s %s with an unreadable request is told so', async (method, path, body, status) => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const response = await fetch(`http://localhost:${server.port}${path}`, { method, body });
+  expect(response.status).toBe(status);
+  expect(log).not.toHaveBeenCalled();
+  log.mockRestore();
+});

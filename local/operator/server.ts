@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { Refusal } from './api/refuse';
 import { serviceApi } from './api/serviceApi';
 import { content } from './content/content';
 import { images } from './content/images';
@@ -36,6 +37,11 @@ export async function operator(request: IncomingMessage, response: ServerRespons
   return answer(handlers, request, response);
 }
 
+function statusOf(error: unknown): number {
+  if (error instanceof Refusal) return error.status;
+  return (error as NodeJS.ErrnoException).code === 'ERR_INVALID_URL' ? 400 : 500;
+}
+
 async function answer(chain: Handler[], request: IncomingMessage, response: ServerResponse) {
   try {
     const url = new URL(request.url ?? '/', 'http://localhost');
@@ -44,8 +50,9 @@ async function answer(chain: Handler[], request: IncomingMessage, response: Serv
   } catch (error) {
     // Whoever asked has left the page.
     if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return true;
-    console.error(`${request.method} ${request.url} failed:`, error);
-    if (!response.headersSent) response.writeHead(500);
+    const status = statusOf(error);
+    if (status >= 500) console.error(`${request.method} ${request.url} failed:`, error);
+    if (!response.headersSent) response.writeHead(status);
     response.end();
     return true;
   }

@@ -37,6 +37,19 @@ test.each([
   expect(match?.params).toEqual(params);
 });
 
+test.each([
+  ['NO', 'Koden er feil'],
+  ['EN', 'The code is wrong'],
+])('explains a refusal in the language %s alone', async (textLanguage, description) => {
+  const { send } = await operator.logIn(nora);
+  const query = { textLanguage } as object;
+  const body = { phoneNumber: '4742000002', code: '1' };
+  expect(await send('validateSmsCodeAndUpdatePhoneNumber', { query, body })).toMatchObject({
+    status: 400,
+    data: { description },
+  });
+});
+
 test('refuses what a gateway refuses, with the body of the services', async () => {
   const { request, call } = await operator.logIn(nora, 2);
   const refusal = async (path: string, headers?: HeadersInit) => {

@@ -28,7 +28,8 @@ export const serviceApi: Handler = async (request, response, url) => {
     if (refusal !== error && !hasLeft) console.error(`${request.method} ${url.pathname} failed:`, error);
     const resourceId = path.split('/').filter(Boolean).slice(0, 2).join('-');
     const body = errorBody(refusal, { resourceId, requestId: randomUUID() });
-    response.writeHead(refusal.status, { 'Content-Type': 'application/json' }).end(JSON.stringify(body));
+    response.writeHead(refusal.status, { 'Content-Type': 'application/json; charset=utf-8' });
+    response.end(resolveTexts(JSON.stringify(body), language, originOf(request)));
   }
   return true;
 };

@@ -89,8 +89,7 @@ export function VoiceMailSettingsScreen({
         makeForwardingSection({
           forwarding: forwardingSwitch,
           forwardingRead: forwarding,
-          address: address.data?.forwardingEmailAddress,
-          isAddressLoading: !address.data && !address.error,
+          addressRead: address,
           onChange: () => navigation.navigate('ChangeVoiceMailEmailForwardingAddressScreen', { msisdn }),
         }),
         makeLanguageSection(language),
@@ -100,7 +99,7 @@ export function VoiceMailSettingsScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[pinRequired, pin, forwarding, language.query, support, notification].map(
+      refreshHandlers={[pinRequired, pin, forwarding, address, language.query, support, notification].map(
         ({ refetch }) => refetch,
       )}
       content={makeScreenContent(content)}

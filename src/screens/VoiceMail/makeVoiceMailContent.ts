@@ -1,5 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { MenuLanguage, PinCode } from '@/api-client/services/voice-mail-configuration/types';
+import type {
+  ForwardingAddress,
+  MenuLanguage,
+  PinCode,
+} from '@/api-client/services/voice-mail-configuration/types';
 import { getLanguageName, getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
@@ -94,20 +98,17 @@ export function makePinSection(pin: PinSection): ScreenSection {
 interface ForwardingSection {
   forwarding: VoiceMailSwitch;
   forwardingRead: Read;
-  address?: string;
-  isAddressLoading: boolean;
+  addressRead: Read<ForwardingAddress>;
   onChange: () => void;
 }
 
-export const makeForwardingSection = ({
-  forwarding,
-  address,
-  ...section
-}: ForwardingSection): ScreenSection =>
-  makeSection(
+export const makeForwardingSection = (section: ForwardingSection): ScreenSection => {
+  const { forwarding, forwardingRead, addressRead } = section;
+  const address = addressRead.data?.forwardingEmailAddress;
+  return makeSection(
     'forwarding',
     'VoiceMailSettingsScreen:forwarding_setting_title',
-    [section.forwardingRead],
+    [forwardingRead, addressRead],
     [
       makeCard('forwardingEmailEnabled_card', [
         makeSwitchRow(
@@ -122,16 +123,16 @@ export const makeForwardingSection = ({
           type: 'detailsGhostButtonBlock',
           key: 'forwardingEmail_change_button',
           props: {
-            detailsText:
-              address || getString(section.isAddressLoading ? 'generic_loading' : 'missing_information'),
+            detailsText: address || getString(addressRead.data ? 'missing_information' : 'generic_loading'),
             buttonTitle: getString(address ? 'generic_change' : 'generic_add'),
-            buttonDisabled: section.isAddressLoading,
+            buttonDisabled: !addressRead.data,
             onPress: section.onChange,
           },
         },
       ]),
     ],
   );
+};
 
 interface LanguageSection {
   query: Read;

@@ -55,9 +55,10 @@ test('a language that can’t be saved goes back to the former one', async () =>
 });
 
 test('a failed read takes the place of its section alone', async () => {
-  showSettings({ [`GET ${root}/pin`]: refuse() });
-  await screen.findByText('Refused');
+  showSettings({ [`GET ${root}/pin`]: refuse(), [`GET ${root}/forwarding/email/address`]: refuse() });
+  await waitFor(() => expect(screen.getAllByText('Refused')).toHaveLength(2));
   expect(screen.queryByText('Activate PIN code')).toBeNull();
+  expect(screen.queryByText('Missing information')).toBeNull();
   screen.getByText('Read out support menu');
 });
 

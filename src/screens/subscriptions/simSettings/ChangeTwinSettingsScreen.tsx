@@ -44,6 +44,8 @@ export function ChangeTwinSettingsScreen({
   const makeContent = (): ContentItem[] => {
     if (isBusy) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
     if (!settings && error) return [makeReadErrorCard(error, refetch)];
+    if (!subscription.data && subscription.error)
+      return [makeReadErrorCard(subscription.error, subscription.refetch)];
     const choices = makeTwinSettings({
       config: settings ?? {},
       isLoading: !settings || subscription.isPending,
@@ -61,7 +63,9 @@ export function ChangeTwinSettingsScreen({
       refreshHandlers={[refetch, subscription.refetch]}
       content={makeScreenContent([{ type: 'blank', data: makeContent() }])}
       stickyFooter={
-        settings && {
+        // Where calls are set elsewhere, only the subscription tells.
+        settings &&
+        subscription.data && {
           type: 'button',
           key: 'footer_save',
           props: {

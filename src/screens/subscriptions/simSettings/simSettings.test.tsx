@@ -79,11 +79,13 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
 });
 
 test('calls of a business agreement are settled on its own page', async () => {
-  const { show } = makeTestApp({
-    [subscription]: { isMemberOfBrevolaAgreement: true },
-    [`GET ${twin}`]: {},
-  });
+  const { answers, show } = makeTestApp({ [`GET ${twin}`]: {} });
   show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
+  // Nobody chooses before it is known which agreement it is.
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Save')).toBeNull();
+  answers[subscription] = { isMemberOfBrevolaAgreement: true };
+  await press('Try again');
   await screen.findByText('Edit settings');
   expect(screen.getAllByRole('checkbox')).toHaveLength(2);
 });
