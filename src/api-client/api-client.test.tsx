@@ -83,6 +83,13 @@ test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
 test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
   ['a record', api.getLoggedInCustomer, [{}], [null, '', undefined, 'Down', []]],
   ['a list', api.getHandsets, [[], [{}]], [null, '', {}, [null]]],
+  [
+    'a record with the lists that screens go through',
+    () => api.getPrices('tel:1'),
+    [{ prices: [], campaigns: [] }],
+    [{ prices: [] }, { prices: null, campaigns: [] }],
+  ],
+  ['a list of such records', api.getMobileSubscriptions, [[], [{ roles: [] }]], [[{ roles: [] }, {}]]],
   ['a record or nothing', api.getCustomerByNameAndBirthdateAndPostalCode, [{}, ''], ['Down', []]],
   ['anything, to a write,', () => api.createNuvelProduct({}), ['', [], {}], []],
 ])('takes %s as an answer and nothing else', async (_, call, right, wrong) => {
@@ -209,6 +216,7 @@ test('an operation tells what it sends', () => {
     pathNames: ['productId'],
     hasQuery: true,
     isPrivate: false,
+    lists: [],
     kind: undefined,
   });
   expect(second.startPayment.facts.hasQuery).toBe(true);

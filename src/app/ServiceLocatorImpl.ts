@@ -55,7 +55,19 @@ export class ServiceLocatorImpl implements ServiceLocator {
   );
   getPermissionsService = lazy((): PermissionsService => new PermissionsServiceImpl());
 
-  /** Several refused requests may ask for a reset at once; they share it. */
+  /**
+   * Several refused requests may ask for a reset at once; they share it.
+   *
+   * What belongs to one login lies in this locator and in the query cache, but for a few values beside their code. A
+   * new one is to end with its login, too:
+   * - `access/push`: which logins are `ending`, the `lastRegistration`, the `tokenEnd` that the next login waits for,
+   *   the message link that is `waiting` for its customer (it names them), and the receipts `tried`;
+   * - `access/AuthContext`: the `unfinishedLogins`, which count down by themselves;
+   * - `access/acrValues`: the step-up that is asked for, emptied when the login screen goes;
+   * - `access/AuthServiceImpl`: the `lastError$`, which is to outlive the login;
+   * - `access/feedback`: the traits, emptied here;
+   * - `screens/shared/useLastingValue`: kept by locator.
+   */
   resetApp = (options?: ResetOptions): Promise<void> => {
     this.reset ??= this.runReset(options)
       .catch((error) => captureException(error))

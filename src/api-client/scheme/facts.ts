@@ -14,6 +14,11 @@ export type ReadKind = 'list' | 'blob' | 'optional' | 'unsentBody';
 /** An answer, or the variables of a write, that no device may keep: secrets, and what concerns other people. */
 export type Mark = 'private';
 
+/** Lists that each record of an answer holds, as screens go through them at once; optional ones with a closing "?". */
+export interface RequiredLists<Name extends string = string> {
+  readonly lists: readonly Name[];
+}
+
 export type OperationFacts = {
   readonly name: string;
   readonly method: Method;
@@ -23,14 +28,18 @@ export type OperationFacts = {
   readonly hasQuery: boolean;
   readonly kind: BodyKind | ReadKind | undefined;
   readonly isPrivate: boolean;
+  readonly lists: readonly string[];
 };
+
+const isRequiredLists = (mark: unknown): mark is RequiredLists =>
+  typeof mark === 'object' && mark !== null && 'lists' in mark;
 
 /** A row's path closes with "?" and the known names when the operation takes query parameters. */
 export function makeFacts(
   method: Method,
   name: string,
   row: string,
-  marks: readonly (BodyKind | ReadKind | Mark | undefined)[],
+  marks: readonly (BodyKind | ReadKind | Mark | RequiredLists | undefined)[],
 ): OperationFacts {
   const [path = '', query] = row.split('?');
   return {
@@ -39,8 +48,9 @@ export function makeFacts(
     path,
     pathNames: pathNames(path),
     hasQuery: query !== undefined,
-    kind: marks.find((mark) => mark !== 'private'),
+    kind: marks.find((mark) => mark !== 'private' && !isRequiredLists(mark)) as OperationFacts['kind'],
     isPrivate: marks.includes('private'),
+    lists: marks.find(isRequiredLists)?.lists ?? [],
   };
 }
 

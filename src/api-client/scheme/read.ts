@@ -6,7 +6,14 @@ import {
   useQuery,
 } from '@tanstack/react-query';
 import { fillPath } from '../request/path';
-import { derivedName, type Mark, makeFacts, type OperationFacts, type ReadKind } from './facts';
+import {
+  derivedName,
+  type Mark,
+  makeFacts,
+  type OperationFacts,
+  type ReadKind,
+  type RequiredLists,
+} from './facts';
 import { countSlots, hasBody, makeRequestFunction } from './requestFunction';
 import type { ReadExports, ReadOptions } from './types';
 
@@ -33,14 +40,22 @@ function useRead(
   });
 }
 
+type ListNames<Answer> = {
+  [Name in keyof Answer & string]-?: Answer[Name] extends readonly unknown[]
+    ? Name
+    : NonNullable<Answer[Name]> extends readonly unknown[]
+      ? `${Name}?`
+      : never;
+}[keyof Answer & string];
+
 /** A list says so in its row, and so does an answer that may be empty. */
 type Marks<Answer, Kind> = unknown extends Answer
   ? [kind?: Kind | Mark, mark?: Mark]
-  : [Answer] extends [readonly unknown[]]
-    ? [kind: 'list', mark?: Mark]
+  : Answer extends readonly (infer Entry)[]
+    ? [kind: 'list', mark?: Mark | RequiredLists<ListNames<Entry>>]
     : '' extends Answer
       ? [kind: 'optional', mark?: Mark]
-      : [kind?: Kind | Mark, mark?: Mark];
+      : [kind?: Kind | Mark | RequiredLists<ListNames<Answer>>, mark?: Mark];
 
 /**
  * A read as one statement: `read<Answer, Query>()('getOrder', '/orders/v1/{orderId}?language')`.

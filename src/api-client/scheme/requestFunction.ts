@@ -36,13 +36,24 @@ export const countSlots = (facts: OperationFacts): number =>
 /** An answer of another shape than the operation's. Its message is for reports, not for customers. */
 export class UnexpectedAnswer extends Error {}
 
+const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** Screens take answers apart as soon as they have them: one of another shape would take the whole screen down. */
-function checkShape(answer: unknown, { name, method, kind }: OperationFacts): unknown {
-  const isRecord = typeof answer === 'object' && answer !== null && !Array.isArray(answer);
-  const isList = Array.isArray(answer) && !answer.includes(null);
-  if (kind === 'list' && !isList) throw new UnexpectedAnswer(`${name} should have answered with a list`);
-  const mustBeRecord = method === 'GET' && (kind === undefined || (kind === 'optional' && answer));
-  if (mustBeRecord && !isRecord) throw new UnexpectedAnswer(`${name} should have answered with a record`);
+function checkShape(answer: unknown, { name, method, kind, lists }: OperationFacts): unknown {
+  const demand = (isMet: boolean, shape: string) => {
+    if (!isMet) throw new UnexpectedAnswer(`${name} should have answered with ${shape}`);
+  };
+  if (kind === 'list') demand(isList(answer), 'a list');
+  else if (method === 'GET' && (kind === undefined || (kind === 'optional' && answer)))
+    demand(isRecord(answer), 'a record');
+  for (const record of lists.length ? [answer].flat() : [])
+    for (const field of lists) {
+      const name = field.replace('?', '');
+      const list = Reflect.get(Object(record), name) ?? undefined;
+      demand(isList(list) || (name !== field && list === undefined), `"${name}"`);
+    }
   return answer;
 }
 

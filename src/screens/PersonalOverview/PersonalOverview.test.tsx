@@ -40,3 +40,14 @@ test.each([
   await screen.findByText('420 00 001');
   expect(await screen.findByText(text)).toBeTruthy();
 });
+
+test.each([
+  ['a customer', 'GET /customers/v1/', { firstName: 'Nora', birthDate: {} }],
+  ['internet', 'GET /fixed-consumer/v1/me/subscriptions', [{}]],
+  ['equipment', 'GET /fixed-subscription/v1/devices', { devices: [{ id: 1, deviceName: {} }] }],
+  ['streaming', 'GET /lyndaro/v1/me/bundles', { subscribedBundles: [null] }],
+])('a malformed record of %s leaves the rest of the page', async (_, path, answer) => {
+  const given = { ...answers, [orders]: [], 'GET /mobile-subscription/v1/': [number], [path]: answer };
+  makeTestApp(given).show(PersonalOverview);
+  await screen.findByText('420 00 001');
+});

@@ -13,7 +13,7 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
-import { type Failure, failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -156,17 +156,17 @@ function useMobileSegments(
     showNoMobileSubscriptionCard: false,
     isFamilySubscriptions: true,
   });
-  const toResult = ({ cardItems, isLoading }: typeof mobileCards, failure: Failure): SegmentResult => ({
+  const toResult = ({ cardItems, error, isLoading }: typeof mobileCards): SegmentResult => ({
     content: cardItems,
-    error: failure,
+    error,
     isLoading,
   });
   return {
     subscriptions,
     promotedFeatures,
     roamingAbroadResult,
-    subscriptionsResult: toResult(mobileCards, ownError),
-    familySubscriptionsResult: toResult(familyCards, error),
+    subscriptionsResult: toResult(mobileCards),
+    familySubscriptionsResult: toResult(familyCards),
     refreshHandlers: [
       () => refetchOnce(subscriptions),
       pendingOrders.refetch,

@@ -2,7 +2,7 @@ import { read } from '../../scheme/read';
 import type { FixedSubscription, FixedSubscriptions } from './types';
 
 export const { fixedsubscriptionv2getFixedSubscriptions, getFixedsubscriptionv2getFixedSubscriptionsQueryKey, getFixedsubscriptionv2getFixedSubscriptionsQueryOptions, useFixedsubscriptionv2getFixedSubscriptions } =
-  read<FixedSubscriptions>()('fixedsubscriptionv2getFixedSubscriptions', '/fixed-subscription/v2/subscriptions');
+  read<FixedSubscriptions>()('fixedsubscriptionv2getFixedSubscriptions', '/fixed-subscription/v2/subscriptions', { lists: ['subscriptions?'] });
 export const { getFixedSubscriptionsByLU, getGetFixedSubscriptionsByLUQueryKey, getGetFixedSubscriptionsByLUQueryOptions, useGetFixedSubscriptionsByLU } =
   read()('getFixedSubscriptionsByLU', '/fixed-subscription/v2/subscriptions/lu/{p1}');
 export const { fixedsubscriptionv2getFixedSubscription, getFixedsubscriptionv2getFixedSubscriptionQueryKey, getFixedsubscriptionv2getFixedSubscriptionQueryOptions, useFixedsubscriptionv2getFixedSubscription } =

@@ -5,7 +5,7 @@ import type { FixedDevices, FixedSubscriptionPerson } from './types';
 export const { getCircuitIdsForSubscriptions, getGetCircuitIdsForSubscriptionsQueryKey, getGetCircuitIdsForSubscriptionsQueryOptions, useGetCircuitIdsForSubscriptions } =
   read()('getCircuitIdsForSubscriptions', '/fixed-subscription/v1/circuits');
 export const { getFixedDevices, getGetFixedDevicesQueryKey, getGetFixedDevicesQueryOptions, useGetFixedDevices } =
-  read<FixedDevices>()('getFixedDevices', '/fixed-subscription/v1/devices');
+  read<FixedDevices>()('getFixedDevices', '/fixed-subscription/v1/devices', { lists: ['devices'] });
 export const { getDocuments, getGetDocumentsQueryKey, getGetDocumentsQueryOptions, useGetDocuments } =
   read()('getDocuments', '/fixed-subscription/v1/documents');
 export const { getDocument, getGetDocumentQueryKey, getGetDocumentQueryOptions, useGetDocument } =

@@ -4,7 +4,7 @@ import type { Person, Receipt } from '../../shared-types';
 import type { CallCircleChange, CallCircleValidation, MobileSubscription, MobileSubscriptionDetailed, MobileSubscriptionOrder, NewSubscriptionFilter, NumberValidation, RoamingStatus, SimCardActivation, SimCardReplacement, SubscriptionPrices, SubscriptionProductFamily, SubscriptionUserChange, SubscriptionUserIds } from './types';
 
 export const { getMobileSubscriptions, getGetMobileSubscriptionsQueryKey, getGetMobileSubscriptionsQueryOptions, useGetMobileSubscriptions } =
-  read<MobileSubscription[]>()('getMobileSubscriptions', '/mobile-subscription/v1/', 'list');
+  read<MobileSubscription[]>()('getMobileSubscriptions', '/mobile-subscription/v1/', 'list', { lists: ['roles'] });
 export const { getConsumerFamilyCalculatorDetails, getGetConsumerFamilyCalculatorDetailsQueryKey, getGetConsumerFamilyCalculatorDetailsQueryOptions, useGetConsumerFamilyCalculatorDetails } =
   read()('getConsumerFamilyCalculatorDetails', '/mobile-subscription/v1/consumer-family/calculator/{calculatorId}/calculation-details');
 export const { getConsumerFamilyUsersAndSubscriptions, getGetConsumerFamilyUsersAndSubscriptionsQueryKey, getGetConsumerFamilyUsersAndSubscriptionsQueryOptions, useGetConsumerFamilyUsersAndSubscriptions } =
@@ -18,7 +18,7 @@ export const { getAllMobileSubscriptionsForUser, getGetAllMobileSubscriptionsFor
 export const { getMobileSubscriptionSimple, getGetMobileSubscriptionSimpleQueryKey, getGetMobileSubscriptionSimpleQueryOptions, useGetMobileSubscriptionSimple } =
   read()('getMobileSubscriptionSimple', '/mobile-subscription/v1/{endUserId}/basic?textLanguage');
 export const { getMobileSubscriptionDetailed, getGetMobileSubscriptionDetailedQueryKey, getGetMobileSubscriptionDetailedQueryOptions, useGetMobileSubscriptionDetailed } =
-  read<MobileSubscriptionDetailed>()('getMobileSubscriptionDetailed', '/mobile-subscription/v1/{endUserId}/detailed?textLanguage');
+  read<MobileSubscriptionDetailed>()('getMobileSubscriptionDetailed', '/mobile-subscription/v1/{endUserId}/detailed?textLanguage', { lists: ['roles'] });
 export const { getFixedMobileBroadbandDetails, getGetFixedMobileBroadbandDetailsQueryKey, getGetFixedMobileBroadbandDetailsQueryOptions, useGetFixedMobileBroadbandDetails } =
   read()('getFixedMobileBroadbandDetails', '/mobile-subscription/v1/{endUserId}/fmbb');
 export const { getIncludedUsage, getGetIncludedUsageQueryKey, getGetIncludedUsageQueryOptions, useGetIncludedUsage } =
@@ -78,7 +78,7 @@ export const { postChangeToCallCircle, getPostChangeToCallCircleMutationOptions,
 export const { createAValidationOfOrder, getCreateAValidationOfOrderMutationOptions, useCreateAValidationOfOrder } =
   write<CallCircleValidation, CallCircleChange>()('POST', 'createAValidationOfOrder', '/mobile-subscription/v1/{endUserId}/prepaid/callcircle/validation', 'json');
 export const { getPrices, getGetPricesQueryKey, getGetPricesQueryOptions, useGetPrices } =
-  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage');
+  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage', { lists: ['prices', 'campaigns'] });
 export const { getAvailableForPortingStatus, getGetAvailableForPortingStatusQueryKey, getGetAvailableForPortingStatusQueryOptions, useGetAvailableForPortingStatus } =
   read()('getAvailableForPortingStatus', '/mobile-subscription/v1/msisdn/{msisdn}/available-porting');
 export const { orderANewSubscription, getOrderANewSubscriptionMutationOptions, useOrderANewSubscription } =

@@ -41,4 +41,4 @@ export const { getTrafficCountersWithBothUsageAndCost, getGetTrafficCountersWith
 export const { getAccumulatedCounters, getGetAccumulatedCountersQueryKey, getGetAccumulatedCountersQueryOptions, useGetAccumulatedCounters } =
   read()('getAccumulatedCounters', '/mobile-usage/v2/{endUserId}/usage/accumulated');
 export const { getDataCircle, getGetDataCircleQueryKey, getGetDataCircleQueryOptions, useGetDataCircle } =
-  read<DataCircle>()('getDataCircle', '/mobile-usage/v2/{endUserId}/usage/datacircle?language');
+  read<DataCircle>()('getDataCircle', '/mobile-usage/v2/{endUserId}/usage/datacircle?language', { lists: ['dataUsages?'] });

@@ -4,11 +4,12 @@ import type { AuthService } from '@/core/locator/AuthService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import type { UIIconName } from '@/design-system/icons';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
-import type { AppNavigationProp, RouteName } from '@/framework/navigation/types';
+import type { AppNavigationProp, AppParams } from '@/framework/navigation/types';
 import { crashReporter } from '@/platform/crashReporter';
 import { showDialog } from '@/platform/dialog';
 import { updates } from '@/platform/updates';
 import { makeDeveloperCard } from '../makeDeveloperCard';
+import type { developerRoutes } from '../routes';
 
 export type RefreshStatus = 'Idle' | 'Refreshing' | 'Success' | 'Failure';
 
@@ -20,6 +21,11 @@ export interface DeveloperTools {
   refreshStatus: RefreshStatus;
   setRefreshStatus: (status: RefreshStatus) => void;
 }
+
+/** The screens of the tools: those without parameters. */
+type Tool = {
+  [Name in keyof typeof developerRoutes]: undefined extends AppParams[Name] ? Name : never;
+}[keyof typeof developerRoutes];
 
 interface Card {
   key: string;
@@ -109,7 +115,7 @@ const crash = () => {
 export function makeDeveloperSection(tools: DeveloperTools, onlyFlags: boolean): ScreenSection {
   const { navigation, preferences, refreshStatus } = tools;
   const scopes = preferences.get('authScopesInfo');
-  const open = (route: RouteName) => () => navigation.push(route as 'FeatureFlagScreen');
+  const open = (route: Tool) => () => navigation.push(route);
   const flagCards = {
     flags: makeCard({
       key: 'featureFlagsCard',

@@ -1,6 +1,7 @@
 import { useGetMySubscriptions } from '@/api-client';
 import type { FixedConsumerSubscription } from '@/api-client/services/fixed-consumer/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
+import { attempt } from '@/screens/shared/attempt';
 import { useGetFixedSubscriptionsV2WithFix } from './useGetFixedSubscriptionsV2WithFix';
 
 /** Internet that only the newer platform knows. */
@@ -19,10 +20,11 @@ export function getUniqueDQJSubs(
 export function useGetUniqueDQJSubs(enabled = true) {
   const consumer = useGetMySubscriptions({ query: { enabled } });
   const fixed = useGetFixedSubscriptionsV2WithFix(enabled);
+  const { data = [], error } = attempt(() => getUniqueDQJSubs(consumer.data, fixed.data?.subscriptions));
   return {
-    data: getUniqueDQJSubs(consumer.data, fixed.data?.subscriptions),
+    data,
     isLoading: consumer.isLoading || fixed.isLoading,
-    error: consumer.error,
+    error: consumer.error ?? error,
     refetch: async () => {
       await fixed.refetch();
       await consumer.refetch();

@@ -2,6 +2,7 @@ import type { PendingOrder } from '@/api-client/services/mobile-self-service/typ
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
+import { attempt } from '@/screens/shared/attempt';
 import type { Failure } from '@/screens/shared/queryState';
 import { mayShowCard } from '../dismissals';
 import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
@@ -25,24 +26,27 @@ export interface SubscriptionCarouselOptions {
 /** The cards of the mobile or the family segment. */
 export function useSubscriptionCarouselItems(options: SubscriptionCarouselOptions): {
   cardItems: CarouselRecord[];
+  error?: Failure;
   isLoading: boolean;
   refetch: () => Promise<unknown>;
 } {
-  const { mobileSubscriptions, roamingAbroadResult, isFamilySubscriptions, error } = options;
+  const { mobileSubscriptions, roamingAbroadResult, isFamilySubscriptions } = options;
   const [onboardingValues] = useOnboardingValuesPreference();
   const [expiryTimes] = usePreference('cardExpiryTimes');
   const facts = useSubscriptionFacts(mobileSubscriptions, isFamilySubscriptions === true);
   const isLoading = options.mobileSubscriptionsIsLoading || roamingAbroadResult.isLoading || facts.isLoading;
   const { refetch } = facts;
-  if (error) return { cardItems: [createErrorCard(1, error)], isLoading, refetch };
-
-  const cards = createSubscriptionCardItems({
-    ...options,
-    primaryNumber: onboardingValues?.primaryMobileSubscription,
-    factsOf: (msisdn) => {
-      const abroad = roamingAbroadResult.roamingAbroadInfo.find((entry) => entry.msisdn === msisdn);
-      return { ...facts.factsOf(msisdn), roamingStatus: abroad?.roamingStatus };
-    },
-  });
-  return { cardItems: cards.filter(({ key }) => mayShowCard(expiryTimes, key)), isLoading, refetch };
+  const cards = attempt(() =>
+    createSubscriptionCardItems({
+      ...options,
+      primaryNumber: onboardingValues?.primaryMobileSubscription,
+      factsOf: (msisdn) => {
+        const abroad = roamingAbroadResult.roamingAbroadInfo.find((entry) => entry.msisdn === msisdn);
+        return { ...facts.factsOf(msisdn), roamingStatus: abroad?.roamingStatus };
+      },
+    }).filter(({ key }) => mayShowCard(expiryTimes, key)),
+  );
+  const error = options.error ?? cards.error;
+  const cardItems = error ? [createErrorCard(1, error)] : (cards.data ?? []);
+  return { cardItems, error, isLoading, refetch };
 }

@@ -1,6 +1,7 @@
 import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
+import { attempt } from '@/screens/shared/attempt';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
@@ -24,10 +25,11 @@ export function useMakeFixedDevicesCarouselContent(
   subscriptionInView: string | undefined,
 ): FixedDevicesResult & { refetch(): Promise<unknown> } {
   const devices = useGetFixedDevices();
-  const error = failureWithoutData(devices);
+  const { data: entries, error: malformed } = attempt(() => devices.data?.devices.flatMap(toEntry));
+  const error = failureWithoutData(devices) ?? malformed;
   const dqj = useMakeDQJDevicesCarouselContent(subscriptionInView);
   const getEntries = (): FixedDeviceCarouselEntry[] => {
-    if (devices.data) return devices.data.devices.flatMap(toEntry);
+    if (entries) return entries;
     return [
       {
         content: error

@@ -1,5 +1,6 @@
 import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
+import { attempt } from '@/screens/shared/attempt';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
 
@@ -8,13 +9,15 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const consumer = useGetMySubscriptions({ query: { enabled: isEnabled } });
   const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
-  const subscriptions = isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [];
+  const { data: subscriptions = [], error } = attempt(() =>
+    isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [],
+  );
   const failed = [consumer, fixed, ...(subscriptions.length ? [] : [orders])].map(failureWithoutData);
   return {
     subscriptions,
     preorders: isEnabled ? mapPreorders(orders.data) : [],
     isPending: isEnabled && (consumer.isPending || fixed.isPending || isAwaited(orders)),
-    error: isEnabled ? failed.find(Boolean) : null,
+    error: isEnabled ? (failed.find(Boolean) ?? error) : null,
     refetch: () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce)),
   };
 }

@@ -39,7 +39,7 @@ test.each<[Partial<DeductionRule>, string[]]>([
 
 const lines = 'GET /mobile-subscription/v1/';
 const history = 'GET /invoice-control/v2/subscriptions/7/deduction-summaries';
-const line = { msisdn: '44180230', subscriptionId: 7, invoiceControlVersion: 2 };
+const line = { msisdn: '44180230', subscriptionId: 7, invoiceControlVersion: 2, roles: ['USER'] };
 
 test('asks for a number, which takes the place of the screen', async () => {
   const { navigation, show } = makeTestApp({ [lines]: [line] });

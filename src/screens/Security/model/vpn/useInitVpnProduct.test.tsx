@@ -19,7 +19,7 @@ const consumer = (pendingOrder?: boolean) => [
     subscribedOffers: [{ productOfferId: vpn }],
   },
 ];
-const business = [{ childProducts: [{ productId: '1' }, { productId: '54694' }] }, {}];
+const business = [{ roles: [], childProducts: [{ productId: '1' }, { productId: '54694' }] }, { roles: [] }];
 const fails = undefined;
 
 type Product = VpnProduct | undefined;
