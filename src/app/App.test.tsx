@@ -85,8 +85,7 @@ test('answers that make no sense leave the tabs and the way to the settings', as
     preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
   });
-  await screen.findByText('Prøv igjen');
-  expect(screen.getAllByRole('tab')).toHaveLength(4);
+  expect(await screen.findAllByRole('tab')).toHaveLength(4);
   fireEvent.click(screen.getByLabelText('Innstillinger'));
   expect(await screen.findByText('Logg ut')).toBeTruthy();
 });

@@ -62,7 +62,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
    * new one is to end with its login, too:
    * - `access/push`: which logins are `ending`, the `lastRegistration`, the `tokenEnd` that the next login waits for,
    *   the message link that is `waiting` for its customer (it names them), and the receipts `tried`;
-   * - `access/AuthContext`: the `unfinishedLogins`, which count down by themselves;
+   * - `access/unfinishedLogin`: ends by itself;
    * - `access/acrValues`: the step-up that is asked for, emptied when the login screen goes;
    * - `access/AuthServiceImpl`: the `lastError$`, which is to outlive the login;
    * - `access/feedback`: the traits, emptied here;
