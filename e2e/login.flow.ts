@@ -76,6 +76,8 @@ flow('login: a step-up leads back to where the user was', async ({ fail, logIn, 
   assert.equal((await repeated).status(), 200);
   await confirm.waitFor({ state: 'detached' });
   assert.equal(await page.getByRole('tab', { selected: true }).innerText(), 'Butikk');
+  // The login's own pages must not come between the user and the way back.
+  await page.waitForURL((address) => !address.pathname.startsWith('/login'));
 });
 
 flow(
