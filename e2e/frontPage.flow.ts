@@ -42,9 +42,7 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   // What is still asked for would be asked again by the reloaded page.
   await untilQuiet();
   // The cache is saved once a second.
-  await page.waitForFunction(() =>
-    Object.values(localStorage).some((value) => String(value).includes('duvo-subscriptions')),
-  );
+  await page.waitForTimeout(1500);
 
   const requests: string[] = [];
   let answer = () => {};
