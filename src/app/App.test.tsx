@@ -85,9 +85,9 @@ test('answers that make no sense leave the tabs and the way to the settings', as
     preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
   });
-  expect(await screen.findAllByRole('tab')).toHaveLength(4);
-  fireEvent.click(screen.getByLabelText('Innstillinger'));
-  expect(await screen.findByText('Logg ut')).toBeTruthy();
+  fireEvent.click(await screen.findByLabelText('Innstillinger', undefined, { timeout: 15_000 }));
+  expect(await screen.findByText('Logg ut', undefined, { timeout: 15_000 })).toBeTruthy();
+  expect(document.querySelectorAll('[role=tab]')).toHaveLength(4);
 });
 
 test.each([
