@@ -23,6 +23,9 @@ if (typeof window !== 'undefined') {
   HTMLDialogElement.prototype.showModal ??= function showModal() {
     this.open = true;
   };
+  HTMLDialogElement.prototype.close ??= function close() {
+    this.open = false;
+  };
   window.BroadcastChannel ??= class {
     postMessage() {}
     addEventListener() {}

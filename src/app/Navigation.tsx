@@ -14,6 +14,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppNavigation } from '@/framework/navigation/AppNavigation';
 import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
+import { pageName } from '@/framework/navigation/pageName';
 import { loadLaterScreens } from '@/framework/navigation/screens';
 import type { TabBadges } from '@/framework/navigation/tabBadges';
 import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
@@ -84,6 +85,11 @@ function LoggedInNavigation() {
 const visitOf = (route?: { name: string; params?: object }) =>
   route && `${route.name} ${getTrackingIdentifierForRoute(route)}`;
 
+function documentTitle(options?: { title?: string }, route?: { name: string; params?: object }) {
+  const title = options?.title || (route && pageName(route));
+  return title ? `${title} – Veltrum` : 'Veltrum';
+}
+
 interface NavigationProps {
   /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
   isAway: boolean;
@@ -131,7 +137,7 @@ export function Navigation({ isAway }: NavigationProps) {
       theme={navigationTheme(kvadra)}
       linking={linking(linkingState)}
       fallback={loadingScreen}
-      documentTitle={{ formatter: (options) => (options?.title ? `${options.title} – Veltrum` : 'Veltrum') }}
+      documentTitle={{ formatter: documentTitle }}
       onReady={() => {
         crashReporter.registerNavigation(navigationRef);
         trackRoute();

@@ -41,6 +41,8 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     const entriesBefore = window.history.length;
     const end = () => {
       window.removeEventListener('message', receive);
+      // Gives the focus back to what had it.
+      dialog.close();
       dialog.remove();
       // The provider's pages count as pages of the app's own tab: the way back would lead through them.
       const entries = window.history.length - entriesBefore;

@@ -44,6 +44,8 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   const end = (after?: () => void) => {
     if (closeShown !== close) return;
     closeShown = undefined;
+    // Gives the focus back to what had it.
+    dialog.close();
     dialog.remove();
     after?.();
     showNext();

@@ -287,6 +287,9 @@ export interface Appearance {
   colorSurroundings(scheme: 'light' | 'dark', isSystems: boolean): void;
 }
 
+/** Tells in which language the app's texts are, so that they are read aloud with the right voice. */
+export type NamePageLanguage = (language: string) => void;
+
 /** Resolves with the chosen moment, or with nothing when the dialog was closed. */
 export type PickDate = (options: {
   mode: 'date' | 'time';

@@ -83,14 +83,16 @@ export function Text(props: TextProps) {
   const factor = scale || ownScale;
   const hidden = color === 'transparent' && type !== 'Link';
   const token = type === 'Link' || color === 'transparent' ? 'text-interactive-primary' : color;
-  const role = accessibilityRole === 'header' ? 'heading' : accessibilityRole;
+  // The screen's own title, in its header, is the first level.
+  const spoken =
+    accessibilityRole === 'header' ? { role: 'heading', 'aria-level': 2 } : { role: accessibilityRole };
 
   return (
     <NativeText
       textBreakStrategy="simple"
       allowFontScaling={!scale}
       {...(onPress && pressableText(onPress))}
-      {...(role && { role: role as Role })}
+      {...(accessibilityRole && (spoken as { role: Role }))}
       style={[
         face,
         // The platform's own family has this name on every platform.

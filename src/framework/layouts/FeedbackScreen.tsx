@@ -34,7 +34,12 @@ export function FeedbackScreen(props: FeedbackScreenProps) {
     {
       type: 'text',
       key: 'headerTitle',
-      props: { type: 'Title', size: 'XS', weight: 'Bold', alignment: 'center', children: title },
+      props: {
+        ...({ type: 'Title', size: 'XS', weight: 'Bold', alignment: 'center' } as const),
+        // The header may only say what it was about.
+        textProps: { role: 'heading', 'aria-level': 1 } as object,
+        children: title,
+      },
     },
     {
       type: 'text',

@@ -70,6 +70,7 @@ export function getSlotWrapper(
   const paddings = paddingsOf(slot, canvas, theme);
   const role = (slot.accessibilityRole === 'header' ? 'heading' : slot.accessibilityRole) as Role | undefined;
   const said = {
+    ...(role === 'heading' && { 'aria-level': 2 }),
     'aria-label': accessibilityLabel,
     'aria-disabled': accessibilityState?.disabled,
     'aria-selected': accessibilityState?.selected,

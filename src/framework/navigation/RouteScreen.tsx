@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { isFrontPageDrawn$ } from './isFrontPageDrawn';
+import { pageName } from './pageName';
 import { decodeParams } from './params';
 import { recordOf } from './routes';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenFrame } from './ScreenFrame';
 import { type LoadScreens, loaderOf, loadLaterScreens } from './screens';
 import type { AppNavigationProp, RouteName } from './types';
 
@@ -59,7 +61,11 @@ function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
   if (!chunk) return <Waiting />;
   const Screen = chunk[name];
   if (!Screen) throw new Error(`No chunk of screens holds ${name}`);
-  return <Screen {...props} />;
+  return (
+    <ScreenFrame name={pageName({ name, params: props.params })}>
+      <Screen {...props} />
+    </ScreenFrame>
+  );
 }
 
 /** The one component of all routes: it gives the route's screen its parameters in their own kinds. */

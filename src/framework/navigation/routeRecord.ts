@@ -7,6 +7,8 @@ type Params = Record<string, Param<unknown, boolean>>;
 export interface RouteRecord {
   /** Header title: a text's key, or a function where the parameters decide. Without it the screen sets its own. */
   title?: TextKey | ((params: Record<string, unknown>) => string);
+  /** The page's name where its header shows no title. */
+  pageTitle?: TextKey;
   /** Title of a developer's screen, the same in every language. */
   fixedTitle?: string;
   /** Pushed from the side unless told otherwise. */

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet } from 'react-native';
-import { Pressable } from '@/design-system/elements/Pressable';
 import { View, type ViewElement } from '@/design-system/elements/View';
 import { useReduceMotion } from '@/design-system/theme/system';
 import { followPull } from './followPull.web';
@@ -48,24 +47,26 @@ function RisenSheet({ onDismiss, children }: SheetProps) {
         else slide(0);
       },
     });
-    // Listens here, not on the page: a dialog over the sheet keeps its own Escape.
-    const onKey = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') slideAway();
+    const onKey = ({ key, target }: KeyboardEvent) => {
+      // A dialog over the sheet keeps its own Escape.
+      const isMeant = overlay.contains(target as Node) || !document.querySelector('dialog[open]');
+      if (key === 'Escape' && isMeant) slideAway();
     };
-    overlay.addEventListener('keydown', onKey);
+    document.addEventListener('keydown', onKey);
     slide(1, 0);
     slide(0);
     return () => {
       clearTimeout(closing);
       unfollow();
-      overlay.removeEventListener('keydown', onKey);
+      document.removeEventListener('keydown', onKey);
       if (!closing && getTime()) slideLikenessAway(overlay, getTime());
     };
   }, []);
 
   return (
-    <View ref={overlayRef} tabIndex={-1} style={[StyleSheet.absoluteFill, look.screen, { outlineWidth: 0 }]}>
-      <Pressable feedback="none" role="presentation" tabIndex={-1} onPress={close} style={look.backdrop} />
+    <View ref={overlayRef} style={[StyleSheet.absoluteFill, look.screen]}>
+      {/* No `Pressable`: the focus would stop on it when it goes round. */}
+      <View role="presentation" {...({ onClick: close } as object)} style={look.backdrop} />
       <View style={look.sheet}>
         <SheetHandle onPress={close} />
         {children({ style: { overscrollBehavior: 'contain' } as object })}

@@ -22,11 +22,13 @@ export const developerRoutes = defineRoutes({
   KvadraTestScreen: { fixedTitle: 'Kvadra UI Lib 🎨', trackingId: 'dev_kvadra_test_screen' },
   MessagingSubscriptionsScreen: { fixedTitle: 'Messaging', trackingId: 'dev_messaging_subscriptions_screen' },
   ShoppingTestSettingsBottomSheetScreen: {
+    fixedTitle: 'Shop test settings',
     presentation: 'sheet',
     trackingId: 'shop_test_settings_bottom_sheet',
   },
   SnackTestScreen: { fixedTitle: 'Snackbar', trackingId: 'dev_snack_test_screen' },
   TestConfigInstallScreen: {
+    fixedTitle: 'Test config',
     presentation: 'modal',
     hasHeader: false,
     trackingId: 'testconfig_received',

@@ -3,13 +3,19 @@ import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const personalOverviewRoutes = defineRoutes({
   GlenvoPromoScreen: {
+    pageTitle: 'glenvo_product_name',
     presentation: 'modal',
     hasLargeTitle: false,
     close: 'goBack',
     trackingId: 'glenvo_promo_screen',
     params: { msisdn: text, subscriptionId: optional(id) },
   },
-  PersonalOverview: { hasLargeTitle: false, trackingId: 'personal_overview', path: 'overview' },
+  PersonalOverview: {
+    pageTitle: 'tab_personal',
+    hasLargeTitle: false,
+    trackingId: 'personal_overview',
+    path: 'overview',
+  },
   PromotedFeatureScreen: {
     title: 'promoted_feature_title',
     trackingId: 'promoted_feature',

@@ -27,6 +27,7 @@ export const securityRoutes = defineRoutes({
     trackingId: 'dossmar_revoke_consent_screen',
   },
   GlenvoOnboardingScreen: {
+    title: 'glenvo_product_name',
     presentation: 'modal',
     hasHeader: false,
     hasGesture: false,
@@ -49,6 +50,7 @@ export const securityRoutes = defineRoutes({
     params: { msisdn: text },
   },
   LirvoQuizResultsScreen: {
+    title: 'generic_quiz',
     presentation: 'modal',
     hasHeader: false,
     trackingId: 'lirvo_quiz_results_screen',
@@ -85,6 +87,7 @@ export const securityRoutes = defineRoutes({
     params: { emailAddress: text },
   },
   LukamoEmailVerificationPathChoiceScreen: {
+    pageTitle: 'LukamoEmailVerificationPathChoiceScreen:title',
     hasLargeTitle: false,
     trackingId: 'lukamo_email_verification_path_choice',
     params: { emailAddress: text },
@@ -111,6 +114,7 @@ export const securityRoutes = defineRoutes({
     params: { blockedItem: optional(webAddress) },
   },
   NuvelWifiPlusNewNetworkScreen: {
+    title: 'nuvel_vpn_onboarding_screen_title',
     presentation: 'modal',
     hasHeader: false,
     trackingId: 'nuvel_wifi_plus_new_network_screen',
@@ -148,6 +152,7 @@ export const securityRoutes = defineRoutes({
     params: { productOfferId: number, subscriptionId: optional(id) },
   },
   PrimarySubscriptionScreen: {
+    pageTitle: 'generic_included_services',
     presentation: 'modal',
     animation: 'slide_from_bottom',
     hasLargeTitle: false,
@@ -178,6 +183,7 @@ export const securityRoutes = defineRoutes({
   },
   VpnDeviceManagementScreen: { title: 'vpn_manage_devices_screen_title', trackingId: 'vpn_manage_devices' },
   ZerudaruverPromoScreen: {
+    pageTitle: 'ZerudaruverPromoScreen:screen_title',
     presentation: 'modal',
     hasLargeTitle: false,
     close: 'goBack',

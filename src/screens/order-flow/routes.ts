@@ -15,6 +15,7 @@ export const orderFlowRoutes = defineRoutes({
     params: { usePendingOrder: optional(bool) },
   },
   ChangeShoppingCartItemBottomSheetScreen: {
+    title: 'checkout_summary_change_title',
     presentation: 'sheet',
     trackingId: 'shopping_cart_change_items_bottom_sheet',
     params: { msisdn: text, subscriptionType: optional(text), customerSegmentId: optional(number) },

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import type { TextStyle } from 'react-native';
+import { Text } from '@/design-system/components/Text';
+import { View, type ViewElement } from '@/design-system/elements/View';
+import type { ScreenFrameProps } from './ScreenFrame';
+
+/** For screen readers only. */
+const unseen = { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } satisfies TextStyle;
+
+const isInSight = (node: Element) =>
+  node.isConnected && !node.closest('[aria-hidden=true]') && node.checkVisibility?.() !== false;
+
+/** Whether the focus went with the screen that was left. One that stands on a tab or in a dialog stays there. */
+function isFocusLost() {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || !isInSight(activeElement);
+}
+
+/** Focuses the first that is in sight, without showing it: texts can't be pressed. */
+function focusOn(...places: (HTMLElement | undefined)[]) {
+  const place = places.find((node) => node && isInSight(node));
+  if (place?.tagName === 'H1') {
+    place.tabIndex = -1;
+    place.style.outline = 'none';
+  }
+  place?.focus({ preventScroll: true });
+}
+
+/** The screen's main landmark. A new screen starts on its title, and one that is returned to where it was left. */
+export function ScreenFrame({ name, children }: ScreenFrameProps) {
+  const isFocused = useIsFocused();
+  const frameRef = useRef<ViewElement>(null);
+  const lastFocused = useRef<HTMLElement>(undefined);
+  const [isUntitled, setIsUntitled] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const frame = frameRef.current as unknown as HTMLElement;
+    // The navigator's box, which holds the header too.
+    const screen = frame.closest<HTMLElement>('[aria-hidden]') ?? frame;
+    const remember = ({ target }: FocusEvent) => {
+      lastFocused.current = target as HTMLElement;
+    };
+    // The header puts its title into the content a moment later.
+    const settled = requestAnimationFrame(() => {
+      // One in the content says more than the header's.
+      const title = [...screen.querySelectorAll('h1')].at(-1);
+      if (!title && name && !isUntitled) return setIsUntitled(true);
+      // A page that has just been loaded is read from its top.
+      if (isFocusLost() && navigator.userActivation?.hasBeenActive !== false)
+        focusOn(lastFocused.current, title, frame);
+      screen.addEventListener('focusin', remember);
+    });
+    return () => {
+      cancelAnimationFrame(settled);
+      screen.removeEventListener('focusin', remember);
+    };
+  }, [isFocused, isUntitled, name]);
+
+  return (
+    <View ref={frameRef} role="main" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+      {isUntitled && (
+        <Text enhancement={unseen} textProps={{ role: 'heading', 'aria-level': 1 } as object}>
+          {name}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}

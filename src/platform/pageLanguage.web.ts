@@ -1,0 +1,5 @@
+import type { NamePageLanguage } from './types';
+
+export const namePageLanguage: NamePageLanguage = (language) => {
+  document.documentElement.lang = language;
+};
