@@ -14,8 +14,14 @@ export type Play = ReturnType<typeof makePlay>;
 export function makePlay(page: Page, phone: PhonePage) {
   // Screens below the one in view stay in the page.
   const onTop = (found: Locator) => found.filter({ visible: true }).last();
-  const buttons = (name: Name) =>
-    page.getByRole('button', { name, exact: true }).or(page.getByRole('link', { name, exact: true }));
+  const buttons = (text: Name) => {
+    // Behind the words that show, short labels say what they are about: "Remove, My phone".
+    const name =
+      typeof text === 'string'
+        ? new RegExp(`^${text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}(, .*)?$`, 's')
+        : text;
+    return page.getByRole('button', { name }).or(page.getByRole('link', { name }));
+  };
 
   const open = async (path = '/') => void (await page.goto(path));
 

@@ -1,6 +1,7 @@
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import { Button, type ButtonProps, LoadingButton, type NamedButtonProps } from './Button';
+import { useNameInCard } from './CardTitle';
 import type { Alignment } from './Text';
 import { alignContent } from './textLayout';
 
@@ -48,6 +49,10 @@ function buttonsOf(
   return slots.filter(({ label, onPress }) => label && onPress);
 }
 
+const ButtonInCard = (button: NamedButtonProps) => (
+  <Button {...button} accessibilityLabel={useNameInCard(button.label)} />
+);
+
 /** Up to two small buttons in a row; one without title or action is left out. */
 export function ButtonBlock({
   types,
@@ -55,7 +60,7 @@ export function ButtonBlock({
   ...props
 }: ButtonBlockProps & { types: Types; isLoading?: boolean }) {
   const { spacing } = useKvadra().theme;
-  const Drawn = isLoading ? LoadingButton : Button;
+  const Drawn = isLoading ? LoadingButton : ButtonInCard;
   return (
     <View
       style={{

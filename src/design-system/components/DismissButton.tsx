@@ -4,6 +4,7 @@ import { Pressable } from '../elements/Pressable';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { ColorToken } from '../theme/tokens';
+import { useNameInCard } from './CardTitle';
 
 interface DismissButtonProps {
   background: ColorToken;
@@ -19,7 +20,7 @@ export function DismissButton({ background, onPress, style }: DismissButtonProps
   return (
     <Pressable
       feedback="fade"
-      aria-label={getString('generic_close')}
+      aria-label={useNameInCard(getString('generic_close'))}
       onPress={onPress && (() => onPress())}
       style={[
         { width: side, height: side, borderRadius: radii.L, backgroundColor: colors[background] },

@@ -1,3 +1,4 @@
+import { Alert } from '../elements/Alert';
 import { type Elements, View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
@@ -27,13 +28,15 @@ function Row({ icon, children }: { icon: Elements; children: Elements }) {
 }
 
 export const ErrorItem = ({ title, description, info }: ErrorItemProps) => (
-  <Row icon={<UIIcon name="CriticalOutlineIcon" size="M" />}>
-    {info ? (
-      <TitleDescriptionInfoText title={title} description={description} info={info} />
-    ) : (
-      <TitleDescriptionText title={title} description={description} />
-    )}
-  </Row>
+  <Alert says={[title, description]}>
+    <Row icon={<UIIcon name="CriticalOutlineIcon" size="M" />}>
+      {info ? (
+        <TitleDescriptionInfoText title={title} description={description} info={info} />
+      ) : (
+        <TitleDescriptionText title={title} description={description} />
+      )}
+    </Row>
+  </Alert>
 );
 
 export const LoadingErrorItem = (props: ErrorItemProps) => (

@@ -1,3 +1,4 @@
+import { Alert } from '../elements/Alert';
 import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
@@ -18,14 +19,14 @@ export interface ErrorVerticalProps {
 export function ErrorVertical({ info, ...text }: ErrorVerticalProps) {
   const { spacing } = useKvadra().theme;
   return (
-    <View>
+    <Alert says={[text.title, text.description]}>
       <View style={{ paddingBottom: spacing.S }}>
         <UIIcon name="CriticalOutlineIcon" size="M" />
       </View>
       <View style={{ flexDirection: 'row' }}>
         {info ? <TitleDescriptionInfoText {...text} info={info} /> : <TitleDescriptionText {...text} />}
       </View>
-    </View>
+    </Alert>
   );
 }
 

@@ -1,3 +1,4 @@
+import { Alert } from '../elements/Alert';
 import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
@@ -17,11 +18,19 @@ export interface FeedbackProps {
   hideIcon?: boolean;
 }
 
+const row = { flexDirection: 'row' } as const;
+/** The others only inform, and are there from the beginning. */
+const tellsResult: Partial<Record<keyof typeof statusIcons, true>> = {
+  success: true,
+  warning: true,
+  critical: true,
+};
+
 export function Feedback({ title, description, info, state, hideIcon }: FeedbackProps) {
   const { colors, spacing } = useKvadra().theme;
   const icon = state && statusIcons[state];
-  return (
-    <View style={{ flexDirection: 'row' }}>
+  const content = (
+    <>
       {!hideIcon && (
         <BesideFirstLine style={{ marginRight: spacing.S }}>
           {icon && <UIIcon name={icon.name} size="M" fill={colors[icon.fill]} />}
@@ -38,7 +47,14 @@ export function Feedback({ title, description, info, state, hideIcon }: Feedback
           <DescriptionText description={description} />
         )}
       </View>
-    </View>
+    </>
+  );
+  return state && tellsResult[state] ? (
+    <Alert says={[title, description, info]} style={row}>
+      {content}
+    </Alert>
+  ) : (
+    <View style={row}>{content}</View>
   );
 }
 

@@ -6,7 +6,12 @@ import { useOwnFontScale } from '../theme/system';
 import { type FieldSize, fieldSizes } from './fieldSizes';
 
 export interface InputFieldProps
-  extends Pick<TextInputProps, 'keyboardType' | 'returnKeyType' | 'autoComplete' | 'aria-label'> {
+  extends Pick<
+    TextInputProps,
+    'keyboardType' | 'returnKeyType' | 'autoComplete' | 'aria-label' | 'accessibilityHint'
+  > {
+  /** In a browser, the id of what explains the field; a phone reads `accessibilityHint`. */
+  'aria-describedby'?: string;
   size?: FieldSize;
   text: string;
   placeholderText?: string;

@@ -14,7 +14,15 @@ export const ListTextLeftButtonRight = (props: ListTextLeftButtonRightProps) => 
       {...options}
       centerIcon
       leftTextLayout={<DescriptionText description={description} />}
-      rightLayout={<Button {...buttonProps} type="tertiary" size="XS" iconPlacement="right" />}
+      rightLayout={
+        <Button
+          accessibilityLabel={buttonProps.label && `${buttonProps.label}, ${description}`}
+          {...buttonProps}
+          type="tertiary"
+          size="XS"
+          iconPlacement="right"
+        />
+      }
     />
   );
 };

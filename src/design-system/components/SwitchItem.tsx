@@ -1,3 +1,4 @@
+import { useNameInCard } from './CardTitle';
 import { FormRow, LoadingFormRow } from './FormRow';
 import { SkeletonLoading } from './SkeletonLoading';
 import { Switch } from './Switch';
@@ -12,9 +13,12 @@ export interface SwitchItemProps {
 }
 
 export function SwitchItem({ description, info, selected, onPress, disabled = false }: SwitchItemProps) {
+  const name = useNameInCard(description);
   return (
     <FormRow
       role="switch"
+      // "On" alone doesn't tell what is.
+      aria-label={[name, info].flat().filter(Boolean).join('. ')}
       aria-checked={selected}
       disabled={disabled}
       onPress={() => onPress()}

@@ -1,3 +1,5 @@
+import { useId } from 'react';
+import { getString } from '@/core/texts/getString';
 import { View } from '../elements/View';
 import { type FieldSize, fieldHeader, fieldSizes } from './fieldSizes';
 import { InputField, type InputFieldProps } from './InputField';
@@ -16,6 +18,8 @@ export interface TextFieldProps
   placeholder?: string;
   /** The line under the box; an error marks the box too. */
   hint?: { type: 'info' | 'success' | 'warning' | 'error'; message?: string };
+  /** How many characters the value has to have. Without a hint, the line under the box tells how many there are. */
+  length?: number;
   disabled?: boolean;
   readonly?: boolean;
   optional?: boolean;
@@ -25,7 +29,7 @@ export interface TextFieldProps
 const footer = { flexDirection: 'row', alignItems: 'center', marginTop: 6 } as const;
 
 export function TextField(props: TextFieldProps) {
-  const { size = 'M', value = '', label = '', placeholder = '', hint, disabled = false, readonly } = props;
+  const { size = 'M', value = '', label = '', placeholder = '', disabled = false, readonly, length } = props;
   const { onChangeText, isSecure = false, returnKeyType = 'default', autoComplete = 'off' } = props;
   const { keyboardType = 'decimal-pad', optional, optionalLabel } = props;
   const header = {
@@ -33,6 +37,9 @@ export function TextField(props: TextFieldProps) {
     color: disabled ? 'text-interactive-primary_disabled' : 'text-neutral-secondary',
   } as const;
   const marker = optional && optionalLabel ? optionalLabel : '';
+  const count = length && getString('generic_part_of_whole__format', { part: value.length, whole: length });
+  const hint = props.hint ?? (count ? ({ type: 'info', message: count } as const) : undefined);
+  const hintId = useId();
   return (
     <View style={{ width: '100%' }}>
       <View style={[fieldHeader, { columnGap: 8 }]}>
@@ -48,9 +55,11 @@ export function TextField(props: TextFieldProps) {
         placeholderText={placeholder}
         isError={hint?.type === 'error'}
         isDisabled={disabled || readonly}
+        accessibilityHint={hint?.message}
+        aria-describedby={hint?.message ? hintId : undefined}
         {...{ onChangeText, isSecure, keyboardType, returnKeyType, autoComplete }}
       />
-      <View style={footer} aria-live="polite">
+      <View id={hintId} style={footer} aria-live={props.hint ? 'polite' : 'off'}>
         {hint ? (
           <View style={{ flex: 1 }}>
             <SupportiveText

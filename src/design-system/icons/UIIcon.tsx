@@ -21,7 +21,13 @@ export function UIIcon({ name, size, fill }: UIIconProps) {
   if (!drawing) return null;
   const edge = size && Object.hasOwn(uiIconSizes, size) ? uiIconSizes[size] : undefined;
   return (
-    <Svg viewBox="0 0 32 32" width={edge} height={edge} fill={fill ?? theme.colors['fg-neutral-primary']}>
+    <Svg
+      aria-hidden
+      viewBox="0 0 32 32"
+      width={edge}
+      height={edge}
+      fill={fill ?? theme.colors['fg-neutral-primary']}
+    >
       {drawing === 'coming' ? null : layers(drawing)}
     </Svg>
   );

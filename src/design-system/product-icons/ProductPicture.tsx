@@ -29,7 +29,13 @@ export function ProductPicture({ name, size, fill }: ProductPictureProps) {
   // The same picture may stand on a page twice, and one id for both would blank the second.
   const idOf = (gradient: Gradient) => `${id}${gradients.indexOf(gradient)}`;
   return (
-    <Svg viewBox="0 0 240 240" width={edge} height={edge} fill={fill ?? theme.colors['fg-neutral-primary']}>
+    <Svg
+      aria-hidden
+      viewBox="0 0 240 240"
+      width={edge}
+      height={edge}
+      fill={fill ?? theme.colors['fg-neutral-primary']}
+    >
       {gradients.length > 0 && (
         <Defs>
           {gradients.map((gradient) => (

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { CardTitle } from '@/design-system/components/CardTitle';
 import { ContentSeparator } from '@/design-system/components/ContentSeparator';
 import { TitleTextLarge } from '@/design-system/components/TitleTextLarge';
 import { AnimatedView } from '@/design-system/elements/AnimatedView';
@@ -12,10 +13,14 @@ const fadesIn = 3;
 
 const fadeIn = (index: number) => ({ from: { opacity: 0 }, to: { opacity: 1 }, ms: 200, delay: index * 50 });
 
-const drawRow = (item: ContentItem, section: ScreenSection<ContentItem>) =>
+const drawItem = (item: ContentItem, section: ScreenSection<ContentItem>) =>
   section.isLoading !== undefined && (item.props?.isLoading ?? section.isLoading)
     ? renderLoadingComponent(item)
     : renderComponent(item);
+
+const drawRow = (item: ContentItem, section: ScreenSection<ContentItem>) => (
+  <CardTitle value={section.title}>{drawItem(item, section)}</CardTitle>
+);
 
 const laysItselfOut = (item: ContentItem) =>
   item.type === 'carousel' ||

@@ -1,5 +1,7 @@
-import { memo, type ReactElement } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { memo, type ReactElement, useContext } from 'react';
 import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { CardTitle } from '@/design-system/components/CardTitle';
 import { DismissableButtonRow } from '@/design-system/components/DismissableButtonRow';
 import { AnimatedView } from '@/design-system/elements/AnimatedView';
 import { Pressable } from '@/design-system/elements/Pressable';
@@ -9,6 +11,7 @@ import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { shadowStyle } from '@/design-system/theme/shadows';
 import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem, DrawItem, StackProps, StackSlot, StackState } from '../content/types';
+import { pageName } from '../navigation/pageName';
 import { BlockSeparator } from './BlockSeparator';
 import { getSlotWrapper } from './getSlotWrapper';
 
@@ -33,10 +36,19 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
 const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
   parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
+/** The first title in these slots. */
+function titleOf(slots: StackSlot<ContentItem>[]): string | undefined {
+  for (const { props } of slots.flatMap(({ blocks }) => blocks))
+    if (props && 'title' in props && typeof props.title === 'string' && props.title) return props.title;
+  return undefined;
+}
+
 export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const { slots, state = 'neutral', canvas, fullWidthCanvas, transparent, fillContainer, onPress } = props;
   const { theme } = useKvadra();
   const { colors, radii, shadow } = theme;
+  const sectionTitle = useContext(CardTitle);
+  const route = useContext(NavigationRouteContext);
   const { width } = useWindowDimensions();
   const margin = (width - useSafeLayoutWidth()) / 2;
   const isPlain = transparent || (canvas && state === 'neutral');
@@ -48,9 +60,14 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   // lose its focus.
   const drawn = slots.flatMap((slot, index) => {
     const blocks = drawBlocks(slot, index === firstShown, props);
-    return blocks.length
-      ? [{ slot, element: getSlotWrapper(theme, slot, blocks, canvas, props.isLoading, `slot${index}`) }]
-      : [];
+    if (!blocks.length) return [];
+    const key = `slot${index}`;
+    const element = (
+      <CardTitle key={key} value={titleOf([slot, ...slots]) ?? sectionTitle}>
+        {getSlotWrapper(theme, slot, blocks, canvas, props.isLoading)}
+      </CardTitle>
+    );
+    return [{ slot, element }];
   });
   const content = join(
     drawn.map(({ element }) => element),
@@ -62,6 +79,12 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     ),
   );
 
+  const choices = slots.flatMap(({ blocks }) => blocks).filter(({ type }) => type === 'radioButtonItem');
+  const group = choices.length > 1 && {
+    role: 'radiogroup' as const,
+    'aria-label': titleOf(slots) ?? sectionTitle ?? (route && pageName(route)),
+  };
+
   if (canvas || fullWidthCanvas) {
     const band = !canvas && {
       width,
@@ -69,7 +92,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
       marginHorizontal: props.isStackInCarousel ? 0 : -margin,
     };
     return (
-      <AnimatedView glides style={[{ backgroundColor }, band]}>
+      <AnimatedView {...group} glides style={[{ backgroundColor }, band]}>
         {content}
       </AnimatedView>
     );
@@ -88,7 +111,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const isLink = slots.some((slot) => !slot.onPress && slot.accessibilityRole === 'link');
   const isNamedWithin = slots.some((slot) => slot.accessibilityRole === 'none');
   return (
-    <AnimatedView glides style={grow}>
+    <AnimatedView {...group} glides style={grow}>
       <Pressable
         accessible={false}
         role={isNamedWithin ? 'none' : isLink ? 'link' : 'button'}

@@ -63,7 +63,6 @@ export function getSlotWrapper(
   blocks: ReactElement[],
   canvas = false,
   isLoading = false,
-  key?: string,
 ): ReactElement {
   const { onPress, onDismissSlot, accessibilityLabel, accessibilityState } = slot;
   const arrangement = arrangementOf(slot);
@@ -93,7 +92,6 @@ export function getSlotWrapper(
     const isNamedWithin = role === 'none';
     return (
       <Pressable
-        key={key}
         {...said}
         accessible={!isNamedWithin}
         tabIndex={isNamedWithin ? -1 : undefined}
@@ -111,7 +109,7 @@ export function getSlotWrapper(
     ? announcedAs(role ?? 'button')
     : accessibilityLabel !== undefined && { accessible: true, role };
   return (
-    <View key={key} {...said} {...announced} style={style}>
+    <View {...said} {...announced} style={style}>
       {content}
     </View>
   );

@@ -36,25 +36,25 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
 
   useEffect(() => {
     if (!isFocused) return;
-    const frame = frameRef.current as unknown as HTMLElement;
-    // The navigator's box, which holds the header too.
-    const screen = frame.closest<HTMLElement>('[aria-hidden]') ?? frame;
     const remember = ({ target }: FocusEvent) => {
-      lastFocused.current = target as HTMLElement;
+      const node = target as HTMLElement;
+      // Tabs stay when the screen goes.
+      if (!node.closest('[role=tablist], [role=dialog], dialog')) lastFocused.current = node;
     };
     // The header puts its title into the content a moment later.
     const settled = requestAnimationFrame(() => {
-      // One in the content says more than the header's.
-      const title = [...screen.querySelectorAll('h1')].at(-1);
+      // Of two, the one in the content says more than the header's.
+      const title = [...document.querySelectorAll('h1')].filter(isInSight).at(-1);
       if (!title && name && !isUntitled) return setIsUntitled(true);
       // A page that has just been loaded is read from its top.
       if (isFocusLost() && navigator.userActivation?.hasBeenActive !== false)
-        focusOn(lastFocused.current, title, frame);
-      screen.addEventListener('focusin', remember);
+        focusOn(lastFocused.current, title, frameRef.current as unknown as HTMLElement);
+      // The header is outside this frame.
+      document.addEventListener('focusin', remember);
     });
     return () => {
       cancelAnimationFrame(settled);
-      screen.removeEventListener('focusin', remember);
+      document.removeEventListener('focusin', remember);
     };
   }, [isFocused, isUntitled, name]);
 

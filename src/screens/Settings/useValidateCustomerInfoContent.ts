@@ -111,6 +111,7 @@ export function useValidateCustomerInfoContent(
             'aria-label': getString('ValidateCustomerInfoScreen:code_input_title'),
             size: 'S',
             value: code,
+            length: codeLength,
             keyboardType: 'numeric',
             autoComplete: 'one-time-code',
             onChangeText: (text) => setCode(text.replace(/[^0-9]/g, '').slice(0, codeLength)),

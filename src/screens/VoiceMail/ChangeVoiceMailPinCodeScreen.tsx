@@ -50,6 +50,7 @@ export function ChangeVoiceMailPinCodeScreen({
                 size: 'M',
                 label: getString('ChangeVoiceMailPinCodeScreen:input_label'),
                 value: pinCode,
+                length: codeLength,
                 isSecure: true,
                 keyboardType: 'numeric',
                 autoComplete: 'off',

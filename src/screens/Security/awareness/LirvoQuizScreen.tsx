@@ -54,7 +54,8 @@ function QuizContent({
         style: 'destructive',
         onPress: () => navigation.dispatch(data.action),
       },
-      { text: getString('generic_stay') },
+      // Escape and the back key stay, too.
+      { text: getString('generic_stay'), style: 'cancel', isPreferred: true },
     ]),
   );
 

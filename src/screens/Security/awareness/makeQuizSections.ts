@@ -28,6 +28,15 @@ function makeOption(
             key: `option_${optionId}`,
             props: { description: answer, selected, error: isWrong, onPress },
           },
+          // Not by colour alone, and aloud.
+          isRevealed && {
+            type: 'feedback',
+            key: `verdict_${optionId}`,
+            props: {
+              description: getString(isWrong ? 'lirvoQuiz_almost' : 'generic_great_job'),
+              state: isWrong ? 'critical' : 'success',
+            },
+          },
         ],
       },
     ],

@@ -56,6 +56,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
     props: {
       size: 'M',
       value: code,
+      length: codeLength,
       label: getString(isBusy ? texts.progress : 'sim_block_input_label'),
       placeholder: getString('sim_block_resolve_pin'),
       autoComplete: 'off',

@@ -79,7 +79,9 @@ export function makeAddNumber(
             keyboardType: 'phone-pad',
             value: text,
             onChangeText: type,
-            hint: error ? { type: 'error', message: error } : undefined,
+            hint: error
+              ? { type: 'error', message: error }
+              : { type: 'info', message: getString('CallCircleScreen:phone_number_hint') },
           },
         },
         !isOrdering && {
@@ -124,6 +126,8 @@ function makeNumber(
   return makeScreenStack(
     [
       {
+        onPress: canBeRemoved ? () => onRemove(msisdn) : undefined,
+        accessibilityLabel: canBeRemoved ? `${name ?? number}, ${getString('generic_remove')}` : undefined,
         blocks: [
           {
             type: 'titleTagline',
@@ -139,7 +143,6 @@ function makeNumber(
       },
     ],
     msisdn,
-    { onPress: canBeRemoved ? () => onRemove(msisdn) : undefined },
   );
 }
 

@@ -55,6 +55,7 @@ export function ActivateSimCardScreen({
               props: {
                 size: 'M',
                 value: simNumber,
+                length: simNumberLength,
                 label: getString(isBusy ? 'sim_activate_progress' : 'sim_activate_input_field_label'),
                 placeholder: getString('sim_blocked_resolve_enter_code'),
                 autoComplete: 'off',

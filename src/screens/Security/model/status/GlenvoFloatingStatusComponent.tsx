@@ -3,6 +3,7 @@ import { useWindowDimensions, type ViewStyle } from 'react-native';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { SecurityStatus } from '@/design-system/components/SecurityStatus';
+import { Alert } from '@/design-system/elements/Alert';
 import { Presence } from '@/design-system/elements/Presence';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useShowGlenvoFloatingComponent } from '../products/glenvo';
@@ -52,17 +53,20 @@ export function GlenvoFloatingStatusComponent({
   }, [isWaiting]);
 
   const isShown = isKnown && isVisible && (!isFloating || isFloatingComponentVisible);
-  const level = statusToLocalizedText(status);
+  const spoken = `${getString('generic_securityStatus')}: ${statusToLocalizedText(status)}. ${statusText}`;
   return (
     <Presence from="below" style={[place, isFloating ? { bottom: spacing.L } : { top: height / 3.5 }]}>
       {isShown && (
-        <SecurityStatus
-          label={statusText}
-          status={status}
-          variant={isFloating ? 'floating' : 'overlay'}
-          onClick={isFloating ? onPress : undefined}
-          accessibilityLabel={`${getString('generic_securityStatus')}: ${level}. ${statusText}`}
-        />
+        <Alert says={[spoken]} style={{ pointerEvents: 'box-none' }}>
+          <SecurityStatus
+            label={statusText}
+            status={status}
+            variant={isFloating ? 'floating' : 'overlay'}
+            // The large form covers buttons: a tap makes way for them.
+            onClick={isFloating ? onPress : () => setIsFloating(true)}
+            accessibilityLabel={spoken}
+          />
+        </Alert>
       )}
     </Presence>
   );
