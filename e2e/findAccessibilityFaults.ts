@@ -6,16 +6,23 @@ const options: RunOptions = {
   // Who speaks to their phone calls a button by what they see on it.
   rules: { 'label-content-name-mismatch': { enabled: true } },
 };
+/** The rules that depend on colours and sizes. */
+const rulesOfLook = [
+  'color-contrast',
+  'scrollable-region-focusable',
+  'html-has-lang',
+  'label-content-name-mismatch',
+];
 const isGrave = ({ impact }: Result) => impact === 'serious' || impact === 'critical';
 
 /** What keeps people from using the page: the broken rule, the element and the reason. */
-export async function findAccessibilityFaults(page: Page) {
+export async function findAccessibilityFaults(page: Page, rules: 'all' | 'look' = 'all') {
   if (!(await page.evaluate(() => 'axe' in window)))
     await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   const found = await page.evaluate(
     async (given) =>
       (await (window as unknown as { axe: typeof import('axe-core') }).axe.run(given)).violations,
-    options,
+    rules === 'all' ? options : { ...options, runOnly: rulesOfLook },
   );
   return found
     .filter(isGrave)

@@ -24,7 +24,7 @@ export function Button(
         {...props}
         {...trigger}
         containerStyle={[
-          { borderRadius: radii.Max, borderCurve: 'continuous', maxWidth: '100%' },
+          { borderRadius: radii.Max, borderCurve: 'continuous' },
           buttonSizes[size].frame,
           type === 'tertiary' && { paddingHorizontal: 0 },
           background && { backgroundColor: colors[background] },

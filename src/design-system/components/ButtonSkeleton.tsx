@@ -69,7 +69,10 @@ export function ButtonSkeleton(props: ButtonSkeletonProps) {
       aria-label={props.accessibilityLabel ?? label}
       aria-expanded={props['aria-expanded']}
       accessibilityHint={props.accessibilityHint}
-      style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, containerStyle]}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
+        containerStyle,
+      ]}
     >
       {iconPlacement === 'left' && drawnIcon}
       {label ? (

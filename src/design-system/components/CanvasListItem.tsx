@@ -1,6 +1,7 @@
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import { LoadingText, Text, type TextLook } from './Text';
+import { besideValue } from './textLayout';
 
 export interface CanvasListItemProps {
   textLeft?: string;
@@ -20,8 +21,8 @@ function useStyles(divider = false) {
     marginBottom: spacing.S,
   };
   return {
-    row: [{ flexDirection: 'row' } as const, divider && line],
-    left: { flex: 1, paddingRight: spacing.S },
+    row: [{ flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.S } as const, divider && line],
+    left: besideValue,
   };
 }
 
@@ -32,7 +33,9 @@ export function CanvasListItem({ textLeft, textRight, strong, divider }: CanvasL
       <View style={styles.left}>
         <Text {...lookOf(strong)}>{textLeft}</Text>
       </View>
-      <Text {...lookOf(strong)}>{textRight}</Text>
+      <View style={{ maxWidth: '100%' }}>
+        <Text {...lookOf(strong)}>{textRight}</Text>
+      </View>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useKvadra } from '../theme/KvadraProvider';
 import type { Color } from '../theme/tokens';
 import { BesideFirstLine } from './BesideFirstLine';
 import { SkeletonLoading } from './SkeletonLoading';
+import { besideValue } from './textLayout';
 
 /** What every list row takes besides its texts. */
 export interface ListItemOptions {
@@ -23,25 +24,24 @@ interface ListItemLayoutProps extends ListItemOptions {
 }
 
 function Row({ divider, children }: { divider?: boolean; children: Elements }) {
-  const { colors } = useKvadra().theme;
+  const { colors, spacing } = useKvadra().theme;
   const line = { borderBottomWidth: 1, borderBottomColor: colors['border-neutral-primary'] };
-  return <View style={[{ flexDirection: 'row' }, divider && line]}>{children}</View>;
+  return (
+    <View style={[{ flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.S }, divider && line]}>
+      {children}
+    </View>
+  );
 }
 
-function RightBox({ children }: { children?: ReactElement }) {
-  const { spacing } = useKvadra().theme;
-  // Leaves room for the text on the left, however long the value is.
-  return children ? (
-    <View style={{ alignSelf: 'center', maxWidth: '60%', paddingLeft: spacing.S }}>{children}</View>
-  ) : null;
-}
+const RightBox = ({ children }: { children?: ReactElement }) =>
+  children ? <View style={{ alignSelf: 'center', maxWidth: '100%' }}>{children}</View> : null;
 
 export function ListItemLayout(props: ListItemLayoutProps) {
   const { icon, iconFill, size = 'M', centerIcon, divider, leftTextLayout, rightLayout } = props;
   const { spacing } = useKvadra().theme;
   return (
     <Row divider={divider}>
-      <View style={{ flex: 1, flexDirection: 'row' }}>
+      <View style={[besideValue, { flexDirection: 'row' }]}>
         {icon && (
           <BesideFirstLine style={[{ paddingRight: spacing.S }, centerIcon && { alignSelf: 'center' }]}>
             <UIIcon name={icon} size={size} fill={iconFill} />
@@ -59,7 +59,7 @@ export function LoadingListItemLayout(props: ListItemLayoutProps) {
   const { spacing } = useKvadra().theme;
   return (
     <Row divider={divider}>
-      <View style={{ flex: 1, flexDirection: 'row' }}>
+      <View style={[besideValue, { flexDirection: 'row' }]}>
         {icon && (
           <View style={{ alignSelf: centerIcon ? 'center' : 'flex-start', paddingRight: spacing.S }}>
             <SkeletonLoading type="circle" size="2XS" />

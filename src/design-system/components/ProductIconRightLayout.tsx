@@ -1,6 +1,7 @@
 import { type Elements, View } from '../elements/View';
 import type { ProductIconName } from '../product-icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import { useFontScale } from '../theme/system';
 import { ProductImage } from './ProductImage';
 import type { PictureSource } from './pictureSource';
 import { SkeletonLoading } from './SkeletonLoading';
@@ -13,6 +14,14 @@ export interface ProductOnRight {
 
 function Row({ children, illustration }: { children: Elements; illustration: Elements }) {
   const { spacing } = useKvadra().theme;
+  // Beside it, large text would have room for a word a line.
+  if (useFontScale() >= 1.4)
+    return (
+      <View style={{ gap: spacing.S }}>
+        <View style={{ alignSelf: 'flex-start' }}>{illustration}</View>
+        <View>{children}</View>
+      </View>
+    );
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
       <View style={{ flexShrink: 1 }}>{children}</View>

@@ -78,6 +78,6 @@ test('a row with a button acts only by the button', async () => {
   show(<ListTextLeftButtonRight description="412 34 567" buttonProps={{ label: 'Kopier', onPress }} />);
   await userEvent.click(screen.getByText('412 34 567'));
   expect(onPress).not.toHaveBeenCalled();
-  await userEvent.click(screen.getByRole('button', { name: 'Kopier' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Kopier, 412 34 567' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

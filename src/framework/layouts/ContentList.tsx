@@ -1,4 +1,11 @@
-import { type ComponentType, type ReactElement, type Ref, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { SectionList, type SectionListProps, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNetworkState } from '@/core/networkState';
@@ -19,6 +26,7 @@ import {
 import type { ContentItem, ScreenContent, ScreenSection } from '../content/types';
 import { useSearchScreenContent } from '../content/useSearchScreenContent';
 import { LargeTitle } from '../navigation/LargeTitle';
+import { type ScrollingList, useScrollByKeyboard } from './useScrollByKeyboard';
 
 export type ContentListHandle = SectionList<ContentItem, ScreenSection<ContentItem>>;
 type ListProps = SectionListProps<ContentItem, ScreenSection<ContentItem>>;
@@ -33,8 +41,6 @@ export interface ContentListOptions
   /** At the end of the list, and at the bottom where the content is shorter. */
   listFooter?: ContentItem;
   stickySectionHeadersEnabled?: boolean;
-  /** Nothing in it takes the focus, and yet the keyboard must scroll it. */
-  hasOnlyTexts?: boolean;
 }
 
 interface ContentListProps extends ContentListOptions {
@@ -42,6 +48,10 @@ interface ContentListProps extends ContentListOptions {
   style?: ViewStyle;
   header?: ReactElement;
   listFooterPadding: Spacing;
+  /** Between the large title and the content. */
+  titleGap?: number;
+  /** What is fixed to the bottom edge of higher windows. */
+  lowFooter?: ContentItem;
   refreshOffset?: number;
   /** A list that an animation can follow. */
   List?: ComponentType<ListProps & { ref?: Ref<ContentListHandle> }>;
@@ -69,9 +79,13 @@ export function ContentList(props: ContentListProps) {
   const rowStyle = { width, paddingHorizontal: useHorizontalLayoutPadding() };
   const [{ results }] = useSearchScreenContent(content);
   const refresh = useRefresh(refreshHandlers);
+  const list = useRef<ContentListHandle>(null);
+  useImperativeHandle(ref, () => list.current as ContentListHandle);
+  useScrollByKeyboard(list as ScrollingList);
+  const footer = [listFooter, props.lowFooter].filter((item) => item !== undefined);
   return (
     <List
-      ref={ref}
+      ref={list}
       sections={results.content}
       renderItem={renderScreenContent(rowStyle)}
       renderSectionHeader={renderScreenHeader}
@@ -81,17 +95,24 @@ export function ContentList(props: ContentListProps) {
       ListEmptyComponent={<Text>Empty content</Text>}
       ListHeaderComponent={
         props.header ?? (
-          <View style={rowStyle}>
+          <View style={[rowStyle, { paddingBottom: props.titleGap }]}>
             <LargeTitle />
           </View>
         )
       }
-      ListFooterComponent={listFooter && <View style={rowStyle}>{renderComponent(listFooter)}</View>}
+      ListFooterComponent={
+        footer.length ? (
+          <View style={[rowStyle, { gap: spacing.M }]}>{footer.map(renderComponent)}</View>
+        ) : undefined
+      }
       ListFooterComponentStyle={
-        listFooter && { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: spacing[listFooterPadding] }
+        footer.length > 0 && {
+          flexGrow: 1,
+          justifyContent: 'flex-end',
+          paddingBottom: spacing[listFooterPadding],
+        }
       }
       stickySectionHeadersEnabled={stickySectionHeadersEnabled}
-      tabIndex={props.hasOnlyTexts ? 0 : undefined}
       initialNumToRender={10}
       maxToRenderPerBatch={10}
       windowSize={10}
@@ -115,7 +136,11 @@ export function ContentList(props: ContentListProps) {
       automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
       style={style}
-      contentContainerStyle={[{ width, marginLeft: left }, listFooter && { flexGrow: 1 }, contentStyle]}
+      contentContainerStyle={[
+        { width, marginLeft: left },
+        footer.length > 0 && { flexGrow: 1 },
+        contentStyle,
+      ]}
     />
   );
 }

@@ -3,32 +3,28 @@ import { Modal, type ModalProps } from '@/design-system/components/Modal';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import type { ColorToken, Spacing } from '@/design-system/theme/tokens';
+import type { ColorToken } from '@/design-system/theme/tokens';
+import type { ContentItem } from '../content/types';
 import { ContentList, type ContentListOptions } from './ContentList';
 import { StickyBanner } from './StickyBanner';
-import { hasFooter, StickyFooter, type StickyFooterItem } from './StickyFooter';
+import { hasFooter, StickyFooter, usePlacedFooter } from './StickyFooter';
 
 export interface DefaultScreenLayoutProps extends ContentListOptions {
   topMargin?: 'large' | 'none' | 'default';
   /** Colours the uppermost part of the list's background. */
   topBackground?: { color: ColorToken; height: number };
   stickyBanner?: WarningBannerProps;
-  stickyFooter?: StickyFooterItem;
+  stickyFooter?: ContentItem;
   modal?: ModalProps;
 }
-
-const margins: Record<NonNullable<DefaultScreenLayoutProps['topMargin']>, Spacing> = {
-  large: '6XL',
-  none: 'None',
-  default: 'L',
-};
 
 export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
   const { topMargin = 'default', topBackground, stickyBanner, stickyFooter, modal, ...list } = props;
   const { colors, spacing } = useKvadra().theme;
   const [measured, setMeasured] = useState({ banner: 0, footer: 0 });
   const bannerHeight = stickyBanner ? measured.banner : 0;
-  const footerHeight = hasFooter(stickyFooter) ? measured.footer : 0;
+  const { sticky, atEnd } = usePlacedFooter(stickyFooter);
+  const footerHeight = hasFooter(sticky) ? measured.footer : 0;
   const topColor = topBackground && colors[topBackground.color];
   return (
     <View style={{ flex: 1, backgroundColor: colors['bg-neutral-primary'] }}>
@@ -47,10 +43,12 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
       <ContentList
         {...list}
         listFooterPadding="L"
+        titleGap={topMargin === 'large' ? spacing['6XL'] - spacing.L : 0}
+        lowFooter={atEnd}
         refreshOffset={bannerHeight}
         contentStyle={{
           backgroundColor: colors['bg-neutral-primary'],
-          marginTop: spacing[margins[topMargin]] + bannerHeight,
+          marginTop: spacing[topMargin === 'none' ? 'None' : 'L'] + bannerHeight,
           paddingBottom: footerHeight,
         }}
       />
@@ -59,10 +57,7 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
         backgroundColor={topColor}
         onHeight={(banner) => setMeasured((heights) => ({ ...heights, banner }))}
       />
-      <StickyFooter
-        item={stickyFooter}
-        onHeight={(footer) => setMeasured((heights) => ({ ...heights, footer }))}
-      />
+      <StickyFooter item={sticky} onHeight={(footer) => setMeasured((heights) => ({ ...heights, footer }))} />
       {modal && <Modal {...modal} />}
     </View>
   );

@@ -75,7 +75,7 @@ export function FeedbackScreen(props: FeedbackScreenProps) {
         },
         { type: 'blank', data: texts },
       ])}
-      stickyFooter={{ ...footer, opaqueBackground: true }}
+      stickyFooter={footer}
     />
   );
 }

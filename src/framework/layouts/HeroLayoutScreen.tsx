@@ -12,9 +12,10 @@ import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import type { ContentItem } from '../content/types';
 import { ContentList, type ContentListOptions } from './ContentList';
 import { StickyBanner } from './StickyBanner';
-import { hasFooter, StickyFooter, type StickyFooterItem } from './StickyFooter';
+import { hasFooter, StickyFooter, usePlacedFooter } from './StickyFooter';
 
 type Options = Omit<ContentListOptions, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'>;
 
@@ -24,7 +25,7 @@ export interface HeroLayoutScreenProps extends Options {
   headerImageHeight: number;
   onPress?: () => void;
   stickyBanner?: WarningBannerProps;
-  stickyFooter?: StickyFooterItem;
+  stickyFooter?: ContentItem;
 }
 
 const AnimatedList = Animated.createAnimatedComponent(SectionList) as unknown as typeof SectionList;
@@ -41,6 +42,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const fullHeight = Math.min(headerImageHeight, window.height / 2);
+  const { sticky, atEnd } = usePlacedFooter(stickyFooter);
   const [footerHeight, setFooterHeight] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -62,8 +64,9 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         List={AnimatedList}
         onScroll={onScroll}
         listFooterPadding="M"
+        lowFooter={atEnd}
         style={{ backgroundColor: colors['bg-neutral-primary'] }}
-        contentStyle={{ paddingBottom: hasFooter(stickyFooter) ? footerHeight : 0 }}
+        contentStyle={{ paddingBottom: hasFooter(sticky) ? footerHeight : 0 }}
         // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.
         header={
           onPress ? (
@@ -111,7 +114,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         )}
       </View>
       <StickyBanner banner={stickyBanner} top={top} />
-      <StickyFooter item={stickyFooter} onHeight={setFooterHeight} />
+      <StickyFooter item={sticky} onHeight={setFooterHeight} />
     </View>
   );
 }

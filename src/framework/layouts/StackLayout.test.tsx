@@ -32,7 +32,7 @@ test('each press reaches what it is meant for, also through an interactive block
   show(card);
   await userEvent.click(screen.getByText('Abonnement'));
   await userEvent.click(screen.getByText('Faktura'));
-  for (const cross of screen.getAllByRole('button', { name: 'Close' })) await userEvent.click(cross);
+  for (const cross of screen.getAllByRole('button', { name: /^Close, / })) await userEvent.click(cross);
   await userEvent.click(screen.getByText('Ordre'));
   expect(pressed).toEqual(['card', 'slot', 'dismiss', 'dismiss slot', 'card']);
 });
@@ -40,7 +40,7 @@ test('each press reaches what it is meant for, also through an interactive block
 test('while it loads there is nothing to read and nothing to dismiss', () => {
   show(card, true);
   expect(screen.queryByText('Abonnement')).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Close, / })).toBeNull();
 });
 
 test('a block decides for itself whether it loads', () => {
@@ -59,7 +59,7 @@ test('a card whose slot is a link is one', () => {
 test('a card whose first slot is empty can still be dismissed', async () => {
   const slots = [{ blocks: [{ type: 'none' } as const] }, { blocks: [text('Ordre')] }];
   show(makeScreenStack(slots, 'card', { onDismiss: press('dismiss') }));
-  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await userEvent.click(screen.getByRole('button', { name: /^Close, / }));
   expect(pressed).toEqual(['dismiss']);
 });
 

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Presence } from '@/design-system/elements/Presence';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -6,23 +7,28 @@ import {
   useHorizontalLayoutPadding,
   useSafeLayoutWidth,
 } from '@/design-system/theme/layoutWidths';
+import { useFontScale } from '@/design-system/theme/system';
 import { renderComponent } from '../content/renderComponent';
 import type { ContentItem } from '../content/types';
 
-/** `opaqueBackground`: the rows pass beneath a band instead of showing round the item. */
-export type StickyFooterItem = ContentItem & { opaqueBackground?: boolean };
-
-export const hasFooter = (item?: StickyFooterItem): item is StickyFooterItem =>
+export const hasFooter = (item?: ContentItem): item is ContentItem =>
   item !== undefined && item.type !== 'none';
 
-/** An item fixed to the bottom edge, over the list. */
-export function StickyFooter(props: { item?: StickyFooterItem; onHeight: (height: number) => void }) {
+/** Where the window is too low for a footer over the list, the item stands at the list's end instead. */
+export function usePlacedFooter(item?: ContentItem): { sticky?: ContentItem; atEnd?: ContentItem } {
+  const { height } = useWindowDimensions();
+  const isLow = height / useFontScale() < 400;
+  return isLow ? { atEnd: item } : { sticky: item };
+}
+
+/** An item fixed to the bottom edge. The rows pass beneath it. */
+export function StickyFooter(props: { item?: ContentItem; onHeight: (height: number) => void }) {
   const { item, onHeight } = props;
   const { colors } = useKvadra().theme;
   const width = useSafeLayoutWidth();
   const paddingHorizontal = useHorizontalLayoutPadding();
   const paddingVertical = useGlobalPadding();
-  const backgroundColor = item?.opaqueBackground ? colors['bg-neutral-primary'] : undefined;
+  const backgroundColor = colors['bg-neutral-primary'];
   return (
     <SafeAreaView
       edges={['left', 'right', 'bottom']}
@@ -30,7 +36,7 @@ export function StickyFooter(props: { item?: StickyFooterItem; onHeight: (height
     >
       <Presence
         from="below"
-        style={{ width, paddingHorizontal, paddingVertical, backgroundColor, pointerEvents: 'box-none' }}
+        style={{ width, paddingHorizontal, paddingVertical, backgroundColor }}
         onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       >
         {hasFooter(item) && renderComponent(item)}

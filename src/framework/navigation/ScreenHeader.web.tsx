@@ -46,7 +46,8 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
         role="banner"
         style={[
           {
-            height: barHeight,
+            // Large text takes the lines that it needs.
+            minHeight: barHeight,
             flexDirection: 'row',
             alignItems: 'center',
             justifyContent: 'space-between',
@@ -71,7 +72,7 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
           (headerTitle({ children: title }) as Elements)
         ) : !isLargeInView && title !== '' ? (
           <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
-            <Text weight="Bold" textProps={{ numberOfLines: 1, role: 'heading', 'aria-level': 1 } as object}>
+            <Text weight="Bold" alignment="center" textProps={{ role: 'heading', 'aria-level': 1 } as object}>
               {title}
             </Text>
           </View>

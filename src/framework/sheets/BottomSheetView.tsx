@@ -1,4 +1,5 @@
-import { SectionList } from 'react-native';
+import { useRef } from 'react';
+import { SectionList, type SectionListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContentSeparator } from '@/design-system/components/ContentSeparator';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -11,6 +12,7 @@ import {
   renderSectionHeaderSeparator,
 } from '../content/renderScreenContent';
 import type { ContentItem, ScreenSection } from '../content/types';
+import { type ScrollingList, useScrollByKeyboard } from '../layouts/useScrollByKeyboard';
 import { Sheet } from './Sheet';
 
 export interface BottomSheetViewProps {
@@ -33,6 +35,12 @@ function titleOf(content: ScreenSection<ContentItem>[]): string | undefined {
   return undefined;
 }
 
+function SheetList(props: SectionListProps<ContentItem, ScreenSection<ContentItem>>) {
+  const list = useRef<SectionList<ContentItem, ScreenSection<ContentItem>>>(null);
+  useScrollByKeyboard(list as ScrollingList);
+  return <SectionList ref={list} {...props} />;
+}
+
 /** Screen content in a sheet that is as high as its rows, and scrolls where they don't fit. */
 export function BottomSheetView({
   onDismiss,
@@ -49,7 +57,7 @@ export function BottomSheetView({
   return (
     <Sheet label={titleOf(sections)} onDismiss={onDismiss}>
       {({ style, ...listProps }) => (
-        <SectionList
+        <SheetList
           {...listProps}
           sections={sections}
           renderItem={renderScreenContent(rowStyle)}

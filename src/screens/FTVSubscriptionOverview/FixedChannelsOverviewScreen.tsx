@@ -52,7 +52,6 @@ export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChanne
   return (
     <Screen
       layout="default"
-      hasOnlyTexts
       refreshHandlers={[refetch]}
       content={makeScreenContent([{ type: 'blank', data: [item] }])}
     />

@@ -53,7 +53,7 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
     <Screen
       layout={stepUp ? 'largeMargin' : 'default'}
       content={makeIntroContent(state, actions)}
-      stickyFooter={{ ...makeIntroFooter(state, actions), opaqueBackground: true }}
+      stickyFooter={makeIntroFooter(state, actions)}
     />
   );
 }

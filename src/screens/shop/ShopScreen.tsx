@@ -5,9 +5,8 @@ import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ScreenSection } from '@/framework/content/types';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
-import type { StickyFooterItem } from '@/framework/layouts/StickyFooter';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
@@ -28,7 +27,7 @@ const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSe
   { type: 'blank', key, data: [item] },
 ];
 
-function useShopDebugStack(openSettings: () => void): StickyFooterItem | undefined {
+function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
   const [isDebugging] = usePreference('_devShopDebugMode');
   if (!isDebugging) return undefined;
   return {

@@ -68,7 +68,6 @@ export const subscriptionsRoutes = defineRoutes({
   },
   ESimActivationScreen: {
     title: 'esim_overview_activate_screen_title',
-    hasLargeTitle: false,
     trackingId: 'e_sim_activation_screen',
     params: { iccId: text, msisdn: text, type: oneOf('download', 'qr') },
   },
@@ -101,7 +100,6 @@ export const subscriptionsRoutes = defineRoutes({
   },
   RegisterUserScreen: {
     title: 'register_as_user_title',
-    hasLargeTitle: false,
     trackingId: 'register_as_user',
   },
   RemoveFromCallCircleScreen: {

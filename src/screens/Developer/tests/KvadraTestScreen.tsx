@@ -23,7 +23,6 @@ export function KvadraTestScreen() {
   return (
     <Screen
       layout="default"
-      hasOnlyTexts
       content={makeScreenContent([
         {
           type: 'title',

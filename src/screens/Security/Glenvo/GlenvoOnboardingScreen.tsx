@@ -18,7 +18,7 @@ export function GlenvoOnboardingScreen({ navigation }: ScreenProps<'GlenvoOnboar
       layout="default"
       topMargin="none"
       content={makeOnboardingContent(shown, { filmHeight: height / 2.2, inset: spacing.L })}
-      stickyFooter={{ ...makeOnboardingFooter(shown, activation), opaqueBackground: true }}
+      stickyFooter={makeOnboardingFooter(shown, activation)}
     />
   );
 }

@@ -100,7 +100,7 @@ export function LirvoQuizOnboardingScreen({
           ],
         },
       ])}
-      stickyFooter={{ ...footer, opaqueBackground: true }}
+      stickyFooter={footer}
     />
   );
 }

@@ -51,7 +51,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       <Screen
         layout="largeMargin"
         content={makeScreenContent(makeQuizResultSections(result, spacing['6XL']))}
-        stickyFooter={{ ...makeQuizResultFooter(result, { onClose, onRetry }), opaqueBackground: true }}
+        stickyFooter={makeQuizResultFooter(result, { onClose, onRetry })}
       />
     );
   }

@@ -80,7 +80,6 @@ export function OrderInfoSecuritySubscriptionScreen({
   return (
     <Screen
       layout="default"
-      hasOnlyTexts
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {

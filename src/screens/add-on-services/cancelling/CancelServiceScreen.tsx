@@ -89,7 +89,6 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
       ])}
       stickyFooter={{
         ...makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true }),
-        opaqueBackground: true,
       }}
     />
   );

@@ -1,15 +1,15 @@
 import { getString } from '@/core/texts/getString';
+import type { ContentItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
-import type { StickyFooterItem } from '@/framework/layouts/StickyFooter';
 
 /** Leads to the checkout; missing while the cart is empty. */
-export function makeShoppingCartFooter(itemCount: number, onPress: () => void): StickyFooterItem | undefined {
+export function makeShoppingCartFooter(itemCount: number, onPress: () => void): ContentItem | undefined {
   if (!itemCount) return undefined;
   const description =
     itemCount === 1
       ? getString('shopping_cart_subscription_singular')
       : getString('shopping_cart_subscription_plural__format', { value: itemCount });
-  const footer = makeScreenStack(
+  return makeScreenStack(
     [
       {
         blocks: [
@@ -29,5 +29,4 @@ export function makeShoppingCartFooter(itemCount: number, onPress: () => void): 
     'shoppingcart',
     { canvas: true },
   );
-  return { ...footer, opaqueBackground: true };
 }

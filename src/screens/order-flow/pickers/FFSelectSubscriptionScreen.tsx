@@ -138,7 +138,6 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
       stickyFooter={{
         type: 'button',
         key: 'footer_continue',
-        opaqueBackground: true,
         props: {
           type: 'primary',
           label: getString('generic_continue'),

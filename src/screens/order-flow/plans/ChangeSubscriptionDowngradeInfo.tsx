@@ -92,7 +92,6 @@ export function ChangeSubscriptionDowngradeInfo({
           'footerButtons',
           { canvas: true },
         ),
-        opaqueBackground: true,
       }}
     />
   );

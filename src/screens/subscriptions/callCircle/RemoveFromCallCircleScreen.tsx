@@ -55,7 +55,6 @@ export function RemoveFromCallCircleScreen({
         },
       ])}
       stickyFooter={{
-        opaqueBackground: true,
         type: 'button',
         key: 'confirm_button',
         props: {

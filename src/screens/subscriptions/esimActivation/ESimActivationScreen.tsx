@@ -121,7 +121,6 @@ export function ESimActivationScreen({
                 'esim_download_button',
                 { canvas: true },
               ),
-              opaqueBackground: true,
             }
           : undefined
       }

@@ -102,5 +102,4 @@ export const makeConfirmation = (
     'canvas',
     { canvas: true },
   ),
-  opaqueBackground: true,
 });

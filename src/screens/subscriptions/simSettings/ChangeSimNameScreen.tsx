@@ -72,7 +72,6 @@ export function ChangeSimNameScreen({
         },
       ])}
       stickyFooter={{
-        opaqueBackground: true,
         type: 'button',
         key: 'footer_change_sim_name',
         props: {

@@ -29,7 +29,6 @@ export function RegisterUserScreen() {
         },
       ])}
       stickyFooter={{
-        opaqueBackground: true,
         type: 'button',
         key: 'web_button',
         props: {

@@ -89,7 +89,5 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
     { type: 'title', key: 'data', title: getString('generic_data'), data: makeDataCards() },
     { type: 'title', key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
   ];
-  return (
-    <Screen layout="default" hasOnlyTexts refreshHandlers={[refresh]} content={makeScreenContent(sections)} />
-  );
+  return <Screen layout="default" refreshHandlers={[refresh]} content={makeScreenContent(sections)} />;
 }

@@ -61,7 +61,6 @@ export function UsageRecurringAndOtherScreen({
   return (
     <Screen
       layout="default"
-      hasOnlyTexts
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         { type: 'blank', key: 'total', data: [totalCard] },

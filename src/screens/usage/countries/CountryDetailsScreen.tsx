@@ -30,5 +30,5 @@ export function CountryDetailsScreen({
   } else if (reads.some(({ isPending }) => isPending)) {
     sections.push({ type: 'blank', key: 'loading', data: makeLoadingSection('prices') });
   }
-  return <Screen layout="default" hasOnlyTexts content={makeScreenContent(sections)} />;
+  return <Screen layout="default" content={makeScreenContent(sections)} />;
 }

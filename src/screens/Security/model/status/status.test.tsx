@@ -161,7 +161,7 @@ test('a step of the setup leads on; once dismissed, the card stays away', async 
   const { preferences } = await show({ ...safe, [consentPath]: { active: false } }, <Block />);
   fireEvent.click(screen.getByText('Dossmar'));
   expect(actions.openDossmarOverview).toHaveBeenCalledTimes(1);
-  const dismiss = () => fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  const dismiss = () => fireEvent.click(screen.getByRole('button', { name: /^Close, / }));
   dismiss();
   fireEvent.click(screen.getByText('Cancel'));
   screen.getByText(card);
@@ -195,13 +195,20 @@ test.each<[string, Answers, string, number]>([
 ])('who is %s sees it large, then as a badge that can be tapped', async (_, answers, label, duration) => {
   const onPress = jest.fn();
   const { preferences } = await show(answers, badge({ onPress }));
-  fireEvent.click(screen.getByLabelText(label));
-  expect(onPress).not.toHaveBeenCalled();
+  screen.getByRole('alert');
   await pass(duration - 200);
   expect(preferences.get('hasGlenvoOverlayBeenShownThisSession')).toBe(false);
   await pass(200);
   fireEvent.click(screen.getByRole('button', { name: label }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a tap puts the large form away', async () => {
+  const onPress = jest.fn();
+  const { preferences } = await show(safe, badge({ onPress }));
+  fireEvent.click(screen.getByLabelText(safeLabel));
+  expect(preferences.get('hasGlenvoOverlayBeenShownThisSession')).toBe(true);
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 test('scrolling hides the badge, not the large form', async () => {
