@@ -69,7 +69,10 @@ flow('scam articles: from one to all and back', async ({ logIn, open, page, pres
   await press('Se tidligere artikler');
   await see('Skattepenger du må «bekrefte»');
   const archive = page.url();
-  await page.getByRole('button', { name: 'Les', exact: true }).first().click();
+  await page
+    .getByRole('button', { name: /^Les, / })
+    .first()
+    .click();
   await see('hvordan du kjenner igjen svindel');
   await press('Se tidligere artikler');
   await page.waitForURL(archive);

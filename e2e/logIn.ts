@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-export const loginButton = (page: Page) => page.getByRole('button', { name: 'Logg inn', exact: true });
+export const loginButton = (page: Page) => page.getByRole('button', { name: /^(Logg inn|Log in)$/ });
 
 /** The identity provider's pages, which the app shows in a frame. */
 export const loginPages = (page: Page) => page.frameLocator('dialog iframe');

@@ -3,7 +3,11 @@ import type { Page, Request } from 'playwright-core';
 /** Runs in the page: whether the screen in view shows more than the bars around it, and nothing loads any more. */
 function isAtRest() {
   const inSight = { visibilityProperty: true };
-  // Skeletons and spinners move for as long as they are there.
+  const loads = [...document.querySelectorAll('[aria-busy=true]')].some((node) =>
+    node.checkVisibility(inSight),
+  );
+  if (loads) return false;
+  // Spinners move for as long as they are there.
   const moves = document
     .getAnimations()
     .some(
@@ -20,7 +24,15 @@ function isAtRest() {
         !node.children.length && node.textContent && !node.closest(bars) && node.checkVisibility(inSight),
     )
     .map((node) => node.textContent);
-  return texts.length > 0 && !texts.includes('Laster...');
+  return texts.length > 0 && !texts.some((text) => text === 'Laster...' || text === 'Loading...');
+}
+
+/** Waits until the screen in view has turned dark, and stands still. */
+export async function seeDarkLook(page: Page) {
+  await page.locator('html.dark').waitFor();
+  // What has to move starts in the next frame.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  await page.waitForFunction(isAtRest);
 }
 
 /** Gives a function that waits until the screen in view has all that it asked for. */
@@ -38,7 +50,8 @@ export function watchScreens(page: Page) {
   };
 }
 
-const faultyTexts = /Noe gikk galt|^Feil$|Siden finnes ikke|Prøv igjen$/gm;
+const faultyTexts =
+  /Noe gikk galt|^Feil$|Siden finnes ikke|Prøv igjen$|omething went wrong|^Error$|Page not found|Try again$/gm;
 
 export async function findFaultyTexts(page: Page) {
   return (await page.locator('body').innerText()).match(faultyTexts) ?? [];

@@ -162,8 +162,8 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
     async (play) => {
       await moveToScreen(play.page, 'PrepaidTopUpConfirmScreen', { msisdn: '43221060', paymentAmount: 200 });
       await play.acceptTerms();
-      await pay(play, /Vipps/, 'Betal');
-      await play.see('Betaling vellykket');
+      await pay(play, /Vipps/, 'Pay');
+      await play.see('Payment complete');
     },
   ],
   InvoiceControlOverviewScreen: ['Amina', {}],

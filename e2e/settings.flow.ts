@@ -19,6 +19,7 @@ flow('the chosen language and colours show at once and stay', async (play) => {
 
   await press('English');
   await see('App settings');
+  await page.locator('html[lang=en]').waitFor();
   await page.reload();
   for (const name of ['Dark', 'English'])
     await page.getByRole('radio', { name: name }).and(page.locator('[aria-checked=true]')).waitFor();
@@ -29,7 +30,10 @@ flow('a changed e-mail address is proven by a code, also later', async (play) =>
   await logIn('Nora');
   await openSettings(play, 'Kontaktinformasjon');
   await see('nora@fjellvikaas.example');
-  await page.getByRole('button', { name: 'Endre', exact: true }).nth(1).click();
+  await page
+    .getByRole('button', { name: /^Endre, / })
+    .nth(1)
+    .click();
   assert.ok(await button('Lagre').isDisabled());
   await field('E-post').fill('nora@ny.example');
   await press('Lagre');

@@ -50,6 +50,7 @@ export function SkeletonLoading(props: SkeletonLoadingProps) {
   return (
     <View
       aria-hidden
+      aria-busy
       style={[
         { width, height, margin: spacing['2XS'], borderRadius: radii[shape.radius], backgroundColor: grey },
         { overflow: 'hidden', maxWidth: '100%' },

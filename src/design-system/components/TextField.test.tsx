@@ -24,6 +24,16 @@ test.each([{ disabled: true }, { readonly: true }])('takes no text when %j', asy
   expect(onChangeText).not.toHaveBeenCalled();
 });
 
+test.each([
+  [{ hint: { type: 'error', message: 'Too short' }, length: 4 }, 'Too short'],
+  [{ value: '41', length: 4 }, '2 of 4'],
+  [{ value: '41' }, ''],
+] as const)('%j: the field is explained by "%s"', (props, text) => {
+  show(<TextField label="Number" {...props} />);
+  const explanation = screen.getByRole('textbox').getAttribute('aria-describedby') ?? '';
+  expect(document.getElementById(explanation)?.textContent ?? '').toBe(text);
+});
+
 test('an error is announced with the field', () => {
   show(<TextField label="Number" hint={{ type: 'error', message: 'Too short' }} />);
   expect(screen.getByRole('textbox').getAttribute('aria-invalid')).toBe('true');

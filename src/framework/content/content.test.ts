@@ -45,7 +45,8 @@ test('a search keeps the rows that hold the text, and no empty section', () => {
 const isTwin = (item: ContentItem, section: Partial<ScreenSection<ContentItem>>) => {
   const full: ScreenSection<ContentItem> = { type: 'blank', data: [item], ...section };
   const row = renderScreenContent({})({ item, index: 5, section: full });
-  const drawn = (row.props as { children: { type: unknown } }).children;
+  const titled = (row.props as { children: { props: { children: { type: unknown } } } }).children;
+  const drawn = titled.props.children;
   const twin = renderLoadingComponent(item);
   return drawn.type === twin?.type;
 };
