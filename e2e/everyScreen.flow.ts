@@ -1,13 +1,17 @@
 import assert from 'node:assert/strict';
 import type { RouteName } from '@/framework/navigation/types';
+import type { DevicePatch } from '@/platform/device';
 import { findAccessibilityFaults } from './findAccessibilityFaults';
 import { findLayoutFaults } from './findLayoutFaults';
 import { flow } from './flow';
-import { findFaultyTexts, seeDarkLook, watchScreens } from './screenState';
+import { findFaultyTexts, seeLook, watchScreens } from './screenState';
 import { openVisited, visits } from './screenVisits';
 
 /** A flow may take 90 s, also on a busy machine. */
 const mostOfFlow = 8;
+
+const usual: DevicePatch = { colorScheme: 'light', fontScale: 1 };
+const large: DevicePatch = { colorScheme: 'dark', fontScale: 2 };
 
 const all = Object.keys(visits) as RouteName[];
 for (const person of new Set(all.map((name) => visits[name][0]))) {
@@ -23,27 +27,30 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
         page.on('pageerror', note);
         await logIn(person);
         const seeWholeScreen = watchScreens(page);
-        const sums = [0, 0, 0];
+        const sums = [0, 0];
+        let isLarge = false;
         for (const name of names.slice(first, first + mostOfFlow)) {
+          const examine = async (rules: Parameters<typeof findAccessibilityFaults>[1]) => {
+            (await findLayoutFaults(page)).forEach(note);
+            (await findAccessibilityFaults(page, rules)).forEach(note);
+          };
           current = name;
           const t0 = Date.now();
           try {
             await openVisited(play, name);
             await seeWholeScreen();
             if (name !== 'ContentNotFoundScreen') (await findFaultyTexts(page)).forEach(note);
-            (await findAccessibilityFaults(page)).forEach(note);
+            await examine('all');
             const t1 = Date.now();
 
-            // Set while the screen is open: to open it anew would cost as much again.
-            current = `${name}, large and dark`;
-            await phone.set({ colorScheme: 'dark', fontScale: 2 });
-            await seeDarkLook(page);
-            (await findLayoutFaults(page)).forEach(note);
-            (await findAccessibilityFaults(page, 'look')).forEach(note);
-            await phone.set({ colorScheme: 'light', fontScale: 1 });
-            await page.locator('html:not(.dark)').waitFor();
-            sums[0]! += t1 - t0;
-            sums[1]! += Date.now() - t1;
+            // In its other look while it is open, which costs less than to open it anew. The next one begins with that.
+            isLarge = !isLarge;
+            current = `${name}, ${isLarge ? 'then large and dark' : 'then small and light'}`;
+            await phone.set(isLarge ? large : usual);
+            await seeLook(page, isLarge);
+            await examine('look');
+            sums[0] = (sums[0] ?? 0) + t1 - t0;
+            sums[1] = (sums[1] ?? 0) + Date.now() - t1;
           } catch (error) {
             note(error);
           }

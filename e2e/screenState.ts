@@ -27,9 +27,9 @@ function isAtRest() {
   return texts.length > 0 && !texts.some((text) => text === 'Laster...' || text === 'Loading...');
 }
 
-/** Waits until the screen in view has turned dark, and stands still. */
-export async function seeDarkLook(page: Page) {
-  await page.locator('html.dark').waitFor();
+/** Waits until the screen in view has changed its colours, and stands still. */
+export async function seeLook(page: Page, isDark: boolean) {
+  await page.locator(isDark ? 'html.dark' : 'html:not(.dark)').waitFor();
   // What has to move starts in the next frame.
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   await page.waitForFunction(isAtRest);
