@@ -27,7 +27,6 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
         page.on('pageerror', note);
         await logIn(person);
         const seeWholeScreen = watchScreens(page);
-        const sums = [0, 0];
         let isLarge = false;
         for (const name of names.slice(first, first + mostOfFlow)) {
           const examine = async (rules: Parameters<typeof findAccessibilityFaults>[1]) => {
@@ -35,13 +34,11 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
             (await findAccessibilityFaults(page, rules)).forEach(note);
           };
           current = name;
-          const t0 = Date.now();
           try {
             await openVisited(play, name);
             await seeWholeScreen();
             if (name !== 'ContentNotFoundScreen') (await findFaultyTexts(page)).forEach(note);
             await examine('all');
-            const t1 = Date.now();
 
             // In its other look while it is open, which costs less than to open it anew. The next one begins with that.
             isLarge = !isLarge;
@@ -49,13 +46,10 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
             await phone.set(isLarge ? large : usual);
             await seeLook(page, isLarge);
             await examine('look');
-            sums[0] = (sums[0] ?? 0) + t1 - t0;
-            sums[1] = (sums[1] ?? 0) + Date.now() - t1;
           } catch (error) {
             note(error);
           }
         }
-        console.log('TIMES', ...sums);
         assert.equal(faults.join('\n'), '');
       },
       { language: 'en' },

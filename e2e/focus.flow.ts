@@ -19,7 +19,7 @@ const roads: Step[][] = [
   ],
   [
     [/^Forsikringer/, 'Forsikringer'],
-    [/^Mobilforsikring/, 'Forsikringsdetaljer'],
+    [/^Lysning/, 'Forsikringsdetaljer'],
   ],
 ];
 const toPostponement: Step[] = [
