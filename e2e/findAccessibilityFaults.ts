@@ -7,12 +7,7 @@ const options: RunOptions = {
   rules: { 'label-content-name-mismatch': { enabled: true } },
 };
 /** The rules that depend on colours and sizes. */
-const rulesOfLook = [
-  'color-contrast',
-  'scrollable-region-focusable',
-  'html-has-lang',
-  'label-content-name-mismatch',
-];
+const rulesOfLook = ['color-contrast', 'scrollable-region-focusable'];
 const isGrave = ({ impact }: Result) => impact === 'serious' || impact === 'critical';
 
 /** What keeps people from using the page: the broken rule, the element and the reason. */

@@ -22,9 +22,12 @@ function findBadlyPlacedTexts(): string[] {
     range.selectNodeContents(node);
     return { node, box: range.getBoundingClientRect() };
   });
-  for (const { node, box } of placed)
-    if ((box.left < -1 || box.right > innerWidth + 1) && !scrollsAcross(node.parentElement))
+  for (const { node, box } of placed) {
+    // A blank at a line's end may hang over.
+    const blank = Number.parseFloat(getComputedStyle(node).fontSize) / 3;
+    if ((box.left < -1 || box.right > innerWidth + blank) && !scrollsAcross(node.parentElement))
       faults.push(`outside the window: ${short(node)}`);
+  }
 
   for (const [index, { node, box }] of placed.entries()) {
     for (const other of placed.slice(index + 1)) {

@@ -41,7 +41,7 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
   await logIn('Nora');
   for (const road of roads) {
     await walk(road);
-    for (const [name] of road.toReversed()) {
+    for (const [name] of [...road].reverse()) {
       await button('Tilbake').press('Enter');
       await seeFocusOn(name);
     }
