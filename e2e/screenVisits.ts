@@ -177,7 +177,13 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   MyOffersScreen: ['Nora', {}],
   AvailableSubscriptionsScreen: ['Nora', {}],
   SegmentDetailsScreen: ['Nora', { customerSegmentId: 280 }],
-  OrderSubscriptionStack: ['Nora', { screen: 'TransferPhoneNumberScreen', params: { productId: 55102 } }],
+  OrderSubscriptionStack: [
+    'Nora',
+    async ({ page, press }) => {
+      await moveToScreen(page, 'AvailableSubscriptionsScreen', {});
+      await press('Skedra 15 GB');
+    },
+  ],
   TransferPhoneNumberScreen: ['Nora', { productId: 55102 }],
   FFSelectSubscriptionScreen: ['Nora'],
   SearchUserScreen: ['Nora', {}],
