@@ -79,7 +79,7 @@ flow('scam articles: from one to all and back', async ({ logIn, open, page, pres
 });
 
 flow(
-  'fraud insurance: bought, and once delivered explained with a way out of it',
+  'fraud insurance: bought, explained once delivered, and offered for cancelling',
   async ({ acceptTerms, button, logIn, open, page, press, see }) => {
     await logIn('Sander');
     await open('/security');

@@ -33,7 +33,7 @@ flow(
 );
 
 flow(
-  'monitoring: an e-mail address is added and verified, then credit monitoring is given consent and loses it',
+  'monitoring: an e-mail address is added and verified, then the consent to credit monitoring is given and withdrawn',
   async ({ confirmWithBankId, field, logIn, open, page, press, see }) => {
     await logIn('Tuva');
     await open('/security');

@@ -43,7 +43,7 @@ flow(
 );
 
 flow(
-  'VPN: refused the location at first, set up, switched on, and off by removing the network',
+  'VPN: location refused at first, then set up, switched on, and off by removing the network',
   async ({ logIn, open, page, press, see }) => {
     await logIn('Tuva Myrvangseter');
     await open('/security');
@@ -70,7 +70,7 @@ flow(
 );
 
 flow(
-  'VPN: the limit of devices is reached, and one makes room',
+  'VPN: at the limit of devices, removing one makes room',
   async ({ logIn, openScreen, page, press, see }) => {
     await logIn('Ingrid Myrvangseter');
     await openScreen('NuvelWifiPlusSetupScreen', undefined);

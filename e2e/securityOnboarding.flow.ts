@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './flow';
 
-/** What the operator keeps, for the customer's other phones. */
-const isMirrored = async (page: Page) => {
+/** The operator stores the setting for the customer's other phones. */
+const waitUntilStored = async (page: Page) => {
   const response = await page.waitForResponse(
     (candidate) =>
       candidate.request().method() !== 'GET' && candidate.url().includes('/glenvoOnboardingShown'),
@@ -12,19 +12,19 @@ const isMirrored = async (page: Page) => {
 };
 
 flow(
-  'security introduction: who does it later is left in peace',
+  'security introduction: once postponed, it is not shown again',
   async ({ logIn, open, page, press, see }) => {
     await logIn('Tuva');
     await see('Velkommen til Glenvo');
     await press('Hopp over');
     await see('Du er nesten i mål!');
-    const mirrored = isMirrored(page);
+    const stored = waitUntilStored(page);
     await press('Gjør dette senere');
     await page.waitForURL('**/security');
-    await mirrored;
+    await stored;
 
     await open();
-    // By then the front page knows of her subscription and of her settings.
+    // By then the front page has read her subscription and her settings.
     await see('Venter på aktivering!');
     await see('Vis meg rundt');
     await page.waitForLoadState('networkidle');
@@ -32,7 +32,7 @@ flow(
   },
 );
 
-flow('security introduction: page by page to what remains', async ({ logIn, page, press, see }) => {
+flow('security introduction: page by page to the remaining steps', async ({ logIn, page, press, see }) => {
   await logIn('Tuva');
   await see('Velkommen til Glenvo');
   const isPlaying = () =>

@@ -4,7 +4,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 
-/** Lets the user pick an app to go on in. */
+/** Lets the user choose the app to continue in. */
 export function AppRouteActionSheetBottomSheetScreen({
   params: { title, apps },
   navigation,
@@ -14,7 +14,7 @@ export function AppRouteActionSheetBottomSheetScreen({
     ({ name, scheme }): StackSlot => ({
       blocks: [{ type: 'listDescription', key: name, props: { description: name } }],
       onPress: () => {
-        // A second tap finds the sheet already on its way out.
+        // After the first tap the sheet is closing already.
         if (!navigation.isFocused()) return;
         openLink(scheme);
         navigation.pop();

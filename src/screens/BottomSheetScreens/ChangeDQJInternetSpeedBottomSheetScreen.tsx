@@ -24,7 +24,7 @@ const makeCanvasListStack = (key: string, title: TextKey, items: readonly TextKe
     { canvas: true },
   );
 
-/** What comes with fibre, and what more with a rented router. */
+/** What fibre includes, and what a rented router adds. */
 export function ChangeDQJInternetSpeedBottomSheetScreen({
   navigation,
 }: Pick<ScreenProps<'ChangeDQJInternetSpeedBottomSheetScreen'>, 'navigation'>) {

@@ -13,7 +13,7 @@ const check = (key: string, text: TextKey): ContentItem => ({
   props: { description: getString(text), icon: 'SuccessIcon' },
 });
 
-/** Explains the filter in the mobile network, and leads to a page that tells whether it is at work. */
+/** Explains the filter in the mobile network, and links to a page that tells whether it is active. */
 export function RadirOduzHeroInfoBottomSheetScreen({
   navigation,
 }: ScreenProps<'RadirOduzHeroInfoBottomSheetScreen'>) {

@@ -76,7 +76,7 @@ const makeFigure = ({ roundedValue, unit, title }: ProtectionCategory, icon: UII
   ],
 });
 
-/** What the network protection stopped of one kind, and the share of each cause. */
+/** How many threats of one category the network protection has stopped, and the share of each kind. */
 export function VeltrumZarezurerBottomSheetScreen({
   params: { category },
   navigation,

@@ -5,7 +5,7 @@ import { GlenvoOnboardingScreen } from './GlenvoOnboardingScreen';
 
 const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
 const consentPath = 'GET /debt-management/v1/consent';
-const watched = { hasAssets: true, hasUnverifiedAssets: false };
+const monitored = { hasAssets: true, hasUnverifiedAssets: false };
 
 function show(answers: Answers) {
   const { preferences, show, visits } = makeTestApp(answers);
@@ -29,7 +29,7 @@ test.each<[string, object | undefined, object | undefined, string, string, strin
   ],
   [
     'an unverified address',
-    { ...watched, hasUnverifiedAssets: true },
+    { ...monitored, hasUnverifiedAssets: true },
     { active: false },
     "You're almost there!",
     'Finish activation',
@@ -37,13 +37,13 @@ test.each<[string, object | undefined, object | undefined, string, string, strin
   ],
   [
     'no consent',
-    watched,
+    monitored,
     { active: false },
     "You're almost there!",
     'Finish activation',
     'DossmarOverviewScreen',
   ],
-  ['all activated', watched, { active: true }, "You're all set!", 'To security', undefined],
+  ['all activated', monitored, { active: true }, "You're all set!", 'To security', undefined],
   ['answers without details', {}, {}, "You're all set!", 'To security', undefined],
   [
     'no consent and no word on the addresses',
@@ -65,7 +65,7 @@ test.each<[string, object | undefined, object | undefined, string, string, strin
 });
 
 test('what could not be read is not called activated', async () => {
-  show({ [monitoringPath]: watched });
+  show({ [monitoringPath]: monitored });
   fireEvent.click(screen.getByText('Skip'));
   await screen.findByText('Unable to fetch data');
   screen.getByText('To security');
@@ -78,8 +78,8 @@ test('the keyboard reaches the pages', () => {
   expect(screen.getByText('Welcome to Glenvo').closest('[tabindex="0"]')).toBeTruthy();
 });
 
-test('who does it later is taken to the security tab', async () => {
-  const { visits, wasShown } = show({ [monitoringPath]: watched, [consentPath]: { active: false } });
+test('"Do it later" opens the security tab', async () => {
+  const { visits, wasShown } = show({ [monitoringPath]: monitored, [consentPath]: { active: false } });
   for (const _ of [1, 2, 3]) fireEvent.click(screen.getByText('Continue'));
   fireEvent.click(await screen.findByText('Do this later'));
   expect(wasShown()).toBe(true);

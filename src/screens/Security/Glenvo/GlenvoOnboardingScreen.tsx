@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeOnboardingContent, makeOnboardingFooter } from './makeOnboardingContent';
 import { useGetGlenvoOnboardingStatusStack } from './useGetGlenvoOnboardingStatusStack';
 
-/** Introduces the security subscription to who has just got it, and leads on to what is left to activate. */
+/** Introduces a new security subscription, and leads on to what is left to activate. */
 export function GlenvoOnboardingScreen({ navigation }: ScreenProps<'GlenvoOnboardingScreen'>) {
   const { height } = useWindowDimensions();
   const { spacing } = useKvadra().theme;

@@ -5,7 +5,7 @@ import type { GlenvoScreenActions } from './useActionDelegateGlenvo';
 
 type Actions = Pick<GlenvoScreenActions, 'openLukamoOverview' | 'openDossmarOverview' | 'openZorurirScreen'>;
 
-/** The ways to the three services that come with Glenvo. */
+/** Buttons that open the three services of Glenvo. */
 export const createGlenvoQuickActionsCard = (actions: Actions): ContentItem =>
   makeScreenStack(
     [

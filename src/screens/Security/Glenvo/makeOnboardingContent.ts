@@ -75,7 +75,7 @@ const makeFilm = (source: number, height: number): StackItem =>
           {
             type: 'video',
             key: `film${source}`,
-            // The films have this colour round their pictures.
+            // The films' own background has this colour.
             props: {
               source,
               contentFit: 'contain',

@@ -18,7 +18,7 @@ type OnboardingStep = Pick<SecuritySetupStep, 'state' | 'tagline' | 'level' | 'i
 
 const activated = { state: 'activated', level: 'success', icon: 'SuccessCircleOutlineIcon' } as const;
 
-/** How far the customer has come, in the order in which the rest is to be done. */
+/** The steps of the activation and their states, in the order in which the customer completes them. */
 export const makeOnboardingSteps = ({
   monitoring,
   consent,

@@ -6,7 +6,7 @@ import type { SecuritySetupStep } from '../model/status/setupSteps';
 import { toSecurityRecord } from '../model/status/useSecurityRecords';
 import { makeOnboardingStatusStack, makeOnboardingSteps } from './onboardingSteps';
 
-/** Where the customer does what remains. */
+/** The screens for the remaining steps. */
 const activationScreens = {
   onAddLukamoEmail: 'LukamoAddMonitoredEmailScreen',
   manageLukamoEmails: 'LukamoManageEmailAddressesScreen',
@@ -40,7 +40,7 @@ export function useGetGlenvoOnboardingStatusStack(
   return {
     card: makeOnboardingStatusStack(steps, colors),
     isNeedingActivation: next !== undefined,
-    /** False while it can't be told, or not yet. */
+    /** Also false while it is unknown. */
     isActivated: steps.every(({ state }) => state === 'activated'),
     isLoading: steps.some(({ state }) => state === 'reading'),
     onPress: () => close(next && (() => openSecurity(activationScreens[next]))),

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useSend } from '@/screens/shared/useSend';
 import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
-/** Hands in the answers of a finished quiz, and shows what the service made of them. */
+/** Sends the answers of a finished quiz, and shows the result. */
 export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'LirvoQuizResultsScreen'>) {
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
@@ -29,7 +29,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       onSuccess: (result) => {
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });
-        // At once on every screen that shows the streak.
+        // Updates every screen that shows the streak.
         queryClient.setQueryData(getGetUserById1QueryKey(), result.userProfile);
       },
       onFailure: ({ error }) => {

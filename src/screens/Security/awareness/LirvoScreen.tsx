@@ -18,7 +18,7 @@ import { lirvoSource, makeMessageCard, makeMessageErrorCard, makeMessageSlot } f
 import { makeNotificationCards } from './makeNotificationCards';
 import { makeStreakImage } from './makeStreakImage';
 
-/** The messages about security of one number: the latest, the way to all, and whether they come as text messages. */
+/** A number's security messages: the latest, a link to all of them, and whether they come as text messages. */
 export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'LirvoScreen'>) {
   const { spacing } = useKvadra().theme;
   const hasQuiz = useFeature('featureFlagLirvoQuiz');

@@ -7,7 +7,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export const lirvoSource = { sourceSystem: 'RUZA_VELTRUM' } as const;
 
-/** Leads to a message; there is none for one without an id. */
+/** Opens a message. A message without an id gets no slot. */
 export function makeMessageSlot(
   { messageIdentifier, messageName, createdTime, image }: Message,
   openMessage: (messageId: string) => void,

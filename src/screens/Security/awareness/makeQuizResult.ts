@@ -8,7 +8,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
 import { makeStreakImage } from './makeStreakImage';
 
-/** Whether the service lets a quiz count as passed; a reward for the streak alone doesn't tell. */
+/** A reward for the streak alone doesn't mean that the quiz is passed. */
 const getIsQuizPassed = (rewards: QuizAnswerResult['newRewards'], quizId: string): boolean =>
   !!rewards?.some((reward) => reward.quizId === quizId && reward.reward === 'PASS');
 
@@ -45,7 +45,7 @@ interface QuizResult extends QuizAnswerResult {
 const makeVerdict = (title: TextKey, text: TextKey) =>
   makeLines('verdict', [heading, getString(title)], [small, getString(text)]);
 
-/** What came of a quiz. The service decides; how many answers were right is only shown. */
+/** The result of a quiz. The service decides whether it is passed; the number of right answers is only shown. */
 export function makeQuizResultSections(result: QuizResult, imageSize: number): ScreenSection[] {
   const { quizId, newRewards, streakableQuiz, userProfile, correctAnswers, totalQuestions } = result;
   const isPassed = getIsQuizPassed(newRewards, quizId);

@@ -22,7 +22,7 @@ describe('quiz', () => {
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
   const choose = (answer: string) => fireEvent.click(screen.getByText(answer));
 
-  test('counts the last press within a second, once, and hands the answers over', async () => {
+  test('counts only the last press within a second, and passes the answers on', async () => {
     const { visits, show } = makeTestApp({ [quizPath]: quiz });
     show(LirvoQuizScreen, { quizId: 'q1' });
     await screen.findByText('Question a');
@@ -94,7 +94,7 @@ describe('results', () => {
     expect(writes).toHaveLength(1);
   });
 
-  test('a page that is loaded again shows the result it had, without handing the answers in again', async () => {
+  test('a reloaded page shows the same result, without sending the answers again', async () => {
     const app = makeTestApp({ [path]: makeResult(true, ['q1', 'PASS']) });
     const { unmount } = app.show(LirvoQuizResultsScreen, params);
     await screen.findByText('Bravo!');
@@ -105,7 +105,7 @@ describe('results', () => {
     expect(app.writes).toHaveLength(1);
   });
 
-  test('answers that did not arrive are sent again when asked', async () => {
+  test('after a failure the answers can be sent again', async () => {
     const { answers, show, writes } = makeTestApp({});
     show(LirvoQuizResultsScreen, params);
     await screen.findByText('Could not submit quiz');

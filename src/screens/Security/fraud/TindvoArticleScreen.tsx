@@ -69,7 +69,7 @@ export function TindvoArticleScreen({
       ],
     },
   ];
-  const makeMissing = (): ContentItem =>
+  const noArticleContent = (): ContentItem =>
     isFetching
       ? { type: 'activityIndicator', key: 'loading', props: { size: 'large' } }
       : makeReadErrorCard(error, refetch, {
@@ -79,7 +79,9 @@ export function TindvoArticleScreen({
   return (
     <Screen
       layout="default"
-      content={makeScreenContent(article ? makeArticle(article) : [{ type: 'blank', data: [makeMissing()] }])}
+      content={makeScreenContent(
+        article ? makeArticle(article) : [{ type: 'blank', data: [noArticleContent()] }],
+      )}
     />
   );
 }

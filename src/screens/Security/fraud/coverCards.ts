@@ -16,7 +16,7 @@ export interface CoverCard {
   items: string[];
 }
 
-/** What the insurance covers: everybody's cover, and what only those with children need. */
+/** What the insurance covers: section 0 for everybody, section 1 for families with children. */
 export const getCoverCards = (section: keyof typeof pointCounts): CoverCard[] =>
   pointCounts[section].map((count, index) => {
     const key = `${section}_card_${index}`;

@@ -5,7 +5,7 @@ import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/product
 
 type InsuranceVariant = 'individual' | 'household';
 
-/** Which standalone insurance an offer is; none for what comes with a package. */
+/** The kind of standalone insurance; undefined for an insurance that is part of a package. */
 export function getInsuranceVariant(productOfferId: number | undefined): InsuranceVariant | undefined {
   if (productOfferId === remoteNumber('ZovoreruvavuroruvProductOfferId')) return 'individual';
   if (productOfferId === remoteNumber('ZovoreruvavuroruvHusstandProductOfferId')) return 'household';

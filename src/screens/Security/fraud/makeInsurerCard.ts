@@ -12,7 +12,7 @@ export const readInsurer = () => parseInsuranceCompanyInfo(remoteText('ContactIn
 interface InsurerCard {
   title: string;
   tagline: string;
-  /** Stands after the phone number. */
+  /** Shown after the phone number. */
   openingHours?: string;
   button: Pick<
     ItemOf<'filledButtonBlock'>['props'],

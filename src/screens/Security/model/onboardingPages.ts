@@ -22,7 +22,7 @@ interface Pager {
   onChange: (page: number) => void;
 }
 
-/** Texts that the user leafs through. */
+/** Pages of text to swipe through. */
 export const makeOnboardingPages = ({
   key,
   page,
@@ -49,7 +49,7 @@ interface PagerButton {
   onPress: () => void;
 }
 
-/** The dots of the pages, the way on, and a way past them. */
+/** Page dots, a button for the next page, and one to skip the rest. */
 export function makePagerFooter({
   key,
   page,

@@ -18,8 +18,8 @@ beforeAll(async () => {
 });
 afterAll(() => operator.stop());
 
-/** What they hold of package, VPN and Glenvo, and the status that Glenvo gives them. */
-const lives: Record<string, unknown[]> = {
+/** For each person: the package, the VPN product, and the security status of those with Glenvo. */
+const expected: Record<string, unknown[]> = {
   nora: [78570, 'nuvel', 'Security breach!'],
   sander: [undefined, undefined, undefined],
   amina: [undefined, 'radirOduz', undefined],
@@ -28,7 +28,7 @@ const lives: Record<string, unknown[]> = {
   tuva: [78570, 'nuvel', 'Pending activation!'],
 };
 
-test.each(Object.entries(lives))('%s', async (id, life) => {
+test.each(Object.entries(expected))('%s', async (id, values) => {
   const person = people.find((candidate) => candidate.id === id);
   if (!person) throw new Error(`Nobody is called ${id}`);
   const { call } = await operator.logIn(person);
@@ -54,5 +54,5 @@ test.each(Object.entries(lives))('%s', async (id, life) => {
     getOrderedNuvelProduct(products)?.productOfferId,
     chooseVpnProduct(undefined, held),
     securitySubscriptionType && status.statusText,
-  ]).toEqual(life);
+  ]).toEqual(values);
 });

@@ -2,12 +2,12 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** The number whose security services show: the one chosen for that while it is the customer's, else the primary one. */
+/** The number whose security services are shown: the chosen one if the customer still has it, else the primary one. */
 export function useSecurityNumber() {
   const [chosen, choose] = usePreference('selectedSubscriptionMsisdnSecurityScreen');
   const [onboardingValues] = useOnboardingValuesPreference();
   const { data: subscriptions } = useGetMobileSubscriptions();
-  const isGone = !!subscriptions && !subscriptions.some(({ msisdn }) => msisdn === chosen);
-  const msisdn = (!isGone && chosen) || onboardingValues?.primaryMobileSubscription;
+  const isNoLongerOwned = !!subscriptions && !subscriptions.some(({ msisdn }) => msisdn === chosen);
+  const msisdn = (!isNoLongerOwned && chosen) || onboardingValues?.primaryMobileSubscription;
   return { msisdn, choose };
 }

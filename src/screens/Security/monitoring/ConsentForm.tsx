@@ -16,7 +16,7 @@ interface ConsentFormProps {
   checkbox: TextKey;
   checkboxPlace: 'content' | 'footer';
   confirm: TextKey;
-  /** Only called with the stronger login; who has yet to get it confirms once more afterwards. */
+  /** Only called with the stronger login. A customer who has to log in for it first, confirms again afterwards. */
   send: () => Promise<void>;
   success: FeedbackScreenParams;
 }

@@ -25,7 +25,7 @@ import { useSend } from '@/screens/shared/useSend';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';
 
-/** The credit that is registered in the customer's name, for those who let us read it. */
+/** The credit that is registered in the customer's name, for those who have consented. */
 export function DossmarOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'DossmarOverviewScreen'>, 'navigation'>) {

@@ -18,7 +18,7 @@ export function DossmarRevokeConsentScreen() {
       confirm="dossmar_revoke_consent_button"
       send={async () => {
         await revokeConsent();
-        // From here on we may not hold what the consent let us read.
+        // Without the consent the app may not keep the data that it has read.
         queryClient.setQueryData(getGetConsentQueryKey(), { active: false });
         for (const queryKey of [getGetDebtInformationQueryKey(), getGetAlertsQueryKey()])
           queryClient.removeQueries({ queryKey });

@@ -15,7 +15,7 @@ import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { makeSentToText } from './makeSentToText';
 
-/** The service has looked at the code and refused it. */
+/** Only a 4xx status means that the code is wrong; other failures say nothing about it. */
 function isCodeRefused({ error }: Refusal): boolean {
   return /^4\d\d$/.test(failureOf(error).httpStatus ?? '');
 }
@@ -31,7 +31,7 @@ export function LukamoEmailVerificationCodeEntryScreen({
   const { isBusy, run } = useSend(['ru-ruriv']);
   const isWrongCode = refusal && isCodeRefused(refusal);
 
-  /** In place of all screens that led here. */
+  /** Replaces all screens that led here. */
   const showSuccess = () => {
     const params: FeedbackScreenParams = {
       status: 'success',

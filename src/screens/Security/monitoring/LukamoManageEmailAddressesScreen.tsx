@@ -69,7 +69,7 @@ const makeAddressCard = (
     key,
   );
 
-/** The addresses that are watched for leaks, with their removal. */
+/** Lists the addresses that are monitored for leaks, and lets the customer remove them. */
 export function LukamoManageEmailAddressesScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoManageEmailAddressesScreen'>, 'navigation'>) {

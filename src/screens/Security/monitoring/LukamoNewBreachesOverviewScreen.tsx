@@ -11,7 +11,7 @@ import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
 import { useMissingCard } from './useMissingCard';
 
-/** Sites that lost what they knew of the customer, until the customer moves them to the archive. */
+/** Sites from which the customer's data has leaked, except those that the customer has archived. */
 export function LukamoNewBreachesOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {

@@ -12,7 +12,7 @@ import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
 import { useMissingCard } from './useMissingCard';
 
-/** What has leaked of the customer's, as far as their e-mail addresses lead to it. */
+/** The leaked data that belongs to the customer's e-mail addresses. */
 export function LukamoOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoOverviewScreen'>, 'navigation'>) {

@@ -2,7 +2,7 @@ import type { AssetCardType } from '@/api-client/value-sets';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 
-/** What can leak, and be watched for leaks. */
+/** The kinds of data that can leak. */
 const assetTypes: Record<AssetCardType, [text: TextKey, icon: UIIconName]> = {
   Unknown: ['lukamo_assetType_unknown', 'QuestionIcon'],
   PasswordComponent: ['lukamo_assetType_passwordComponent', 'LockOutlineOpenIcon'],
@@ -24,7 +24,7 @@ const assetTypes: Record<AssetCardType, [text: TextKey, icon: UIIconName]> = {
   IbanNumber: ['lukamo_assetType_IbanNumber', 'BillsIcon'],
 };
 
-/** The service may come to know more types than the app does. */
+/** The service may add types that the app doesn't know. */
 const find = (type: string) =>
   Object.hasOwn(assetTypes, type) ? assetTypes[type as AssetCardType] : undefined;
 

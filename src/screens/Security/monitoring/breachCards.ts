@@ -61,7 +61,7 @@ interface DomainBreach {
   onToggle: () => void;
 }
 
-/** A site that lost something, and what; nothing without a loss. */
+/** A site, and what has leaked from it. No card when nothing has. */
 export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem[] {
   const { sourceId, title, tagline, assets, isExpanded, onToggle } = breach;
   if (!assets.length) return [];

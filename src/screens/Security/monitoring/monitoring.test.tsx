@@ -26,7 +26,7 @@ const breached = {
 };
 
 describe('leaks', () => {
-  const calm: Answers = {
+  const noBreaches: Answers = {
     [`GET ${service}/leaks`]: noLeaks,
     [`GET ${service}/leaks/domain`]: noLeaks,
     [`GET ${service}/assets`]: [{ type: 'Email', text: 'a@b.example', verified: true }],
@@ -37,18 +37,18 @@ describe('leaks', () => {
     ['the leaks could not be read', `GET ${service}/leaks`, false],
     ['the new breaches could not be read', `GET ${service}/leaks/domain`, false],
     ['no address is known', `GET ${service}/assets`, false],
-  ])('"No security breaches" when %s: %s missing', async (_, missing, isCalm) => {
-    const { [missing as keyof Answers]: __, ...answers } = calm;
+  ])('"No security breaches" when %s: %s missing', async (_, missing, isShown) => {
+    const { [missing as keyof Answers]: __, ...answers } = noBreaches;
     const { requests, show } = makeTestApp(answers);
     show(LukamoOverviewScreen);
     await waitFor(() => expect(requests.length).toBeGreaterThanOrEqual(5));
     await act(async () => {});
-    if (isCalm) await screen.findByText('No security breaches');
+    if (isShown) await screen.findByText('No security breaches');
     else expect(screen.queryByText('No security breaches')).toBeNull();
   });
 
-  test('"No security breaches" goes when a refresh is refused', async () => {
-    const app = makeTestApp({ ...calm });
+  test('"No security breaches" disappears when a refresh fails', async () => {
+    const app = makeTestApp({ ...noBreaches });
     app.show(LukamoOverviewScreen);
     await screen.findByText('No security breaches');
     app.answers[`GET ${service}/leaks/domain`] = undefined;
@@ -61,7 +61,7 @@ describe('leaks', () => {
     ['nothing has leaked', noLeaks, 'FeedbackScreen'],
     ['a leak is new', breached, 'LukamoArchivedBreachesScreen'],
   ])('older breaches when %s', async (_, leaks, place) => {
-    const app = makeTestApp({ ...calm, [`GET ${service}/leaks`]: leaks });
+    const app = makeTestApp({ ...noBreaches, [`GET ${service}/leaks`]: leaks });
     app.show(LukamoOverviewScreen);
     await waitFor(() => expect(app.requests).toHaveLength(5));
     await waitFor(() => expect(app.client.isFetching()).toBe(0));
@@ -77,13 +77,13 @@ describe('leaks', () => {
     expect(screen.queryByText('Move all to archive')).toBeNull();
   });
 
-  test('unread addresses are not taken for none', async () => {
-    const { [`GET ${service}/assets`]: _, ...answers } = calm;
+  test('a failed read of the addresses is not shown as "no addresses"', async () => {
+    const { [`GET ${service}/assets`]: _, ...answers } = noBreaches;
     makeTestApp(answers).show(LukamoOverviewScreen);
     await screen.findByText('Try again');
   });
 
-  test('new breaches are archived with each match once, and positions that lead nowhere are passed over', async () => {
+  test('archiving new breaches sends each match once; invalid asset indexes are ignored', async () => {
     const { show, visits, writes } = makeTestApp({
       [`GET ${service}/leaks/domain`]: breached,
       [`PUT ${service}/leaks/acknowledge`]: {},
@@ -149,7 +149,7 @@ describe('credit', () => {
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
   });
 
-  test('loans that are still in the cache don’t show once the consent is gone', async () => {
+  test('loans that are still in the cache are hidden when the consent has ended', async () => {
     const app = makeTestApp({ ...active });
     app.show(DossmarOverviewScreen);
     await screen.findByText('Bank');
@@ -161,7 +161,7 @@ describe('credit', () => {
     expect(screen.queryByText('Credit change detected')).toBeNull();
   });
 
-  test('who withdraws the consent leaves no loans in the cache', async () => {
+  test('withdrawing the consent removes the loans from the cache', async () => {
     const app = makeTestApp({ ...active, 'DELETE /debt-management/v1/consent': {} });
     const accessToken = `.${btoa(JSON.stringify({ acr: aal3 }))}.`;
     app.preferences.set('auth', { accessToken } as AuthRecord);

@@ -9,8 +9,8 @@ export function useDomainBreachCards(
   leaks: LeaksByDomain | undefined,
   { areExpandedAtFirst }: { areExpandedAtFirst: boolean },
 ): StackItem[] {
-  const [flipped, setFlipped] = useState<string[]>([]);
-  const toggle = (id: string) => setFlipped((ids) => toggleElement(ids, id));
+  const [toggled, setToggled] = useState<string[]>([]);
+  const toggle = (id: string) => setToggled((ids) => toggleElement(ids, id));
   if (!leaks) return [];
   return leaks.domains.flatMap(({ sourceId, siteName, description, assetIndexes }) =>
     makeDomainBreachOverviewCard({
@@ -18,7 +18,7 @@ export function useDomainBreachCards(
       title: siteName || sourceId,
       tagline: description,
       assets: withoutTheUndefined(assetIndexes.map((index) => leaks.assets[index])),
-      isExpanded: flipped.includes(sourceId) !== areExpandedAtFirst,
+      isExpanded: toggled.includes(sourceId) !== areExpandedAtFirst,
       onToggle: () => toggle(sourceId),
     }),
   );

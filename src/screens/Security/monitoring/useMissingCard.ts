@@ -2,7 +2,7 @@ import type { ContentItem } from '@/framework/content/types';
 import type { Reading } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 
-/** Gives what stands in for a read without data: an error card after a failure, otherwise a spinner. */
+/** Makes the item to show while a read has no data: an error card after a failure, otherwise a spinner. */
 export function useMissingCard() {
   const makeErrorCard = useReadErrorCard();
   return (

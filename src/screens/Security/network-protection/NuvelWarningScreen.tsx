@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 
-/** Where the filter sends a customer whom it has kept from a dangerous web page. */
+/** The filter opens this screen after it has blocked a dangerous web page. */
 export function NuvelWarningScreen({
   params: { blockedItem },
   navigation,

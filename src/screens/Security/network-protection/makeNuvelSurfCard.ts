@@ -8,7 +8,7 @@ import type { Service } from '@/screens/add-on-services/model/Service';
 import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
 import type { NuvelSurfUserEntry } from './useNuvelSurfsProducts';
 
-/** A press orders at once, so what a level costs stands beside it. */
+/** A press orders at once, so each level shows its price. */
 function describeLevel({ oneLineDescription, prices, businessPricesAreHidden }: Service): string[] {
   const { monthlyEffectivePrice: price } = getPriceFromMobileProduct(prices);
   return [
@@ -50,7 +50,7 @@ function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: ()
 }
 
 interface NuvelSurfCard {
-  /** The only number shows its levels without a header. */
+  /** A single number shows its levels without a header. */
   isOnly: boolean;
   isExpanded: boolean;
   onToggle: () => void;

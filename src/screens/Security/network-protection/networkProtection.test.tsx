@@ -53,7 +53,7 @@ const makeApp = (answers = {}) => {
   return app;
 };
 
-test('the primary number stands first and open; what can’t be read is told and read again', async () => {
+test('the primary number comes first and expanded; a failed read is shown and can be repeated', async () => {
   const app = makeApp({ [productsOf(numbers[0])]: refuse(400) });
   app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('Refused');
@@ -68,10 +68,10 @@ test('the primary number stands first and open; what can’t be read is told and
   expect(app.requests).not.toContain(productsOf(numbers[2]));
 });
 
-/** Then its levels show without a header. */
+/** A single number shows its levels without a header. */
 const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
 
-test('a chosen level is locked until the service has changed over', async () => {
+test('a chosen level is locked until the service has activated it', async () => {
   const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
   app.show(NuvelSurfOverviewFFScreen);
   await waitFor(() => expect(isChecked('Filter')).toBe(true), { timeout: 10_000 });
@@ -83,7 +83,7 @@ test('a chosen level is locked until the service has changed over', async () => 
   expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
 }, 25_000);
 
-test('a refused level goes back to the owned one, says why and can be chosen again', async () => {
+test('after a refusal the old level is selected again, with the reason in a snack, and the new one can be retried', async () => {
   const app = makeApp({
     ...onlyOne,
     [orderFor(numbers[1])]: refuse(400, { description: 'Not today' }),

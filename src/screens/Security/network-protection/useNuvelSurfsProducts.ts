@@ -20,8 +20,8 @@ import {
   useGetMobileSubscriptionsWithUser,
 } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 
-/** How long the service takes to switch to the new level. */
-const changeOver = 5000;
+/** Milliseconds that the service needs to activate a new level. */
+const activationTime = 5000;
 
 /** The levels of network protection that a number can have. */
 export interface NuvelSurfUserEntry {
@@ -70,18 +70,18 @@ function makeNuvelSurfEntry(
   };
 }
 
-/** Changes the level of a number. A refused choice goes back to what the subscription has, and a snack says why. */
+/** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
 function useChangeLevel() {
   const client = useQueryClient();
   const snacks = useSnackService();
   const [choices, setChoices] = useState<Partial<Record<string, Choice>>>({});
-  const taken = useRef(new Set<string>());
+  const ordering = useRef(new Set<string>());
 
   const choose = (msisdn: string, choice: Choice | undefined) =>
     setChoices((others) => ({ ...others, [msisdn]: choice }));
   const order = async (msisdn: string, productId: number) => {
-    if (taken.current.has(msisdn)) return;
-    taken.current.add(msisdn);
+    if (ordering.current.has(msisdn)) return;
+    ordering.current.add(msisdn);
     choose(msisdn, { productId, isOrdering: true });
     const endUserId = getPrefixForMsisdn(msisdn);
     const outcome = await sendNow(client, ['mobile-product'], {
@@ -90,13 +90,13 @@ function useChangeLevel() {
     if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
     let isKnown = true;
     if (outcome.status === 'done') {
-      await wait(changeOver);
+      await wait(activationTime);
       await renewReads(client, ['mobile-product']);
       isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
     }
     // The order was accepted, so the choice stays even if the products can't be read again.
     choose(msisdn, isKnown ? undefined : { productId, isOrdering: false });
-    taken.current.delete(msisdn);
+    ordering.current.delete(msisdn);
   };
   return { choices, onOrder: (msisdn: string, productId: number) => void order(msisdn, productId) };
 }

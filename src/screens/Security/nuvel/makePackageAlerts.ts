@@ -21,7 +21,7 @@ interface PackageAlerts {
   emails?: MonitoredAsset[];
   consent?: DebtConsent;
   isVpnInstalled: boolean;
-  /** The VPN protects the phone on a network where the customer hasn't been told so. */
+  /** The VPN is on, and the card that says so is neither dismissed nor expired. */
   isVpnNewlyOn: boolean;
   isAbroad: boolean;
   actions: SecurityActions;
@@ -68,7 +68,7 @@ const makeVpnOnCard = (isAbroad: boolean, onNoticed: () => void) =>
     },
   );
 
-/** What asks for the customer's attention in their package. What isn't known gives no card. */
+/** What asks for the customer's attention in their package. Unknown data gives no card. */
 export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
   const { packageOfferId, children, monitoring, emails, consent, isVpnInstalled, actions } = alerts;
   const { lukamo, dossmar, vpn } = children;

@@ -31,7 +31,7 @@ const answers = {
 } as const;
 
 test.each([products, consent, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
-  '"No new alerts" only stands where all is known: not after a failure of %s',
+  '"No new alerts" is not shown after a failure of %s',
   async (failing) => {
     const app = makeTestApp({ ...answers, [failing]: refuse(400, { description: 'Not read' }) });
     device.set({ vpn: { installed: true } });
@@ -46,7 +46,7 @@ test.each([products, consent, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
   },
 );
 
-test('what was good stays so no longer than it can be read; what was bad does', async () => {
+test('after a failed refresh good states disappear and warnings stay', async () => {
   const app = makeTestApp({ ...answers });
   device.set({ vpn: { installed: true } });
   app.show(SecuritySubscriptionOverviewScreen);
@@ -67,7 +67,7 @@ test('what was good stays so no longer than it can be read; what was bad does', 
   expect(screen.getAllByText('Security breach')).toHaveLength(2);
 });
 
-test('a package on its way is no package without alerts, but can be cancelled', async () => {
+test('a package that is not delivered yet does not show "No new alerts", but can be cancelled', async () => {
   const app = makeTestApp({ ...answers, [products]: packageOf(true) });
   app.show(SecuritySubscriptionOverviewScreen);
   await screen.findByText('Ordering...');
@@ -77,7 +77,7 @@ test('a package on its way is no package without alerts, but can be cancelled', 
 });
 
 const safe = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
-const quiet = {
+const withoutAlerts = {
   packageOfferId: nuvel,
   children: { lukamo, dossmar, vpn, zorurir: undefined },
   isNew: false,
@@ -134,5 +134,5 @@ test.each([
     [],
   ],
 ])('alerts for %s', (_, changes, keys) => {
-  expect(makePackageAlerts({ ...quiet, ...changes }).map(({ key }) => key)).toEqual(keys);
+  expect(makePackageAlerts({ ...withoutAlerts, ...changes }).map(({ key }) => key)).toEqual(keys);
 });

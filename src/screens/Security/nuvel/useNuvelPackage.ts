@@ -3,7 +3,7 @@ import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/product
 
 export type NuvelPackage = ReturnType<typeof useNuvelPackage>;
 
-/** The customer's security subscriptions, and what the monitoring in their package tells. */
+/** The customer's security subscriptions, and the state of the monitoring in their package. */
 export function useNuvelPackage() {
   const subscriptions = useGetSubscribedSubscriptions();
   const nuvel = getOrderedNuvelProduct(subscriptions.data);

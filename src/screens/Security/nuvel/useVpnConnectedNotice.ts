@@ -10,7 +10,7 @@ import { useVpnState } from '../model/vpn/vpnState';
 
 const day = 24 * 60 * 60;
 
-/** Whether to tell that the VPN is on: for a day on each new network, or until the customer has noticed. */
+/** Whether to tell that the VPN is on: for a day on each new network, or until the customer dismisses it. */
 export function useVpnConnectedNotice() {
   const isConnected = useVpnState(useVpnService()) === VpnState.CONNECTED;
   const { networkName } = useNetworkState();

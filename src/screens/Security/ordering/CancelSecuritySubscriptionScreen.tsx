@@ -77,7 +77,7 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
   ];
 }
 
-/** Lets the VPN of a cancelled package give way at once. */
+/** Stops using the VPN of a cancelled package at once. */
 function useForgetPackage() {
   const preferences = usePreferencesService();
   const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
@@ -127,14 +127,14 @@ export function CancelSecuritySubscriptionScreen({
   const makeSections = (): ScreenSection[] => {
     if (found) return makeSubscriptionSections(found);
     if (subscriptions.isPending || isBusy) return [{ type: 'blank', data: makeLoadingSection('loading') }];
-    const standIn = subscriptions.data
+    const placeholder = subscriptions.data
       ? makeFeedbackCard(
           getString('empty_view_default_title'),
           getString('empty_view_default_subtitle'),
           'info',
         )
       : makeReadErrorCard(subscriptions.error, subscriptions.refetch);
-    return [{ type: 'blank', data: [standIn] }];
+    return [{ type: 'blank', data: [placeholder] }];
   };
   const makeFooter = (subscription: SecuritySubscription): ContentItem => {
     const name = subscription.subscriptionProduct.publicName;

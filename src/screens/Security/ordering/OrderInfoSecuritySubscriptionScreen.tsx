@@ -68,7 +68,7 @@ export function OrderInfoSecuritySubscriptionScreen({
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  const makeStandIn = (): ContentItem => {
+  const makePlaceholder = (): ContentItem => {
     if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
     if (error) return makeReadErrorCard(error, refetch);
     return makeFeedbackCard(
@@ -94,7 +94,7 @@ export function OrderInfoSecuritySubscriptionScreen({
         },
         ...(targetProduct
           ? makeOfferSections(targetProduct)
-          : [{ type: 'blank' as const, data: [makeStandIn()] }]),
+          : [{ type: 'blank' as const, data: [makePlaceholder()] }]),
       ])}
       stickyFooter={{
         type: 'button',

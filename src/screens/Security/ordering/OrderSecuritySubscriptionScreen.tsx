@@ -44,7 +44,7 @@ function sendOrder(
     : postConsumerProduct(order);
 }
 
-/** Lets the app know of an ordered package until it is delivered, and gives this phone its VPN. */
+/** Remembers an ordered package until it is delivered, and selects its VPN on this phone. */
 function useFollowPackageOrder() {
   const preferences = usePreferencesService();
   const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');

@@ -6,8 +6,8 @@ import { isSameId } from '@/core/isSameId';
 const minute = 60 * 1000;
 
 /**
- * Takes a cancelled subscription out of the customer's list. The service may name it for some seconds more: what is
- * read in the next minute goes without it, too.
+ * Removes a cancelled subscription from the customer's list. The service may still list it for some seconds, so it is
+ * also removed from the answers of the next minute.
  */
 export function leaveOutCancelled(client: QueryClient, cancelled: SecuritySubscription) {
   const queryKey = getGetSubscribedSubscriptionsQueryKey();

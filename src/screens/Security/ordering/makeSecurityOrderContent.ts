@@ -32,8 +32,8 @@ export interface OrderedProduct {
 }
 
 /**
- * What the order is for; nothing when the service doesn't tell its price, since nobody orders at a price unseen. Only
- * the offer tells how long a reduced price lasts.
+ * The ordered product; undefined when its price is unknown, since nobody should order without seeing it. A reduced
+ * price also needs the offer, which says how long the reduction lasts.
  */
 export function findOrderedProduct(
   { orders = [] }: SecurityOrderResult,

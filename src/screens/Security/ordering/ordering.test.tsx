@@ -62,7 +62,7 @@ test.each([
   },
 );
 
-test('a change goes to the subscription that it changes; a refusal leaves everything as it is', async () => {
+test('a change is ordered for the existing subscription; a refusal changes nothing', async () => {
   const change = `POST ${products}/S1` as const;
   const app = makeTestApp({
     [`GET ${products}/S1/offers`]: offersOf(nuvel),
@@ -162,7 +162,7 @@ test.each([
   );
 });
 
-test('a cancelled package stays away though the service still names it, also by a number', async () => {
+test('a cancelled package stays hidden while the service still lists it, also with a number as its id', async () => {
   const [package_] = held(nuvel, false);
   const app = makeTestApp({
     [`GET ${products}`]: [{ ...package_, subscriptionId: 7 }],

@@ -31,7 +31,7 @@ interface ConsumerSecurity {
   onOrder: (productOfferId: number, subscriptionId?: string | number) => void;
 }
 
-/** A customer with Glenvo would see their security status here. */
+/** Shown while it is unknown whether the customer has Glenvo, and so a security status. */
 function makeMissingStatus({ glenvo: { isUnread, error, refetch } }: Values): OptionalItem {
   if (!isUnread) return undefined;
   if (!error) return { type: 'activityIndicator', key: 'loading_status', props: { size: 'small' } };

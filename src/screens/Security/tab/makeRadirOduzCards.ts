@@ -17,7 +17,7 @@ interface RadirOduzCard {
   msisdn: string;
   vpnProfileInstalled: boolean;
   vpnState: VpnState;
-  /** The product's VPN is the one in use. Whoever has the consumer's uses that instead. */
+  /** The product's VPN is in use. Customers who also have the consumer's VPN use that instead. */
   vpnFlow: boolean;
   navigateToServiceDetailsScreen: (params: RouteParams<'ServiceDetailScreen'>) => void;
 }
@@ -53,7 +53,7 @@ const makeProductRow = ({ radirOduzProduct }: RadirOduzCard, status?: PropsOf<'s
     },
   }) as const;
 
-/** The business network security with its messages and its VPN, each with a way of its own. */
+/** The business network security with its messages and its VPN, each of which opens its own screen. */
 export function makeRadirOduzHeroCard(card: HeroCard): StackItem {
   const { msisdn, vpnFlow } = card;
   const { productId, name: productName } = card.radirOduzProduct;

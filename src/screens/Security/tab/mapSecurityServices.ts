@@ -145,19 +145,19 @@ const makeFamilyLook = (
   active: family.data.some((service) => getActiveInactiveStatus(entry, service)),
 });
 
-/** The cards of the products that the operator wants shown here, as far as the subscription knows them. */
+/** The cards of those products on the operator's list that the subscription has or can order. */
 export function mapSecurityServices(mode: MappingMode, sources: SecurityServiceSources): MappedService[] {
   const { entries, families } = sources;
   const makeLook = mode === 'Recommended' ? makeRecommendedLook : makeOwnedLook;
   const mapped = entries.flatMap((entry): MappedService[] => {
-    const isMeant = ({ productId }: Service) => productId === entry.productId;
-    const service = families.flatMap(({ data }) => data).find(isMeant);
-    const standIn = families.find(({ id }) => id === entry.familyId);
+    const isEntryProduct = ({ productId }: Service) => productId === entry.productId;
+    const service = families.flatMap(({ data }) => data).find(isEntryProduct);
+    const family = families.find(({ id }) => id === entry.familyId);
     const look = service
       ? makeLook(entry, service, sources)
-      : standIn && makeFamilyLook(entry, standIn, sources);
+      : family && makeFamilyLook(entry, family, sources);
     if (!look) return [];
-    const place = standIn ?? families.find(({ data }) => data.some(isMeant));
+    const place = family ?? families.find(({ data }) => data.some(isEntryProduct));
     return [
       {
         ...look,
@@ -166,6 +166,6 @@ export function mapSecurityServices(mode: MappingMode, sources: SecurityServiceS
       },
     ];
   });
-  // A family may stand in for several of its products.
+  // Several products may show the card of the same family.
   return withoutDuplicates(mapped, ({ stack }) => stack.key);
 }

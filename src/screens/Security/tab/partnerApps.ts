@@ -66,7 +66,7 @@ function useLastSyncronizedDescription(date: Date | undefined): string | undefin
 
 const notInstalled = (): StatusLine => ({ state: 'attention', details: getString('generic_not_installed') });
 
-/** What the customer should know of their cloud storage, the most pressing first. */
+/** The most important message about the customer's cloud storage. */
 export function useYsmerStatus(
   isInstalled: boolean,
   userInfo: CloudStorageInfo = {},

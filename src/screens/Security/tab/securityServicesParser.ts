@@ -5,7 +5,7 @@ import type { ProductIconName } from '@/design-system/product-icons';
 
 const entry = z.object({
   productId: z.number(),
-  /** Its card stands in when the subscription doesn't have the product itself. */
+  /** This family's card is shown when the subscription doesn't have the product itself. */
   familyId: optional(z.number()),
   showAsActiveWhen: text,
   showAsRecommended: text,
@@ -19,7 +19,7 @@ const entry = z.object({
 });
 const document = z.object({ products: validArray(entry) });
 
-/** One product of which the operator wants the security tab to tell. */
+/** One product that the operator wants to show on the security tab. */
 export type SecurityProductEntry = z.infer<typeof entry>;
 
 export const securityServicesParser = (json: string): SecurityProductEntry[] =>

@@ -37,11 +37,11 @@ const product = (productId: number, details = {}) => ({
 });
 const owned = (status = 'NO_CHANGE') => ({ orders: [{ status, prices: [] }] });
 
-/** Texts in the order in which they stand. */
+/** The given texts in the order in which the page shows them. */
 const readTexts = (...texts: string[]) =>
   screen.getAllByText((text) => texts.includes(text)).map(({ textContent }) => textContent);
 
-test('a failed or slow read never says that there is nothing', async () => {
+test('a failed or slow read is never shown as "No services to show"', async () => {
   const app = makeTestApp({ ...answers, [products]: neverAnswer });
   app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
   const { unmount } = app.show(SecurityServicesScreen);
@@ -66,7 +66,7 @@ test('a failed or slow read never says that there is nothing', async () => {
 test.each([
   ['42000002', 'Yours'],
   ['42000009', 'Mine'],
-])('with %s chosen, "%s" shows: a number that is gone gives way to the primary one', async (chosen, name) => {
+])('with %s chosen, "%s" is shown: a removed number falls back to the primary one', async (chosen, name) => {
   const app = makeTestApp(answers);
   app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
   app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
@@ -74,7 +74,7 @@ test.each([
   await screen.findByText(name);
 });
 
-test('services stand by their state and place, and lead where the operator says', async () => {
+test('services are sorted by state and position, and open what the operator has configured', async () => {
   await setRemoteConfig({
     securityProducts: JSON.stringify({
       products: [
@@ -125,7 +125,7 @@ test('services stand by their state and place, and lead where the operator says'
   ]);
 });
 
-test('who may have Glenvo is told that their status can’t be read, and can read it again', async () => {
+test('a customer who may have Glenvo sees that the status can’t be read, and can try again', async () => {
   const app = makeTestApp({ ...answers, 'GET /security-subscriptions/v1/status': refuse() });
   app.show(SecurityScreen);
   await screen.findByText('Security status');
@@ -138,7 +138,7 @@ test('who may have Glenvo is told that their status can’t be read, and can rea
   await screen.findByText('Glenvo features');
 });
 
-test('Glenvo tells of no safety while its records can’t be read, and reads them again', async () => {
+test('Glenvo never shows "No issues found" while a record can’t be read, and can try again', async () => {
   const app = makeTestApp({
     ...answers,
     'GET /security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
@@ -163,11 +163,11 @@ test.each([
   ['', 0],
   ['[]', 0],
   ['{"products":{}}', 0],
-])('a list of products that says %j has none', (text, count) =>
+])('a product list of %j is empty', (text, count) =>
   expect(securityServicesParser(text)).toHaveLength(count),
 );
 
-test('services are included or cost extra; a family stands in for a product that is missing', () => {
+test('services are included or cost extra; a family replaces a product that is missing', () => {
   const service = (productId: number, includedInSubscription: boolean, value = 0) => ({
     productId,
     name: `Service ${productId}`,
@@ -180,8 +180,8 @@ test('services are included or cost extra; a family stands in for a product that
     { id: 8, name: 'Eight', data: [service(4, false, 49)] },
   ] as never;
   const entries = [{ productId: 2 }, { productId: 1 }, { productId: 3 }, { productId: 9 }];
-  const standIns = [7, 8, 9].map((familyId) => ({ productId: 9, familyId }));
-  expect(getIncludedAndExtraServices([...entries, ...standIns], families)).toEqual([
+  const familyEntries = [7, 8, 9].map((familyId) => ({ productId: 9, familyId }));
+  expect(getIncludedAndExtraServices([...entries, ...familyEntries], families)).toEqual([
     { name: 'Service 2', status: 'extra', price: '29,-/mo.' },
     { name: 'Service 1', status: 'included' },
     { name: 'Service 3', status: 'extra' },

@@ -207,7 +207,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
         subscriptions.isPending ||
         (!!children.lukamo && isAwaited(monitoring)) ||
         (!!children.dossmar && isAwaited(consent)),
-      /** Without these answers the list of services isn't whole. */
+      /** Failed reads, without which the list of services is incomplete. */
       failed: [products, subscriptions].filter((query) => failureWithoutData(query)),
     },
     nuvel,

@@ -22,7 +22,7 @@ export function NuvelWifiPlusNewNetworkScreen({
   };
   const add = async () => {
     if (networkName) addUntrusted(networkName);
-    // A running tunnel takes the new list over when it starts again.
+    // A running tunnel uses the new list only after a restart.
     if (service.state$.get() === VpnState.CONNECTED) await service.stop();
     close();
   };

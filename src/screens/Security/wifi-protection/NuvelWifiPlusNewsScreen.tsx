@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 
-/** Tells who had the VPN before that it can now start by itself. Seen once, it isn't announced any more. */
+/** Tells customers who already had the VPN that it can now start by itself. Announced until it has been opened once. */
 export function NuvelWifiPlusNewsScreen({ navigation }: ScreenProps<'NuvelWifiPlusNewsScreen'>) {
   const [product] = usePreference('nuvelWiFi');
   const isSynced = useFeature('featureFlagCustomerSettingsMigration');

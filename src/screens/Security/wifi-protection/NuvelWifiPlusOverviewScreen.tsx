@@ -74,7 +74,7 @@ function makeSessionCard({
   );
 }
 
-function nameNetwork(networkName: string | undefined, isNotOnWifi: boolean, isBusiness: boolean) {
+function makeNetworkTexts(networkName: string | undefined, isNotOnWifi: boolean, isBusiness: boolean) {
   if (networkName)
     return { title: getString('NuvelWifiPlusOverviewScreen_current_network'), tagline: networkName };
   if (!isNotOnWifi) return { title: getString('NuvelWifiPlusOverviewScreen_network_name_unavailable') };
@@ -127,7 +127,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
             type: 'titleTagline',
             key: 'current_network',
             props: {
-              ...nameNetwork(networkName, isNotOnWifi, product === 'radirOduz'),
+              ...makeNetworkTexts(networkName, isNotOnWifi, product === 'radirOduz'),
               isInteractive: false,
             },
           },

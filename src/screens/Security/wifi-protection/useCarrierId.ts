@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/core/captureException';
 import type { VpnService } from '@/core/locator/VpnService';
 
-/** Under which name the VPN provider knows the operator. */
+/** The operator's id at the VPN provider. */
 export function useCarrierId(service: VpnService): string | undefined {
   const [carrierId, setCarrierId] = useState<string>();
   useEffect(() => {

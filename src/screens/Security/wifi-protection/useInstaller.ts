@@ -36,16 +36,16 @@ export function useInstaller(steps: Steps) {
   const logIn = useLoginToVpn(service, product);
   const { devices, isLoading } = useVpnDevices();
 
-  const isTaken = useRef(false);
+  const isRunning = useRef(false);
   const [isInstalling, setIsInstalling] = useState(false);
-  /** The user may have gone to another tab. */
+  /** The screen to open next. It waits while the user is on another tab. */
   const [next, setNext] = useState<{ go: () => void }>();
   useMoveOn(next !== undefined, () => {
     next?.go();
     setNext(undefined);
   });
 
-  /** Without a list nothing is known to stand in the way. */
+  /** When the list of devices can't be read, the setup goes on. */
   const hasPlace = async () => {
     const { devices: listed = [], maximumDevices } = devices.data ?? {};
     if (maximumDevices === undefined || listed.length < maximumDevices) return true;
@@ -78,11 +78,11 @@ export function useInstaller(steps: Steps) {
     }
   };
   const install = async () => {
-    if (isTaken.current) return;
-    isTaken.current = true;
+    if (isRunning.current) return;
+    isRunning.current = true;
     setIsInstalling(true);
     const go = await run();
-    isTaken.current = false;
+    isRunning.current = false;
     setIsInstalling(false);
     setNext({ go });
   };

@@ -6,7 +6,7 @@ import {
 } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** The devices on which the customer has the VPN. The consumer's and the business VPN keep theirs apart. */
+/** The devices on which the customer has the VPN. The consumer's and the business VPN have separate lists. */
 export function useVpnDevices() {
   const [product] = usePreference('nuvelWiFi');
   const consumer = useVpnv1getDevicesOnCustomerUsingGET({ query: { enabled: product === 'nuvel' } });

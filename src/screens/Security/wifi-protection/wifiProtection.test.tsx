@@ -48,7 +48,7 @@ test.each([
   );
 });
 
-test('devices that can’t be read aren’t none, and one that can’t be removed stays', async () => {
+test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
   const app = makeTestApp({ [devices]: refuse(400) });
   app.preferences.set('nuvelWiFi', 'nuvel');
   const showSnack = jest.spyOn(app.locator.getSnackService(), 'showSnack');

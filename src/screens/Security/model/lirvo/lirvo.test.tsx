@@ -46,7 +46,7 @@ test.each([
   expect(app.writes).toEqual([[write, { notificationSubscriptions: [{ type: 'MMS', isOn: true }] }]]);
 });
 
-test('after a change only a refresh lets the switch follow the service; other numbers and customers see nothing of it', async () => {
+test('after a change the switch ignores the status until a refresh; other numbers and customers are not affected', async () => {
   const app = makeTestApp({
     [read]: status(false),
     [write]: status(true),
@@ -72,7 +72,7 @@ test('after a change only a refresh lets the switch follow the service; other nu
   expect(follow(app).current.isOn).toBeUndefined();
 });
 
-test('a status that says nothing is unknown, in words for the customer', async () => {
+test('a status without the setting is unknown, with a readable error', async () => {
   const lirvo = follow(makeTestApp({ [read]: {} }));
   await waitFor(() => expect(lirvo.current.error?.message).toBe('Unable to fetch data'));
   expect(lirvo.current.isOn).toBeUndefined();

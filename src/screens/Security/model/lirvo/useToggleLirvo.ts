@@ -21,17 +21,17 @@ export interface LirvoToggleError {
   info?: string;
 }
 
-type Switching = Pick<
+type SwitchChange = Pick<
   MutationState<LirvoUserStatus, Error, boolean>,
   'status' | 'variables' | 'data' | 'error'
 >;
 
-/** Nothing when the answer doesn't tell. */
-const isMessaged = ({ notificationSubscriptions }: Partial<NotificationSwitch>): boolean | undefined =>
+/** Undefined when the answer lacks the setting. */
+const areMessagesOn = ({ notificationSubscriptions }: Partial<NotificationSwitch>): boolean | undefined =>
   notificationSubscriptions && !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
 
 function readStatus(answer: LirvoUserStatus): boolean {
-  const isOn = isMessaged(answer);
+  const isOn = areMessagesOn(answer);
   if (isOn === undefined) throw new Error(getString('generic_unable_to_fetch'));
   return isOn;
 }
@@ -39,18 +39,18 @@ function readStatus(answer: LirvoUserStatus): boolean {
 const useStatus = (endUserId: string, isEnabled: boolean) =>
   useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: readStatus } });
 
-/** A number's changes are kept with the app's other requests, so that all screens see them and a log-out drops them. */
-const switchingKey = (endUserId: string) => ['lirvoSwitch', endUserId];
+/** Changes are kept in the query client, one key for each number: all screens see them, and a logout clears them. */
+const switchChangeKey = (endUserId: string) => ['lirvoSwitch', endUserId];
 
 /** The switch position after the last change. A failed change leaves it as it was. */
-function positionAfter({ status, variables, data }: Switching): boolean {
-  return (data && isMessaged(data)) ?? (status === 'error' ? !variables : !!variables);
+function positionAfter({ status, variables, data }: SwitchChange): boolean {
+  return (data && areMessagesOn(data)) ?? (status === 'error' ? !variables : !!variables);
 }
 
-function describeFailure({ status, variables, data, error }: Switching): LirvoToggleError | null {
-  const answer = data && isMessaged(data);
-  const isOther = answer !== undefined && answer !== variables;
-  if (status !== 'error' && !isOther) return null;
+function describeFailure({ status, variables, data, error }: SwitchChange): LirvoToggleError | null {
+  const answer = data && areMessagesOn(data);
+  const isRefused = answer !== undefined && answer !== variables;
+  if (status !== 'error' && !isRefused) return null;
   const { description, errorCode } = failureOf(error);
   return {
     title: getString('LirvoScreen:messages_error_title'),
@@ -60,12 +60,12 @@ function describeFailure({ status, variables, data, error }: Switching): LirvoTo
 }
 
 /**
- * The switch of a number's security messages. After a change it stands where the service put it, also when the status
- * is read again: the service may take a while to tell. `useRefreshLirvoStatus` lets it follow the status again.
+ * The switch of a number's security messages. After a change it shows the service's answer to that change and ignores
+ * the status, which may be outdated for a while. `useRefreshLirvoStatus` lets it follow the status again.
  */
 export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const endUserId = getPrefixForMsisdn(msisdn);
-  const mutationKey = switchingKey(endUserId);
+  const mutationKey = switchChangeKey(endUserId);
   const client = useQueryClient();
   const status = useStatus(endUserId, isEnabled && !!msisdn);
   const { mutate } = useMutation({
@@ -78,13 +78,13 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   });
   const last = useMutationState({
     filters: { mutationKey },
-    select: ({ state }: Mutation) => state as Switching,
+    select: ({ state }: Mutation) => state as SwitchChange,
   }).at(-1);
 
   return {
-    /** Nothing while it isn't known. */
+    /** Undefined while unknown. */
     isOn: last ? positionAfter(last) : status.data,
-    /** Tells `onFailure` only while the component is there. */
+    /** Calls `onFailure` only while the component is mounted. */
     toggleLirvo: (isOn: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
       if (client.isMutating({ mutationKey })) return;
       mutate(isOn, {
@@ -112,7 +112,7 @@ export function useRefreshLirvoStatus(endUserId: string, isEnabled: boolean): ()
   return async () => {
     await refetch();
     const changes = client.getMutationCache();
-    for (const change of changes.findAll({ mutationKey: switchingKey(endUserId) }))
+    for (const change of changes.findAll({ mutationKey: switchChangeKey(endUserId) }))
       if (change.state.status !== 'pending') changes.remove(change);
   };
 }

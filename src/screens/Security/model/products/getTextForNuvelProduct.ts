@@ -1,7 +1,7 @@
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 
-/** How a security offer is presented. Where a text is missing, the offer's own name or description stands. */
+/** How a security offer is presented. Where a text is missing, the offer's own name or description is used. */
 export interface NuvelProductTexts {
   promoTitle?: string;
   promoDescription?: string;

@@ -11,9 +11,9 @@ export function useHasGlenvo() {
   const hasFailed = errorUpdateCount > 0 || isPaused;
   return {
     hasGlenvo: isShown && !!data?.securitySubscriptionType,
-    /** Only until the first outcome: another try mustn't take away the page that shows meanwhile. */
+    /** Only until the first answer or failure: a retry must not replace the page that is shown by then. */
     isPending: isShown && isPending && !hasFailed,
-    /** Whether they have it can't be told; there is no `error` while it is read again. */
+    /** The read failed, so it is unknown whether the customer has Glenvo. During a retry there is no `error`. */
     isUnread: isShown && !data && hasFailed,
     error: isPaused ? failureReason : error,
     refetch: async () => {
@@ -22,7 +22,7 @@ export function useHasGlenvo() {
   };
 }
 
-/** Whether a mobile or internet subscription brings Glenvo along. */
+/** Whether a mobile or internet subscription includes Glenvo. */
 export const isGlenvoSubscription = (productId: number | string | undefined): boolean =>
   productId !== undefined && remoteList('glenvoSubscriptionProductIds').includes(String(productId));
 

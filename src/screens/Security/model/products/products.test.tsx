@@ -83,12 +83,12 @@ test.each([
   ['nuvel', 78580, [consumerRead]],
   ['nuvel', undefined, []],
   ['radirOduz', 78580, [businessRead]],
-] as const)('for %s with VPN offer %s it asks %j; what fails is not held', async (kind, offer, reads) => {
+] as const)('for %s with VPN offer %s it reads %j; a failure gives none', async (kind, offer, reads) => {
   const app = makeTestApp();
   const { result } = renderHook(() => useHasNuvelOrRadirOduz(kind, offer), { wrapper: app.wrapper });
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
   expect(app.requests).toEqual(reads);
-  // A list that isn't asked for stays unknown.
+  // A list that isn't read stays unknown.
   await waitFor(() => expect(result.current.isLoading).toBe(reads.length < 2));
   expect(result.current).toMatchObject({
     hasConsumerNuvel: false,
@@ -137,7 +137,7 @@ test.each([
   expect(app.requests).toHaveLength('featureFlagShowGlenvo' in flags ? 0 : 2);
 });
 
-test('statistics are asked for in English only when the app speaks it', () => {
+test('statistics are requested in English only when the app is in English', () => {
   currentLanguage$.set('en');
   expect(getVeltrumZarezurerLocale()).toBe('en-GB');
   currentLanguage$.set('nb');

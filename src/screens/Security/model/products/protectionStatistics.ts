@@ -10,7 +10,7 @@ export const veltrumZarezurerCategoryToIconMap: Readonly<Record<string, UIIconNa
   taggedCalls: 'CallInUseIcon',
 };
 
-/** Norwegian is what the service speaks without being asked. */
+/** Without a locale the service answers in Norwegian. */
 export const getVeltrumZarezurerLocale = () =>
   getTextLanguageForAPI() === 'EN' ? LatestLocale['en-GB'] : undefined;
 

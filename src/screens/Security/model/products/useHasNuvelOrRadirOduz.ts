@@ -21,7 +21,7 @@ export function findRadirOduz(subscriptions: readonly MobileSubscription[]) {
     .find(({ productId }) => productId && ids.includes(productId));
 }
 
-/** Whether the customer holds the consumer's VPN or the business network security; without a kind it asks for both. */
+/** Whether the customer holds the consumer's VPN or the business network security; without a kind it reads both. */
 export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
   const [recentOrders] = usePreference('recentlyOrderedInventoryIds');
   const consumer = useGetSubscribedSubscriptions({
@@ -33,16 +33,16 @@ export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
   const business = useGetMobileSubscriptions({
     query: { enabled: kind !== 'nuvel', select: findRadirOduz },
   });
-  const asksOnly = { consumer: kind === 'nuvel' && !!vpnOfferId, business: kind === 'radirOduz' };
+  const readsOnly = { consumer: kind === 'nuvel' && !!vpnOfferId, business: kind === 'radirOduz' };
   return {
     hasConsumerNuvel: !!consumer.data,
     hasRadirOduz: !!business.data,
-    /** Also while a list that isn't asked for is unknown. */
+    /** Also true when one of the lists isn't read. */
     isLoading: consumer.isPending || business.isPending,
-    /** A product that seems missing may be held all the same. */
+    /** A read failed, so the customer may have a product that seems to be missing. */
     hasFailed: consumer.isError || business.isError,
     nuvelIsOrdered: isNuvelRecentlyOrdered(recentOrders),
     refetch: () =>
-      Promise.all([!asksOnly.business && consumer.refetch(), !asksOnly.consumer && business.refetch()]),
+      Promise.all([!readsOnly.business && consumer.refetch(), !readsOnly.consumer && business.refetch()]),
   };
 }

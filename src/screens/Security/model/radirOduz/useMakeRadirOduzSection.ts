@@ -153,7 +153,7 @@ function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): 
   );
 }
 
-/** The business VPN, or word that the consumer's takes its place. */
+/** The business VPN, or a note that the customer uses the consumer's VPN instead. */
 function useVpnCard({ openSetup, openOverview }: Actions) {
   const snacks = useSnackService();
   const isInstalled = useIsVpnInstalled(useVpnService());
@@ -161,11 +161,11 @@ function useVpnCard({ openSetup, openOverview }: Actions) {
   const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
   const { isOn, inProgress, vpnError, toggleVpn } = useToggleVpn();
 
-  const tellOfFailure = useEffectEvent(() => {
+  const showFailure = useEffectEvent(() => {
     if (vpnError) snacks.showSnack([vpnError.title, vpnError.description]);
   });
   useEffect(() => {
-    if (vpnError) tellOfFailure();
+    if (vpnError) showFailure();
   }, [vpnError]);
 
   const open = isInstalled ? openOverview : openSetup;
@@ -224,11 +224,11 @@ export function useMakeRadirOduzSection(
   msisdn: string,
   actions: Actions,
 ): { content: ContentItem[]; refetch?: () => Promise<unknown> } {
-  const isWhole = remoteList('RadirOduzProductIds').includes(productId);
+  const isFullProduct = remoteList('RadirOduzProductIds').includes(productId);
   const filter = useFilterCard(actions);
-  const lirvoCard = useLirvoCard(msisdn, isWhole, actions);
+  const lirvoCard = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCard(actions);
-  if (!isWhole && productId !== remoteText('RadirOduzBasisProductId')) {
+  if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
     return {
       content: [
         makeFeedbackCard(
@@ -241,7 +241,7 @@ export function useMakeRadirOduzSection(
     };
   }
   return {
-    content: isWhole ? [filter.card, lirvoCard, vpn.card] : [filter.card],
+    content: isFullProduct ? [filter.card, lirvoCard, vpn.card] : [filter.card],
     refetch: () => Promise.all([filter.refetch(), vpn.refetch()]),
   };
 }

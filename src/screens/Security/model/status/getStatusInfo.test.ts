@@ -15,68 +15,74 @@ const actions: GlenvoActions = {
 };
 const inDays = (days: number) => ({ active: true, expiresAt: addDays(new Date(), days) });
 
-const watched = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
-const breached = { ...watched, hasUnreadBreaches: true };
+const monitored = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
+const breached = { ...monitored, hasUnreadBreaches: true };
 const consent = inDays(200);
-const quiet = { hasAlerts: false };
-const alarmed = { hasAlerts: true };
+const noAlerts = { hasAlerts: false };
+const newAlerts = { hasAlerts: true };
 
 const toRecord = <Answer>(data: Answer | undefined): SecurityRecord<Answer> => ({
   data,
   freshness: data ? 'current' : 'unread',
 });
 
-type Records = [typeof watched | undefined, { active: boolean } | undefined, typeof quiet | undefined];
+type Records = [typeof monitored | undefined, { active: boolean } | undefined, typeof noAlerts | undefined];
 type Button = [label: string, action: keyof GlenvoActions];
 test.each<[string, Records, string, string, Button | undefined]>([
-  ['all is well', [watched, consent, quiet], 'success', 'No issues found', undefined],
+  ['all is well', [monitored, consent, noAlerts], 'success', 'No issues found', undefined],
   [
     'a leak before new credit',
-    [breached, consent, alarmed],
+    [breached, consent, newAlerts],
     'critical',
     'Security breach!',
     ['See more', 'viewBreaches'],
   ],
   [
     'new credit before the end of the consent',
-    [watched, inDays(3), alarmed],
+    [monitored, inDays(3), newAlerts],
     'critical',
     'New event',
     ['See more', 'openDossmarOverview'],
   ],
   [
     'a consent for 29 days',
-    [watched, inDays(29), quiet],
+    [monitored, inDays(29), noAlerts],
     'warning',
     'Pending update',
     ['Update now', 'openDossmarContent'],
   ],
-  ['a consent for 30 days', [watched, inDays(30), quiet], 'success', 'No issues found', undefined],
+  ['a consent for 30 days', [monitored, inDays(30), noAlerts], 'success', 'No issues found', undefined],
   [
     'no address',
-    [{ ...watched, hasAssets: false, hasUnverifiedAssets: true }, consent, quiet],
+    [{ ...monitored, hasAssets: false, hasUnverifiedAssets: true }, consent, noAlerts],
     'attention',
     'Pending activation!',
     ['Get started with Lukamo', 'onAddLukamoEmail'],
   ],
   [
     'an unverified address',
-    [{ ...watched, hasUnverifiedAssets: true }, { active: false }, undefined],
+    [{ ...monitored, hasUnverifiedAssets: true }, { active: false }, undefined],
     'attention',
     'Email not verified',
     ['Verify email', 'manageLukamoEmails'],
   ],
   [
     'no consent',
-    [watched, { active: false }, undefined],
+    [monitored, { active: false }, undefined],
     'attention',
     'Pending activation!',
     ['Activate dossmar', 'openDossmarOverview'],
   ],
   ['no record', [undefined, undefined, undefined], 'neutral', 'Unable to fetch data', undefined],
-  ['no record of leaks', [undefined, consent, quiet], 'neutral', 'Unable to fetch data', undefined],
-  ['no record of the consent', [watched, undefined, undefined], 'neutral', 'Unable to fetch data', undefined],
-  ['no record of alerts', [watched, consent, undefined], 'neutral', 'Unable to fetch data', undefined],
+  ['no record of leaks', [undefined, consent, noAlerts], 'neutral', 'Unable to fetch data', undefined],
+  [
+    'no record of the consent',
+    [monitored, undefined, undefined],
+    'neutral',
+    'Unable to fetch data',
+    undefined,
+  ],
+  ['no record of alerts', [monitored, consent, undefined], 'neutral', 'Unable to fetch data', undefined],
   [
     'a leak and no other record',
     [breached, undefined, undefined],

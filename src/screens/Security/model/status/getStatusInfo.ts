@@ -4,14 +4,14 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import type { SecurityStatusLevel } from './securityStatusMaps';
 import type { SecurityRecords } from './useSecurityRecords';
 
-/** Where the user deals with what was found. */
+/** Open the screens where the customer deals with what was found. */
 export interface GlenvoActions {
   viewBreaches: () => void;
   openDossmarOverview: () => void;
   openDossmarContent: () => void;
   onAddLukamoEmail: () => void;
   manageLukamoEmails: () => void;
-  /** Reads again what couldn't be read. */
+  /** Repeats the failed reads. */
   onRetry?: () => void;
 }
 
@@ -40,7 +40,7 @@ interface Finding {
   action: Exclude<keyof GlenvoActions, 'onRetry'>;
 }
 
-/** The gravest first. What isn't known is no finding. */
+/** The most serious first. Unknown data is never a finding. */
 const findings: Finding[] = [
   {
     isFound: ({ monitoring }) => monitoring.data?.hasUnreadBreaches,

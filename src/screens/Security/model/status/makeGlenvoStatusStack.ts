@@ -47,7 +47,7 @@ const makeStepSlot = (
   };
 };
 
-/** The card that leads through what is left to activate. Only what is known of is counted. */
+/** Shows which services are left to activate. A service whose state is unknown isn't counted. */
 export function makeSetupCard(card: SetupCard): StackItem {
   const { lukamo, dossmar, isLoading, onDismiss } = card;
   const known = [lukamo, dossmar].filter(({ level }) => level !== 'neutral');
@@ -88,7 +88,7 @@ export function makeSetupCard(card: SetupCard): StackItem {
   );
 }
 
-/** The block that heads the security tab: how safe the customer is, and what to do about it. */
+/** The block at the top of the security tab: how safe the customer is, and what to do about it. */
 export function makeGlenvoStatusStack(
   { status, statusText, isLoading, detailsText, action }: SecurityStatusInfo,
   setupCard: OptionalItem,
@@ -116,7 +116,12 @@ export function makeGlenvoStatusStack(
       key: 'display',
       isLoading: false,
       separatorSize: detailsText ? 'XS' : 'M',
-      props: { type: 'Display', size: 'XS', color: pale ?? 'text-neutral-primary', children: statusText },
+      props: {
+        type: 'Display',
+        size: 'XS',
+        color: pale ?? 'text-neutral-primary',
+        children: statusText,
+      },
     },
   ];
   if (detailsText) {
@@ -125,7 +130,12 @@ export function makeGlenvoStatusStack(
       key: 'details',
       isLoading: false,
       separatorSize: 'M',
-      props: { size: 'S', weight: 'Light', color: pale ?? 'text-neutral-primary', children: detailsText },
+      props: {
+        size: 'S',
+        weight: 'Light',
+        color: pale ?? 'text-neutral-primary',
+        children: detailsText,
+      },
     });
   }
   if (action) {

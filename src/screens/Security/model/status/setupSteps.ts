@@ -24,7 +24,7 @@ const remaining = {
   icon: 'WarningCircleOutlineIcon',
 } as const;
 
-const withoutWork = (freshness: Freshness): SecuritySetupStep =>
+const makeStepWithoutAction = (freshness: Freshness): SecuritySetupStep =>
   freshness === 'current'
     ? {
         state: 'activated',
@@ -45,7 +45,7 @@ export function getLukamoSetupStatus({
   freshness,
 }: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
   if (data?.hasAssets === false) return { ...remaining, action: 'onAddLukamoEmail' };
-  if (!data?.hasUnverifiedAssets) return withoutWork(freshness);
+  if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(freshness);
   return {
     ...remaining,
     state: 'unverified',
@@ -56,4 +56,4 @@ export function getLukamoSetupStatus({
 
 /** The step of credit monitoring. */
 export const getDossmarSetupStatus = ({ data, freshness }: SecurityRecord<DebtConsent>): SecuritySetupStep =>
-  data?.active === false ? { ...remaining, action: 'openDossmarOverview' } : withoutWork(freshness);
+  data?.active === false ? { ...remaining, action: 'openDossmarOverview' } : makeStepWithoutAction(freshness);

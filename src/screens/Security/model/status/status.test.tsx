@@ -17,11 +17,11 @@ afterEach(() => jest.useRealTimers());
 const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
 const consentPath = 'GET /debt-management/v1/consent';
 const alertsPath = 'GET /debt-management/v1/debt/alerts';
-const watched = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
+const monitored = { hasAssets: true, hasUnverifiedAssets: false, hasUnreadBreaches: false };
 const safe: Answers = {
   'GET /security-subscriptions/v1/status': { securitySubscriptionType: 'GLENVO' },
   'GET /customer-settings/v1/customer': [],
-  [monitoringPath]: watched,
+  [monitoringPath]: monitored,
   [consentPath]: { active: true, expiresAt: addDays(new Date(), 200) },
   [alertsPath]: { hasAlerts: false },
 };
@@ -72,7 +72,11 @@ test.each<[string, Answers, string, string, string | undefined]>([
   ],
   [
     'a leak and one step left',
-    { ...safe, [monitoringPath]: { ...watched, hasUnreadBreaches: true }, [consentPath]: { active: false } },
+    {
+      ...safe,
+      [monitoringPath]: { ...monitored, hasUnreadBreaches: true },
+      [consentPath]: { active: false },
+    },
     'bg-critical-primary',
     'Critical',
     '1 of 2 steps completed',
@@ -100,22 +104,22 @@ test.each<[string, Answers, string, string, string | undefined]>([
 });
 
 const unread = 'Unable to fetch data';
-const allIsWell = 'No issues found';
-const badNews = [
-  ['leaks', monitoringPath, { ...watched, hasUnreadBreaches: true }, 'Security breach!'],
+const noIssues = 'No issues found';
+const problems = [
+  ['leaks', monitoringPath, { ...monitored, hasUnreadBreaches: true }, 'Security breach!'],
   ['the consent', consentPath, { active: true, expiresAt: new Date() }, 'Pending update'],
   ['alerts', alertsPath, { hasAlerts: true }, 'New event'],
 ] as const;
 test.each(
-  badNews.flatMap(([record, path, bad, worry]) =>
+  problems.flatMap(([record, path, bad, warning]) =>
     (
       [
-        ['good', [safe[path]], allIsWell],
-        ['bad', [bad], worry],
+        ['good', [safe[path]], noIssues],
+        ['bad', [bad], warning],
         ['unread', [undefined], unread],
         ['good at first and refused now', [safe[path], undefined], unread],
-        ['bad at first and refused now', [bad, undefined], worry],
-        ['refused at first and good now', [undefined, safe[path]], allIsWell],
+        ['bad at first and refused now', [bad, undefined], warning],
+        ['refused at first and good now', [undefined, safe[path]], noIssues],
       ] as const
     ).map(([state, reads, headline]) => [record, state, path, reads, headline] as const),
   ),
@@ -129,26 +133,26 @@ test.each(
   screen.getByText(headline);
 });
 
-test('an answer from yesterday tells of no safety until it is read again', async () => {
+test('an answer from yesterday does not count as safe until it is read again', async () => {
   const app = makeTestApp({ ...safe, [monitoringPath]: neverAnswer });
   const yesterday = { updatedAt: Date.now() - 20 * 60 * 60 * 1000 };
-  app.client.setQueryData(getStatusQueryKey(), watched, yesterday);
+  app.client.setQueryData(getStatusQueryKey(), monitored, yesterday);
   render(<Block />, { wrapper: app.wrapper });
   await pass(100);
   screen.getByText('Getting your status...');
-  expect(screen.queryByText(allIsWell)).toBeNull();
+  expect(screen.queryByText(noIssues)).toBeNull();
 });
 
 test('a step that can’t be read says so and is read again when pressed', async () => {
   const { answers } = await show({ ...without(monitoringPath), [consentPath]: { active: false } }, <Block />);
-  answers[monitoringPath] = watched;
+  answers[monitoringPath] = monitored;
   fireEvent.click(screen.getByText(unread));
   await pass(100);
   screen.getByText('Activated');
   screen.getByText('1 of 2 steps completed');
 });
 
-test('alerts go with the consent to credit monitoring', async () => {
+test('alerts disappear when the consent to credit monitoring ends', async () => {
   const { answers, client } = await show({ ...safe, [alertsPath]: { hasAlerts: true } }, <Block />);
   screen.getByText('bg-critical-primary');
   answers[consentPath] = { active: false };
@@ -157,7 +161,7 @@ test('alerts go with the consent to credit monitoring', async () => {
   screen.getByText('bg-attention-primary');
 });
 
-test('a step of the setup leads on; once dismissed, the card stays away', async () => {
+test('a setup step opens its screen; a dismissed card does not come back', async () => {
   const { preferences } = await show({ ...safe, [consentPath]: { active: false } }, <Block />);
   fireEvent.click(screen.getByText('Dossmar'));
   expect(actions.openDossmarOverview).toHaveBeenCalledTimes(1);
@@ -172,7 +176,7 @@ test('a step of the setup leads on; once dismissed, the card stays away', async 
   screen.getByText('Activate dossmar');
 });
 
-test('without Glenvo there is no block, and nothing is asked for', async () => {
+test('without Glenvo there is no block, and nothing is read', async () => {
   const { requests } = await show(safe, <Block hasGlenvo={false} />);
   screen.getByText('no state');
   expect(requests).toEqual([]);
@@ -192,7 +196,7 @@ const safeLabel = 'Security status: Secured. No issues found';
 test.each<[string, Answers, string, number]>([
   ['safe', safe, safeLabel, 4000],
   ['in danger', { ...safe, [alertsPath]: { hasAlerts: true } }, 'Security status: Critical. New event', 5000],
-])('who is %s sees it large, then as a badge that can be tapped', async (_, answers, label, duration) => {
+])('%s: shown large, then as a badge that can be tapped', async (_, answers, label, duration) => {
   const onPress = jest.fn();
   const { preferences } = await show(answers, badge({ onPress }));
   screen.getByRole('alert');

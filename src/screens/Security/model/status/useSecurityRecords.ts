@@ -3,13 +3,13 @@ import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-managem
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 
-/** Bad news may come from any answer, good news only from a current one. */
+/** An old answer may still report a problem, but only a current one may say that there is none. */
 export interface SecurityRecord<Answer> {
   data?: Answer;
   freshness: Freshness;
 }
 
-/** What a customer's security status rests on. */
+/** The answers that decide a customer's security status. */
 export interface SecurityRecords {
   monitoring: SecurityRecord<MonitoringStatus>;
   consent: SecurityRecord<DebtConsent>;
@@ -36,7 +36,7 @@ export function useSecurityRecords(isEnabled: boolean): {
     records: {
       monitoring: toSecurityRecord(status),
       consent: toSecurityRecord(consent),
-      // Those read before a consent ended are still in the cache.
+      // Alerts that were read before the consent ended are still in the cache.
       alerts: hasConsented ? toSecurityRecord(alerts) : { freshness: 'unread' },
     },
     refetch: () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]),

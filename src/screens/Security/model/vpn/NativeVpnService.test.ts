@@ -69,14 +69,14 @@ test('is configured once for each product, with the latest lists', async () => {
   expect(logout).not.toHaveBeenCalled();
 });
 
-test('without a product it logs out and hears nothing; the next product is heard again', async () => {
+test('without a product it logs out and ignores state changes; with the next product it follows them again', async () => {
   device.set({ vpn: { installed: true, loggedIn: true, startedAt: 1 } });
   const service = new NativeVpnService(false, 'nuvel', [], []);
-  const heard: VpnState[] = [];
-  service.state$.subscribe((state) => heard.push(state));
+  const states: VpnState[] = [];
+  service.state$.subscribe((state) => states.push(state));
   await settled();
   device.set({ vpn: { loggedIn: true } });
-  expect(heard).toEqual([VpnState.CONNECTED]);
+  expect(states).toEqual([VpnState.CONNECTED]);
 
   service.setNuvelProduct(undefined);
   await settled();
@@ -84,7 +84,7 @@ test('without a product it logs out and hears nothing; the next product is heard
   expect(service.state$.get()).toBe(VpnState.INVALID);
   service.setNuvelProduct('nuvel');
   await settled();
-  expect(heard).toEqual([VpnState.CONNECTED, VpnState.INVALID, VpnState.DISCONNECTED]);
+  expect(states).toEqual([VpnState.CONNECTED, VpnState.INVALID, VpnState.DISCONNECTED]);
 });
 
 test.each([

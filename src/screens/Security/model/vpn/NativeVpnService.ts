@@ -79,7 +79,7 @@ export class NativeVpnService implements VpnService {
   }
 
   syncNetworkLists(untrusted: string[], trusted: string[]): void {
-    // After a press on the switch the native side knows them already, in an order of its own.
+    // After a press on the switch the native side has these lists already, but in another order.
     if (haveSame(untrusted, this.untrustedNetworks) && haveSame(trusted, this.trustedNetworks)) return;
     if (this.hasInited) this.updateNetworkList(untrusted, trusted).catch(captureException);
     else [this.untrustedNetworks, this.trustedNetworks] = [untrusted, trusted];

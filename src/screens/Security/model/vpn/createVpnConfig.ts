@@ -8,7 +8,7 @@ const tenants = {
   radirOduz: { api: settings.vpn.businessApi, carrier: 'bus', profileName: 'RadirOduz VPN' },
 };
 
-/** What the VPN provider's client on the device is set up with. */
+/** The settings for the VPN provider's client on the device. */
 export function createVpnConfig(isStaging: boolean, dnsAddress: string, product: VpnProduct) {
   const { api, carrier, profileName } = tenants[product];
   return {

@@ -2,7 +2,7 @@ import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** Gives this device another VPN product, or none. The login at the provider holds for one product only. */
+/** Gives this device another VPN product, or none. A login at the provider is valid for one product only. */
 export function useChangeVpnProduct(): (next: VpnProduct | undefined) => Promise<void> {
   const service = useVpnService();
   const [, setProduct] = usePreference('nuvelWiFi');

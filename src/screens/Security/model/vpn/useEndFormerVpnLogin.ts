@@ -11,12 +11,12 @@ async function endFormerLogin(service: VpnService, customer: string): Promise<vo
   const owner = sha256Hex(customer);
   const former = await keyValueStore.getItem(ownerKey);
   if (former === owner) return;
-  // After a failure the former owner stays noted, for another try at the next start.
+  // If the logout fails, the former owner stays stored, so that the next start tries again.
   if (former && service.isLoggedIn() && !(await service.logout())) return;
   await keyValueStore.setItem(ownerKey, owner);
 }
 
-/** A login at the VPN provider outlives an app login that was refused. It ends when someone else logs in. */
+/** When the app's login has expired, the login at the VPN provider stays. It ends when someone else logs in. */
 export function useEndFormerVpnLogin(customer: string | undefined): void {
   const service = useVpnService();
   useEffect(() => {

@@ -50,11 +50,11 @@ test.each<[string, Product, unknown, unknown, Product]>([
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
   await waitFor(() => expect(app.preferences.get('nuvelWiFi')).toBe(after));
   expect(setProduct.mock.calls).toEqual(before === after ? [] : [[after]]);
-  // The login at the provider holds for one product only.
+  // A login at the provider is valid for one product only.
   await waitFor(() => expect(device.get().vpn.loggedIn).toBe(!before || before === after));
 });
 
-test('what an order has chosen holds until the package must be there', async () => {
+test('the VPN of an ordered package stays chosen until the package should have been delivered', async () => {
   const app = makeTestApp({ [securityProducts]: consumer(true), [mobileSubscriptions]: business });
   app.preferences.set('nuvelWiFi', 'nuvel');
   const order = (expiryTime: number) =>
@@ -68,7 +68,7 @@ test('what an order has chosen holds until the package must be there', async () 
   await waitFor(() => expect(app.preferences.get('nuvelWiFi')).toBe('radirOduz'));
 });
 
-test('while nobody is logged in it asks for nothing', async () => {
+test('while nobody is logged in it reads nothing', async () => {
   const app = makeTestApp();
   app.preferences.set('nuvelWiFi', 'nuvel');
   renderHook(() => useInitVpnProduct(undefined), { wrapper: app.wrapper });
@@ -118,7 +118,7 @@ test('networks that come with the customer’s settings get automatic VPN, befor
 
   settingsArrive(['Cafe', 'Hotel']);
   expect(update.mock.calls).toEqual([[['Cafe', 'Hotel'], ['Home']]]);
-  // The VPN switch tells the native side itself.
+  // The VPN switch updates the native side itself.
   await app.vpn.updateNetworkList(['Cafe', 'Hotel', 'Home'], []);
   act(() => result.current[0]('Home'));
   expect(app.preferences.get('untrustedNetworkList')).toEqual(['Home', 'Cafe', 'Hotel']);

@@ -7,13 +7,13 @@ import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
 interface HeldProducts {
   hasConsumerNuvel: boolean;
   hasRadirOduz: boolean;
-  /** One of the reads failed, so a missing product may be held all the same. */
+  /** A read failed, so the customer may have a product that seems to be missing. */
   hasFailed: boolean;
   /** The order of a package has chosen its VPN, before the package is delivered. */
   nuvelIsOrdered: boolean;
 }
 
-/** Whoever holds both products uses the consumer's. */
+/** A customer with both products uses the consumer's. */
 export function chooseVpnProduct(
   current: VpnProduct | undefined,
   { hasConsumerNuvel, hasRadirOduz, hasFailed, nuvelIsOrdered }: HeldProducts,
@@ -27,7 +27,7 @@ export function chooseVpnProduct(
 export function useInitVpnProduct(vpnOfferId: number | undefined): void {
   const service = useVpnService();
   const [current, setCurrent] = usePreference('nuvelWiFi');
-  // Without an offer id nobody may be logged in. Then neither list of products is asked for.
+  // Without an offer id nobody may be logged in, so neither list of products is read.
   const kind = vpnOfferId ? undefined : 'nuvel';
   const { isLoading, ...held } = useHasNuvelOrRadirOduz(kind, vpnOfferId);
   const next = vpnOfferId && !isLoading ? chooseVpnProduct(current, held) : current;
@@ -39,7 +39,7 @@ export function useInitVpnProduct(vpnOfferId: number | undefined): void {
   useEffect(() => {
     if (next === current) return;
     if (!current || !next) return change();
-    // The login at the provider holds for one product only.
+    // A login at the provider is valid for one product only.
     let isCurrent = true;
     void service.logout().then(() => isCurrent && change());
     return () => {

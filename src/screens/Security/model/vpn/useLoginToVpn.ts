@@ -3,7 +3,7 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct, VpnService } from '@/core/locator/VpnService';
 import { getString } from '@/core/texts/getString';
 
-// Asked for directly: the cache of writes would keep the tokens, and hold them back without a network.
+// Not sent as mutations: their cache would keep the tokens, and would delay the requests while offline.
 const tokenRequests = { nuvel: createToken, radirOduz: createTokenForBusiness };
 
 async function logInToVpn(
@@ -22,7 +22,7 @@ async function logInToVpn(
   return true;
 }
 
-/** Logs this device in at the VPN provider, unless it is. */
+/** Logs this device in at the VPN provider, unless it is logged in already. */
 export function useLoginToVpn(service: VpnService, product: VpnProduct | undefined): () => Promise<true> {
   const preferences = usePreferencesService();
   return () => logInToVpn(service, product, preferences.get('_selectedBackend'));

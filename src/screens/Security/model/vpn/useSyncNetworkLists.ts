@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** After a login the customer's own lists arrive late: automatic VPN must hold for them too, not only for the screens. */
+/** Keeps the VPN service's lists of networks up to date: the customer's saved lists arrive some time after the login. */
 export function useSyncNetworkLists(): void {
   const service = useVpnService();
   const [untrusted] = usePreference('untrustedNetworkList');

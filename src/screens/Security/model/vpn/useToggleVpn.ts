@@ -21,7 +21,7 @@ export interface VpnError {
 const day = 24 * 60 * 60;
 const isRunning = (state: VpnState) => state === VpnState.CONNECTED || state === VpnState.CONNECTING;
 
-/** A VPN switch. It keeps the lists of networks in step: first the native side's, then the stored ones. */
+/** A VPN switch. It also updates the lists of networks: first those of the native side, then the stored ones. */
 export function useToggleVpn() {
   const service = useVpnService();
   const state = useVpnState(service);
@@ -102,7 +102,7 @@ export function useToggleVpn() {
         if (!isOn && networkName && !isUntrusted) await untrustNetwork(networkName);
         return toggleTunnel(networkName);
       }),
-    /** Takes a network off the automatic ones. The tunnel restarts, unless it ran for this very network. */
+    /** Ends automatic VPN on a network. A running tunnel restarts, unless the phone is on that network. */
     removeNetworkAndRestart: (network: string, currentNetwork?: string) =>
       run(async () => {
         const stopped = service.stop();

@@ -5,14 +5,14 @@ import { getString } from '@/core/texts/getString';
 
 export const without = (networks: string[], network: string) => networks.filter((name) => name !== network);
 
-/** The networks with automatic VPN, and those taken off that list. Neither change tells the native side. */
+/** The networks with automatic VPN, and those taken off that list. Changing them here doesn't update the native side. */
 export function useUntrustedNetworks() {
   const isSynced = useFeature('featureFlagCustomerSettingsMigration');
   const [untrusted, setUntrusted] = usePreference('untrustedNetworkList', isSynced);
   const [trusted, setTrusted] = usePreference('trustedNetworksList', isSynced);
   const preferences = usePreferencesService();
   const snacks = useSnackService();
-  // The stored lists, since the drawn ones may be older than the change that has just been made.
+  // Reads the stored lists: those of the last render may lack a change that has just been made.
   const isIn = (list: 'untrustedNetworkList' | 'trustedNetworksList', network: string) =>
     preferences.get(list).includes(network);
 

@@ -13,7 +13,7 @@ const texts: Partial<Record<VpnState, TextKey>> = {
 export const vpnStateString = (state: VpnState): string =>
   getString(texts[state] ?? 'nuvel_vpn_status_needs_configuration');
 
-/** "CONNECTED" for 2, for developers. */
+/** The name of a state, such as "CONNECTED" for 2. Only developers see it. */
 export const vpnStateName = (state: VpnState): string | undefined =>
   Object.entries(VpnState).find(([, value]) => value === state)?.[0];
 
