@@ -1,4 +1,5 @@
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
+import { NativeError } from '@/platform/types';
 import { getErrorDescription, makeErrorInfo, toError } from './errors';
 
 const generic = 'Oops, something went wrong!';
@@ -21,6 +22,8 @@ test.each<[string, unknown, string]>([
   ['an exception', new Error('Timed out'), 'Timed out'],
   ['an exception without a message', new Error(''), generic],
   ['an answer of the wrong shape', new UnexpectedAnswer('getX should have answered with a list'), generic],
+  ['a programming error', new TypeError('Cannot read properties of undefined'), generic],
+  ['a failure of the phone', new NativeError('7'), generic],
   ['a body that is no record', { apiErrorInfo: { ...call, response: '<html>' } }, generic],
   ['a number', 5, generic],
   ['nothing', undefined, generic],

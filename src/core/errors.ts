@@ -1,4 +1,3 @@
-import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { getString } from './texts/getString';
 
 /** What is known of a failed service call; its headers hold nothing secret. */
@@ -45,6 +44,10 @@ export function getApiErrorInfo(error: unknown): ApiErrorInfo | undefined {
   return field(error, 'apiErrorInfo') as ApiErrorInfo | undefined;
 }
 
+/** The engine, the phone and libraries throw classes of their own, whose messages are for developers. */
+const hasTextForUser = (error: unknown): error is Error =>
+  error instanceof Error && error.constructor === Error;
+
 /** The one text to show for any failure. */
 export function getErrorDescription(error: unknown): string {
   if (typeof error === 'string') return error;
@@ -52,7 +55,7 @@ export function getErrorDescription(error: unknown): string {
   return (
     text(field(info, 'friendlyMessage')) ??
     text(field(field(info, 'response'), 'description')) ??
-    (error instanceof Error && !(error instanceof UnexpectedAnswer) ? text(error.message) : undefined) ??
+    (hasTextForUser(error) ? text(error.message) : undefined) ??
     getString('generic_error_message')
   );
 }

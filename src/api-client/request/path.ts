@@ -11,7 +11,7 @@ export const pathNames = (path: string): string[] =>
  */
 export function encodeSegment(value: unknown): string {
   const text = String(value);
-  if (text === '.' || text === '..') throw new Error(`not a path value: "${text}"`);
+  if (text === '.' || text === '..') throw new RangeError(`not a path value: "${text}"`);
   return encodeURIComponent(text).replaceAll('%3A', ':');
 }
 

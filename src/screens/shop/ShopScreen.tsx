@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { usePreference } from '@/core/preferences/usePreference';
+import { getString } from '@/core/texts/getString';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -58,7 +59,11 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   if (!data && !error) return <LoadingScreen theme={theme} />;
 
   const makeSections = (): ScreenSection[] => {
-    if (!data) return makeMessage('error', makeReadErrorCard(error, refetch));
+    if (!data)
+      return makeMessage(
+        'error',
+        makeReadErrorCard(error, refetch, { description: getString('generic_unable_to_fetch') }),
+      );
     const sections = addLinks(takeSections(data), openLink);
     if (sections.length) return sections;
     return makeMessage('empty', makeEmptyPageCard());

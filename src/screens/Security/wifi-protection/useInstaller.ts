@@ -73,8 +73,8 @@ export function useInstaller(steps: Steps) {
     } catch (error) {
       const description = getString('nuvel_vpn_login_issue_description');
       const reason = getErrorDescription(error);
-      const disclaimer = reason === description ? undefined : reason;
-      return () => steps.onFailure({ description, disclaimer, isInstalled });
+      const saysMore = reason !== description && reason !== getString('generic_error_message');
+      return () => steps.onFailure({ description, disclaimer: saysMore ? reason : undefined, isInstalled });
     }
   };
   const install = async () => {

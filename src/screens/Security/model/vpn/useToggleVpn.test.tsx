@@ -117,24 +117,15 @@ test.each<[string, Start, string | undefined, unknown[][], string[][], string[]]
 });
 
 const title = 'Oops, something went wrong!';
+const tryLater = 'Please try again later';
 const loginIssue = { title, description: 'Error when trying to log in to start VPN. Please try again.' };
 test.each<[string, Start, object | undefined, unknown[][]]>([
   ['no answer', { answers: {} }, loginIssue, []],
   ['no token in the answer', { answers: { [token]: {} } }, loginIssue, []],
   ['no product', { product: undefined }, loginIssue, []],
   ['a refused login', { failing: ['loginWithToken'] }, loginIssue, [login]],
-  [
-    'a failed start',
-    { failing: ['startWithLocationCode'] },
-    { title, description: 'VPN operation startWithLocationCode failed' },
-    [login, up],
-  ],
-  [
-    'a failed stop',
-    { isOn: true, failing: ['stop'] },
-    { title, description: 'VPN operation stop failed' },
-    [['stop']],
-  ],
+  ['a failed start', { failing: ['startWithLocationCode'] }, { title, description: tryLater }, [login, up]],
+  ['a failed stop', { isOn: true, failing: ['stop'] }, { title, description: tryLater }, [['stop']]],
 ])('%s leaves switch and lists as they were', async (_, options, error, calls) => {
   const app = await start(options);
   act(() => void app.result.current.toggleVpn('Cafe'));
@@ -185,8 +176,11 @@ test.each<[VpnOperation, boolean, string[][]]>([
   const app = await start({ isOn: true, failing: [operation] });
   act(() => void app.result.current.removeNetworkAndRestart('Cafe', 'Home'));
   await app.settle();
-  const description = `VPN operation ${operation} failed`;
-  expect(app.result.current).toMatchObject({ isOn, inProgress: false, vpnError: { title, description } });
+  expect(app.result.current).toMatchObject({
+    isOn,
+    inProgress: false,
+    vpnError: { title, description: tryLater },
+  });
   expect(app.lists()).toEqual(lists);
 });
 

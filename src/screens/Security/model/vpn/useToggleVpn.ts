@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTrackNuvelWifi } from '@/access/analytics/events';
 import { captureException } from '@/core/captureException';
-import { getErrorDescription } from '@/core/errors';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -46,7 +45,7 @@ export function useToggleVpn() {
     return steps()
       .catch((error) => {
         captureException(error);
-        fail(getErrorDescription(error));
+        fail(getString('generic_please_try_again_later'));
       })
       .then(() => setPosition(undefined));
   };
@@ -73,11 +72,7 @@ export function useToggleVpn() {
   };
   const toggleTunnel = (networkName: string | undefined): Promise<void> => {
     setPosition(!isOn);
-    const toggle = () =>
-      service.toggle(state).then(
-        () => onToggled(networkName),
-        (error) => fail(getErrorDescription(error)),
-      );
+    const toggle = () => service.toggle(state).then(() => onToggled(networkName));
     // Switching off must work for those who can't log in.
     if (toggleActions[state] !== 'start') return toggle();
     return logIn().then(toggle, () => fail(getString('nuvel_vpn_login_issue_description')));
