@@ -10,6 +10,7 @@ import type {
 } from '@/api-client/services/fixed-consumer/types';
 import { getErrorDescription } from '@/core/errors';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { isSameId } from '@/core/isSameId';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -72,7 +73,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
 
   const offer =
     alternatives.data &&
-    listProducts(alternatives.data).find((product) => product.productOfferId === Number(productOfferId));
+    listProducts(alternatives.data).find((product) => isSameId(product.productOfferId, productOfferId));
   const monthlyPrice = offer && getMonthlyPrices(offer).price;
   const terms = useTerms(offer);
 

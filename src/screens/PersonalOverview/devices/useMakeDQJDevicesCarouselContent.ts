@@ -1,6 +1,7 @@
 import { useGetMySubscriptionProduct } from '@/api-client';
 import type { FixedConsumerAddon } from '@/api-client/services/fixed-consumer/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
+import { isSameId } from '@/core/isSameId';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
@@ -12,15 +13,15 @@ function isDevice({ classifications = [] }: FixedConsumerAddon): boolean {
   const type = remoteText('fixedConsumerDeviceClassificationType');
   return classifications.some(
     ({ classificationId, classificationType }) =>
-      String(classificationId) === id && String(classificationType) === type,
+      isSameId(classificationId, id) && String(classificationType) === type,
   );
 }
 
 /** The cards of the equipment that the newer platform keeps as add-ons of its internet subscriptions. */
 export function useMakeDQJDevicesCarouselContent(subscriptionInView: string | undefined): FixedDevicesResult {
   const { data: subscriptions, isLoading } = useGetUniqueDQJSubs(useFeature('featureFlagShowInternetTab'));
-  const subscription = subscriptions.find(
-    ({ subscriptionIdentifier }) => String(subscriptionIdentifier.value) === subscriptionInView,
+  const subscription = subscriptions.find(({ subscriptionIdentifier }) =>
+    isSameId(subscriptionIdentifier.value, subscriptionInView),
   );
   const devices = subscription?.addonProducts?.filter(isDevice) ?? [];
   const { type = 'BROADBAND', value = 0 } = subscription?.subscriptionIdentifier ?? {};

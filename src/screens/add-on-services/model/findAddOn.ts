@@ -6,6 +6,7 @@ import type {
   OfferProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
+import { isSameId } from '@/core/isSameId';
 
 /** How screens name a product of a subscription. */
 export interface AddOnKey {
@@ -80,5 +81,5 @@ export function findCancellable(
     ({ inventoryProductId, status }) => inventoryProductId && status !== 'REMOVE_CANCEL',
   );
   if (!inventoryId) return candidates[0];
-  return candidates.find(({ inventoryProductId }) => inventoryProductId === String(inventoryId));
+  return candidates.find(({ inventoryProductId }) => isSameId(inventoryProductId, inventoryId));
 }

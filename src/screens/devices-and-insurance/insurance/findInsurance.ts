@@ -1,4 +1,5 @@
 import type { Insurance, Insurances } from '@/api-client/services/hardware-subscriptions/types';
+import { isSameId } from '@/core/isSameId';
 
 /** The insurance of a device; one device may have several. */
 export const findInsurance = (
@@ -7,5 +8,5 @@ export const findInsurance = (
   productId: string,
 ): Insurance | undefined =>
   list?.insurances?.find(
-    ({ hardware, product }) => hardware?.imei === imei && String(product?.productId) === productId,
+    ({ hardware, product }) => hardware?.imei === imei && isSameId(product?.productId, productId),
   );

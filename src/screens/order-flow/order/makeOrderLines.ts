@@ -6,6 +6,7 @@ import type {
 } from '@/api-client/services/mobile-order/types';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
 import { getInitials } from '@/core/format/names';
+import { isSameId } from '@/core/isSameId';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import type { OrderItem } from './orderRequest';
 
@@ -102,8 +103,8 @@ const findCampaignLosses = ({ productsThatWillLoseCampaign = [] }: ValidatedSubs
 
 function findIncluded(families: OrderLineFacts['families'], productId: string) {
   for (const { subscriptions = [], alwaysIncluded } of families ?? []) {
-    const plan = subscriptions.find(
-      ({ subscriptionProductId }) => String(subscriptionProductId) === productId,
+    const plan = subscriptions.find(({ subscriptionProductId }) =>
+      isSameId(subscriptionProductId, productId),
     );
     if (plan) {
       const products = [alwaysIncluded, plan.includedProductInSubscription].flatMap(

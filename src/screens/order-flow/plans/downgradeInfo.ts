@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import * as z from 'zod/mini';
 import { decode, parseJson, validArray } from '@/core/decoders';
+import { isSameId } from '@/core/isSameId';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { parseRichText } from '@/design-system/components/parseRichText';
@@ -43,8 +44,8 @@ export const getDowngradeInfoMessage = (
   newProductId: number | undefined,
 ): string | undefined =>
   notes
-    ?.find(({ currentSubscription }) => currentSubscription === String(currentProductId))
-    ?.messages.find(({ targetSubscription }) => targetSubscription === String(newProductId))?.message;
+    ?.find(({ currentSubscription }) => isSameId(currentSubscription, currentProductId))
+    ?.messages.find(({ targetSubscription }) => isSameId(targetSubscription, newProductId))?.message;
 
 /** One plain text for each entry or paragraph of a note. */
 export const readEntries = (message: string): string[] =>

@@ -2,6 +2,7 @@ import type { InventoryCost } from '@/api-client/services/mobile-product/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { isDatePassed } from '@/core/dates';
 import { formatKronerAndOre } from '@/core/format/numbers';
+import { isSameId } from '@/core/isSameId';
 import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
@@ -36,7 +37,7 @@ const makeDataCard = ({ name, description, meter, price }: DataCard, index: numb
   );
 
 const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
-  costs.find(({ productId }) => products.some((product) => String(product.productId) === productId));
+  costs.find(({ productId }) => products.some((product) => isSameId(product.productId, productId)));
 
 const formatCost = (cost: InventoryCost | undefined) =>
   cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;

@@ -3,6 +3,7 @@ import type { MobileSubscription, SubscriptionPrices } from '@/api-client/servic
 import { getCurrentDate } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
 import { formatKronerAndOre } from '@/core/format/numbers';
+import { isSameId } from '@/core/isSameId';
 import { getMainPrice, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ServiceFamily } from '@/screens/add-on-services/model/Service';
@@ -86,7 +87,7 @@ function makeProductCosts({ families, costs: { otherCosts } }: ProductCosts) {
     key: `${productId}_${index}`,
     name: productName,
     description: [
-      services.find((service) => String(service.productId) === productId)?.oneLineDescription ?? '',
+      services.find((service) => isSameId(service.productId, productId))?.oneLineDescription ?? '',
     ],
     price: getMainPrice(prices),
     isMonthly: prices.some(
