@@ -95,7 +95,7 @@ const email = (id: string, verified: boolean) => ({ id, type: 'Email' as const, 
 
 test.each([
   ['nothing', {}, []],
-  ['what isn’t known', { monitoring: undefined, emails: undefined, consent: undefined }, []],
+  ['unknown data', { monitoring: undefined, emails: undefined, consent: undefined }, []],
   [
     'a new package that isn’t set up',
     {
@@ -107,7 +107,7 @@ test.each([
     ['nuvel_intro_info', 'id_guard_get_started', 'nuvel_plus_get_started', 'dossmar_get_started'],
   ],
   [
-    'breaches and unproven addresses',
+    'breaches and unverified addresses',
     {
       monitoring: { ...safe, hasUnreadBreaches: true },
       emails: [email('a', false), email('b', true), email('c', false)],
@@ -123,7 +123,7 @@ test.each([
     ['vpn_on_notification_card', 'dossmar_renew_consent'],
   ],
   [
-    'parts that aren’t held',
+    'parts that the customer doesn’t have',
     {
       children: { lukamo: undefined, dossmar: undefined, vpn: undefined, zorurir: undefined },
       monitoring: { ...safe, hasUnreadBreaches: true },

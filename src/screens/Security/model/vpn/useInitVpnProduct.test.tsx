@@ -31,12 +31,12 @@ test.each<[string, Product, unknown, unknown, Product]>([
   ['only the business product', undefined, [], business, 'radirOduz'],
   ['the consumer VPN cancelled', 'nuvel', [], business, 'radirOduz'],
   ['an order that is not delivered', undefined, consumer(true), [], undefined],
-  ['an order of which delivery isn’t told', undefined, consumer(), [], undefined],
-  ['nothing any more', 'nuvel', [], [], undefined],
+  ['an order without a delivery state', undefined, consumer(), [], undefined],
+  ['no product any more', 'nuvel', [], [], undefined],
   ['a failed read of consumer products', 'nuvel', fails, business, 'nuvel'],
   ['a failed read of subscriptions', 'radirOduz', [], fails, 'radirOduz'],
   ['two failed reads', 'nuvel', fails, fails, 'nuvel'],
-  ['a failed read beside what is held for certain', 'radirOduz', consumer(false), fails, 'nuvel'],
+  ['a failed read beside a known consumer VPN', 'radirOduz', consumer(false), fails, 'nuvel'],
 ])('%s', async (_, before, products, subscriptions, after) => {
   const app = makeTestApp({
     ...(products !== fails && { [securityProducts]: products }),
