@@ -132,7 +132,7 @@ test('an offer that can’t be read can’t be ordered', async () => {
 const held = (productOfferId: number, pendingOrder: boolean) => [
   { subscriptionId: 'S1', productOfferId, subscriptionProduct: { publicName: 'Safety', pendingOrder } },
 ];
-const business = [{ childProducts: [{ productId: '53792' }] }];
+const business = [{ roles: [], childProducts: [{ productId: '53792' }] }];
 
 test.each([
   ['a package', nuvel, false, [], undefined],

@@ -62,7 +62,7 @@ export function GlenvoFloatingStatusComponent({
             label={statusText}
             status={status}
             variant={isFloating ? 'floating' : 'overlay'}
-            // The large form covers buttons: a tap makes way for them.
+            // The large form covers buttons, so a tap shrinks it to the badge.
             onClick={isFloating ? onPress : () => setIsFloating(true)}
             accessibilityLabel={spoken}
           />
