@@ -7,7 +7,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { FixedCost, RecurringAndOtherModel } from '../model/costs/recurringAndOtherModel';
-import { useFixedCosts } from '../model/costs/useFixedCosts';
+import { useUsageRecurringAndOtherScreenData } from '../model/costs/useUsageRecurringAndOtherScreenData';
 import { makeTotalCard } from './makeTotalCard';
 
 const makeCostCard = (group: string, { key, name, description, price }: FixedCost): ContentItem =>
@@ -47,7 +47,7 @@ const makeCostCards = ({
 export function UsageRecurringAndOtherScreen({
   params: { msisdn },
 }: Pick<ScreenProps<'UsageRecurringAndOtherScreen'>, 'params'>) {
-  const { data, error, refetch } = useFixedCosts(msisdn);
+  const { data, error, refetch } = useUsageRecurringAndOtherScreenData(msisdn);
   const totalCard = makeTotalCard(
     getString('usage_recurring_summary_title'),
     getString('usage_fixed_costs_details'),

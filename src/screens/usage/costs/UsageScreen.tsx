@@ -5,16 +5,16 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useFixedCosts } from '../model/costs/useFixedCosts';
-import { addUpCosts, useTrafficCosts } from '../model/costs/useTotalCosts';
+import { totalCostModel, useTrafficCosts } from '../model/costs/useTotalCosts';
+import { useUsageRecurringAndOtherScreenData } from '../model/costs/useUsageRecurringAndOtherScreenData';
 import { makeUsageContent } from './makeUsageContent';
 
 /** What a subscription costs this month. */
 export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
   const { isCorporate, isPrepaid } = useGetMobileSubscription(getPrefixForMsisdn(msisdn)).data ?? {};
   const traffic = useTrafficCosts(msisdn);
-  const fixed = useFixedCosts(msisdn);
-  const total = addUpCosts(traffic, fixed);
+  const fixed = useUsageRecurringAndOtherScreenData(msisdn);
+  const total = totalCostModel(traffic, fixed);
 
   const shortcuts = [
     {

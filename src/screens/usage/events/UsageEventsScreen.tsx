@@ -9,7 +9,7 @@ import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useContactNames } from '@/screens/subscriptions/model/useContactNames';
-import { getFooterFromTrafficType, makeEventRows } from './makeEventRows';
+import { getFooterFromTrafficType, transformEvents } from './transformEvents';
 import { isNotTheUser, useUnbilledEventsSelector } from './useUnbilledEventsSelector';
 
 const getNotAUserContent = (): ScreenSection => ({
@@ -63,7 +63,7 @@ export function UsageEventsScreen({
         onPress: contacts.allow,
       },
     },
-    makeScreenStack(makeEventRows(unbilledEvents, eventType, names), 'events'),
+    makeScreenStack(transformEvents(unbilledEvents, eventType, names), 'events'),
     error && makeReadErrorCard(error, refetch),
     {
       type: 'disclaimerText',

@@ -3,9 +3,9 @@ import { joinReads, type Reading } from '@/screens/shared/queryState';
 import type { InventoryCosts } from './calculateInventoryCosts';
 import { calculateTelephonyAndCost, findCurrentRecords, sumOf } from './calculateTelephonyAndCost';
 import type { RecurringAndOtherModel } from './recurringAndOtherModel';
-import { useFixedCosts } from './useFixedCosts';
 import { useInventoryCosts } from './useInventoryCosts';
 import { useUnbilledMonthly } from './useUnbilledMonthly';
+import { useUsageRecurringAndOtherScreenData } from './useUsageRecurringAndOtherScreenData';
 
 /** What this month's use of a subscription costs, in kroner. */
 export interface TrafficCosts {
@@ -40,7 +40,7 @@ export function calculateTrafficCosts(
 export const useTrafficCosts = (msisdn: string): Reading<TrafficCosts> =>
   joinReads([useUnbilledMonthly(msisdn), useInventoryCosts(msisdn)], calculateTrafficCosts);
 
-export const addUpCosts = (
+export const totalCostModel = (
   traffic: Reading<TrafficCosts>,
   fixedCosts: Reading<RecurringAndOtherModel>,
 ): Reading<TotalCosts> =>
@@ -50,4 +50,5 @@ export const addUpCosts = (
     price: costs.homeData + costs.abroadData + costs.telephony + fixed,
   }));
 
-export const useTotalCosts = (msisdn: string) => addUpCosts(useTrafficCosts(msisdn), useFixedCosts(msisdn));
+export const useTotalCosts = (msisdn: string) =>
+  totalCostModel(useTrafficCosts(msisdn), useUsageRecurringAndOtherScreenData(msisdn));

@@ -44,7 +44,7 @@ function getTitle({ event = '' }: UnbilledEvent, trafficType: TrafficType, conta
 const timeOf = ({ time }: UnbilledEvent) => time?.getTime() ?? 0;
 
 /** One row an event, the newest first. `names` has the names of contacts by their numbers. */
-export const makeEventRows = (
+export const transformEvents = (
   events: UnbilledEvent[],
   trafficType: TrafficType,
   names: Partial<Record<string, string>>,

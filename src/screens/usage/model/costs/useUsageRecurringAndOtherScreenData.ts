@@ -8,7 +8,7 @@ import {
 } from './recurringAndOtherModel';
 import { allFamilies, useInventoryCosts, useProductsSelector } from './useInventoryCosts';
 
-export function useFixedCosts(msisdn: string): Reading<RecurringAndOtherModel> {
+export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<RecurringAndOtherModel> {
   const endUserId = getPrefixForMsisdn(msisdn);
   const subscription = useGetMobileSubscription(endUserId);
   const families = useProductsSelector(msisdn, allFamilies);
