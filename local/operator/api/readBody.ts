@@ -26,7 +26,10 @@ export async function readBody(request: IncomingMessage, kind: OperationFacts['k
     if (kind === 'form') return Object.fromEntries(new URLSearchParams(body.toString()));
     if (kind === 'json') return JSON.parse(body.toString());
     if (kind === 'raw') return parseIfJson(body.toString());
-    return parseForm(body.toString(), request.headers['content-type']);
+    const headers = { 'Content-Type': request.headers['content-type'] ?? '' };
+    const fields: unknown = await new Response(body, { headers }).formData();
+    // React Native's type of a form doesn't say that it can be iterated.
+    return Object.fromEntries(fields as Iterable<[string, string]>);
   } catch (error) {
     throw refuse(400, 400, `The body can't be read: ${error instanceof Error ? error.message : error}`);
   }
@@ -38,15 +41,4 @@ function parseIfJson(text: string): unknown {
   } catch {
     return text;
   }
-}
-
-/** Text fields of a multipart form. */
-function parseForm(text: string, type = ''): Record<string, string> {
-  const [, boundary] = /boundary="?([^";]+)/.exec(type) ?? [];
-  if (!boundary) throw new Error('the form has no boundary');
-  const fields = text
-    .split(`--${boundary}`)
-    .map((part) => /name="([^"]*)".*?\r\n\r\n(.*)\r\n$/s.exec(part) ?? [])
-    .flatMap(([, name, value = '']) => (name ? [[name, value] as const] : []));
-  return Object.fromEntries(fields);
 }
