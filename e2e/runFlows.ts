@@ -11,14 +11,14 @@ const pictures = '.build/flows';
 // A browser at work keeps two processors busy.
 const sideBySide = Math.max(2, Math.floor(availableParallelism() / 2));
 // CI may share its machine: a flow that waits there isn't stuck yet.
-const patience = process.env.CI ? 4 : 1;
-const longestWait = patience * 15_000;
-const longestFlow = patience * 90_000;
+const slowdown = process.env.CI ? 4 : 1;
+const longestWait = slowdown * 15_000;
+const longestFlow = slowdown * 90_000;
 /** If more flows fail, it was no accident. */
-const mostReplays = 10;
+const mostRepeats = 10;
 
 /** What went wrong beside the steps of the flow that is being played. */
-const asides = new AsyncLocalStorage<string[]>();
+const problemsOfFlow = new AsyncLocalStorage<string[]>();
 
 export interface Options {
   /** Path of the Chromium to use. */
@@ -36,9 +36,9 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
   const waiting = [...chosen];
   const failures = new Map<Flow, string>();
   const notes: string[] = [];
-  const noteStray = (error: unknown) =>
-    asides.getStore()?.push(`A step that nobody waited for failed\n${describe(error)}`);
-  process.on('unhandledRejection', noteStray);
+  const noteRejection = (error: unknown) =>
+    problemsOfFlow.getStore()?.push(`A step that nobody waited for failed\n${describe(error)}`);
+  process.on('unhandledRejection', noteRejection);
   const args = ['--disable-quic', ...(process.getuid?.() === 0 ? ['--no-sandbox'] : [])];
   const browser = await chromium.launch({ executablePath, args });
   try {
@@ -51,8 +51,8 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
     };
     await Promise.all(Array.from({ length: sideBySide }, playNext));
 
-    const canBeAccidents = chosen.length > 1 && failures.size <= mostReplays;
-    for (const [flow, first] of canBeAccidents ? failures : []) {
+    const isWorthRepeating = chosen.length > 1 && failures.size <= mostRepeats;
+    for (const [flow, first] of isWorthRepeating ? failures : []) {
       const second = await playFlow(browser, origin, flow);
       if (second) failures.set(flow, second);
       else {
@@ -62,7 +62,7 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
     }
   } finally {
     await browser.close();
-    process.off('unhandledRejection', noteStray);
+    process.off('unhandledRejection', noteRejection);
   }
   return {
     passed: chosen.length - failures.size,
@@ -93,25 +93,25 @@ async function playFlow(browser: Browser, origin: string, { name, play, device }
     timer = setTimeout(() => reject(new Error(`Not done after ${longestFlow / 1000} s`)), longestFlow);
   });
   try {
-    const played = asides.run(problems, () => play(makePlay(page, phone)));
+    const played = problemsOfFlow.run(problems, () => play(makePlay(page, phone)));
     await Promise.race([played, tooLate]);
   } catch (error) {
     problems.unshift(describe(error));
   }
   clearTimeout(timer);
-  const told = problems.slice(0, 4);
-  if (told.length) {
+  const reported = problems.slice(0, 4);
+  if (reported.length) {
     const picture = `${pictures}/${name.replace(/[^\p{L}\d]+/gu, '-')}.png`;
     await page.screenshot({ path: picture }).then(
-      () => told.push(`Screenshot: ${picture}`),
+      () => reported.push(`Screenshot: ${picture}`),
       () => {},
     );
   }
   await context.close();
   // Whoever passed must not leave a step under way, which fails now.
   await setImmediate();
-  if (!told.length) told.push(...problems);
-  return told.length ? [name, ...told].join('\n') : undefined;
+  if (!reported.length) reported.push(...problems);
+  return reported.length ? [name, ...reported].join('\n') : undefined;
 }
 
 const describe = (error: unknown) =>

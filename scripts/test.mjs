@@ -12,9 +12,9 @@ if (process.argv.includes('--phone')) {
 }
 const running = Object.entries(checks).map(([name, check]) => [name, check()]);
 // On a busy machine a flow may wait in vain, so the flows come last; their app is built beside the rest.
-const isQuiet = Promise.allSettled(running.map(([, result]) => result));
+const startAfter = Promise.allSettled(running.map(([, result]) => result));
 
 await runChecks({
   ...Object.fromEntries(running.map(([name, result]) => [name, () => result])),
-  flows: () => playFlows({ isQuiet }),
+  flows: () => playFlows({ startAfter }),
 });

@@ -25,7 +25,7 @@ const send = (response: ServerResponse, body: unknown) => {
   response.end(JSON.stringify(body));
 };
 
-function tellOperation(name: string) {
+function describeOperation(name: string) {
   const facts = Object.values(allOperations).find((operation) => operation.name === name);
   return { name, about: facts ? `${facts.method} ${facts.path}` : 'Identity provider' };
 }
@@ -75,7 +75,7 @@ export const control: Handler = async (request, response, { pathname }) => {
   const changes = request.method === 'PATCH' ? await readChanges(request) : {};
   switch (pathname.slice(root.length + 1)) {
     case 'operations':
-      send(response, [...services.keys(), ...Object.values(identityFaults)].map(tellOperation));
+      send(response, [...services.keys(), ...Object.values(identityFaults)].map(describeOperation));
       return true;
     case 'faults':
       patch<Fault>(phone.faults, changes);

@@ -20,7 +20,7 @@ import { emptyAreas, type PersonData } from './people/PersonData';
 /** How an operation goes wrong for one browser. */
 export interface Fault {
   /** No answer at all, as without a network. */
-  gone?: boolean;
+  noAnswer?: boolean;
   /** Milliseconds that the answer takes. */
   delay?: number;
   status?: number;

@@ -3,8 +3,8 @@ import { device, useDevice } from '@/platform/device';
 import { sendPhoneEvent } from '@/platform/phoneEvents';
 import { resetOperator } from './operatorFaults';
 
-const placeKey = 'phone:place';
-const firstPlace = sessionStorage.getItem(placeKey) ?? '/';
+const addressKey = 'phone:place';
+const firstAddress = sessionStorage.getItem(addressKey) ?? '/';
 
 const signs = { wifi: 'Wi-Fi', hiddenWifi: 'Wi-Fi', cellular: '5G', offline: 'Offline' };
 
@@ -29,12 +29,13 @@ export function PhoneFrame() {
 
   // A reload of this page would send the app back to its first screen.
   useEffect(() => {
-    const keepPlace = () => {
-      const place = frame.current?.contentWindow?.location;
-      if (place?.pathname) sessionStorage.setItem(placeKey, place.pathname + place.search + place.hash);
+    const saveAddress = () => {
+      const location = frame.current?.contentWindow?.location;
+      if (location?.pathname)
+        sessionStorage.setItem(addressKey, location.pathname + location.search + location.hash);
     };
-    addEventListener('pagehide', keepPlace);
-    return () => removeEventListener('pagehide', keepPlace);
+    addEventListener('pagehide', saveAddress);
+    return () => removeEventListener('pagehide', saveAddress);
   }, []);
 
   const show = (address: string) =>
@@ -58,7 +59,7 @@ export function PhoneFrame() {
     <header>
       <div className={`phone ${colorScheme}`}>
         <StatusBar />
-        <iframe ref={frame} title="Veltrum" src={firstPlace} allow="clipboard-write" />
+        <iframe ref={frame} title="Veltrum" src={firstAddress} allow="clipboard-write" />
         <div className="handle" />
       </div>
       <nav>

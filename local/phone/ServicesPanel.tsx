@@ -8,15 +8,15 @@ const kinds: [string, string, Fault][] = [
   ['404', 'Finds nothing', { status: 404 }],
   ['403', 'Is forbidden', { status: 403 }],
   ['late', 'Answers after 5 s', { delay: 5000 }],
-  ['gone', 'Does not answer', { gone: true }],
+  ['noAnswer', 'Does not answer', { noAnswer: true }],
   ['level', 'Asks for a stronger login', { status: 401, errorCode: 4012203, once: true }],
   ['renew', 'Asks for a new token', { status: 401, errorCode: 40105, once: true }],
 ];
 const all = '*';
 
-const describe = ({ status, errorCode, delay, gone, once }: Fault) =>
+const describe = ({ status, errorCode, delay, noAnswer, once }: Fault) =>
   [
-    gone && 'no answer',
+    noAnswer && 'no answer',
     status && `status ${status}`,
     errorCode && `code ${errorCode}`,
     delay && `after ${delay / 1000} s`,

@@ -35,7 +35,7 @@ const sources = [
   ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),
   ...settings,
 ];
-const kept = 4;
+const keptBuilds = 4;
 /** In kB, compressed. */
 const largestStart = 500;
 /** Has a browser compile all functions of a file at once and keep them, not each anew at its first call. */
@@ -69,7 +69,7 @@ function removeOldBuilds() {
   const names = readdirSync(builds);
   const finished = names.filter((name) => !name.includes('.')).sort((a, b) => age(b) - age(a));
   const abandoned = names.filter((name) => name.includes('.') && !isRunning(Number(name.split('.')[1])));
-  for (const name of [...finished.slice(kept), ...abandoned])
+  for (const name of [...finished.slice(keptBuilds), ...abandoned])
     rmSync(join(builds, name), { recursive: true, force: true });
 }
 

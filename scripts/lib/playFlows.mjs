@@ -4,16 +4,16 @@ import { findLightBrowser } from './findBrowser.mjs';
 
 /**
  * Plays the browser flows whose name holds `filter` against a local operator of their own. Everything is made
- * ready at once; they begin when `isQuiet` is settled.
+ * ready at once; they begin when `startAfter` is settled.
  */
-export async function playFlows({ filter, isQuiet }) {
+export async function playFlows({ filter, startAfter }) {
   const [browser, { runFlows }, { listen }, app] = await Promise.all([
     findLightBrowser(),
     buildFlows(),
     buildOperator(),
     exportWebApp(),
   ]);
-  await isQuiet;
+  await startAfter;
   const server = await listen({ app, port: 0 });
   try {
     return await runFlows({ browser, filter, origin: `http://localhost:${server.port}` });

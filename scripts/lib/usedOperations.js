@@ -5,7 +5,7 @@ const { writeGenerated } = require('./writeGenerated');
 
 const root = resolve(__dirname, '../..');
 const folder = join(root, '.build/operations');
-const faces = { '@/api-client': 'index.ts', '@/api-client/second': 'second/index.ts' };
+const entryFiles = { '@/api-client': 'index.ts', '@/api-client/second': 'second/index.ts' };
 /** Revives a saved write, which is one that the app uses. */
 const lookups = ['src/core/cache/restoredWrites.ts'];
 
@@ -29,21 +29,21 @@ function listOperations(file) {
 }
 
 /**
- * Writes the service API's faces without the operations that nobody uses: nine in ten, which a device would read at
+ * Writes the service API's entryFiles without the operations that nobody uses: nine in ten, which a device would read at
  * each start. Gives the file that stands in for each face.
  */
 async function writeUsedOperations() {
-  const files = Object.entries(faces).map(async ([face, path]) => {
+  const files = Object.entries(entryFiles).map(async ([module, path]) => {
     const operations = listOperations(join(root, 'src/api-client', path));
     const names = operations.flatMap((one) => one.names);
-    const used = await findUsedNames(face, names, { lookups });
+    const used = await findUsedNames(module, names, { lookups });
     const statements = operations
       .filter((one) => one.names.some((name) => used.has(name)))
       .map(({ statement }) => statement);
     const imports = ['read', 'write'].map((kind) => `import { ${kind} } from '@/api-client/scheme/${kind}';`);
     const file = join(folder, path.replace('/', '-'));
     writeGenerated(file, [...imports, ...statements, ''].join('\n'));
-    return [face, file];
+    return [module, file];
   });
   return Object.fromEntries(await Promise.all(files));
 }

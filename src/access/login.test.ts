@@ -213,7 +213,7 @@ test.each([
   [{ status: 408 }, 0],
   [{ status: 429 }, 0],
   [{ status: 500 }, 0],
-  [{ gone: true }, 0],
+  [{ noAnswer: true }, 0],
 ])('a renewal that meets %j fails for all who wait, with %i reset', async (fault, resets) => {
   provider.faults['identity.token'] = fault;
   const both = [authService().getAccessToken(true), authService().getAccessToken(true)];
@@ -343,7 +343,7 @@ describe('log-out', () => {
     ],
     [
       'gets no answer',
-      { gone: true },
+      { noAnswer: true },
       { ok: false, status: 0, hasSeenWarning: false },
       [expect.stringContaining('fetch failed')],
     ],

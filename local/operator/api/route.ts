@@ -30,8 +30,8 @@ for (const facts of Object.values(allOperations)) {
   const key = keyOf(facts.method, segments);
   const siblings = routes.get(key) ?? [];
   // The second generation has other names for some operations; the first one here is the main one's.
-  const isTaken = siblings.some((sibling) => shapeOf(sibling.segments) === shapeOf(segments));
-  if (!isTaken) routes.set(key, [...siblings, { facts, segments }].sort(compare));
+  const isDuplicate = siblings.some((sibling) => shapeOf(sibling.segments) === shapeOf(segments));
+  if (!isDuplicate) routes.set(key, [...siblings, { facts, segments }].sort(compare));
 }
 
 function decodeSegment(segment: string) {

@@ -92,7 +92,7 @@ test('lets operations fail for one phone only', async () => {
   expect((await mine.call('getConsent')).status).toBe(200);
   expect((await other.call('getAlerts')).status).toBe(200);
 
-  await setFaults({ '*': { gone: true }, getAlerts: null });
+  await setFaults({ '*': { noAnswer: true }, getAlerts: null });
   await expect(mine.call('getAlerts')).rejects.toThrow();
   await mine.request('/operator/reset', { method: 'POST' });
   expect((await mine.call('getAlerts')).status).toBe(200);

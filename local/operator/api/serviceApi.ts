@@ -19,7 +19,7 @@ export const serviceApi: Handler = async (request, response, url) => {
   const language = url.searchParams.get('textLanguage') === 'EN' ? 'EN' : 'NO';
   try {
     const answer = await answerOperation(request, path, url.searchParams, language);
-    if (answer === gone) request.socket.destroy();
+    if (answer === noAnswer) request.socket.destroy();
     else await send(response, answer, (text) => resolveTexts(text, language, originOf(request)));
   } catch (error) {
     const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
@@ -34,7 +34,7 @@ export const serviceApi: Handler = async (request, response, url) => {
   return true;
 };
 
-const gone = Symbol('gone');
+const noAnswer = Symbol('noAnswer');
 
 async function answerOperation(
   request: IncomingMessage,
@@ -48,7 +48,7 @@ async function answerOperation(
 
   const phone = phoneOf(request);
   const fault = await takeFault(phone, facts.name, '*');
-  if (fault?.gone) return gone;
+  if (fault?.noAnswer) return noAnswer;
   if (fault) throwFault(fault, facts.name);
 
   const service = services.get(facts.name);

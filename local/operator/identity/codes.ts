@@ -24,9 +24,9 @@ export function takeCode(form: URLSearchParams): Grant | undefined {
   const challenge = createHash('sha256')
     .update(form.get('code_verifier') ?? '')
     .digest('base64url');
-  const fits =
+  const isValid =
     login?.challenge === challenge &&
     login.clientId === form.get('client_id') &&
     login.redirectUri === form.get('redirect_uri');
-  return fits ? login : undefined;
+  return isValid ? login : undefined;
 }

@@ -7,7 +7,7 @@ import { forgetBrowser, sendBack } from './browser';
 import { takeCode } from './codes';
 import { algorithm, signingKeys } from './keys';
 import { endSession, issueTokens, readAccessToken, renewTokens, sessionOfIdToken } from './tokens';
-import { meetFault, receive, sendJson, type Visit } from './visit';
+import { applyFault, receive, sendJson, type Visit } from './visit';
 
 const base = '/identity';
 
@@ -20,7 +20,7 @@ export const faults = {
 };
 
 async function discover(visit: Visit) {
-  if (await meetFault(visit, faults.discovery)) return;
+  if (await applyFault(visit, faults.discovery)) return;
   const { issuer, request } = visit;
   const hasLogout = phoneOf(request).faults[faults.logout]?.status !== 404;
   sendJson(visit, 200, {
@@ -44,7 +44,7 @@ async function discover(visit: Visit) {
 }
 
 async function giveTokens(visit: Visit) {
-  if (await meetFault(visit, faults.token)) return;
+  if (await applyFault(visit, faults.token)) return;
   const { form, issuer } = visit;
   const clientId = form.get('client_id') ?? '';
   const type = form.get('grant_type');
@@ -62,8 +62,8 @@ const uuidOf = (text: string) =>
     .digest('hex')
     .replace(/^(.{8})(.{4})(.{4})(.{4})(.{12}).*$/, '$1-$2-$3-$4-$5');
 
-async function tellUser(visit: Visit) {
-  if (await meetFault(visit, faults.userinfo)) return;
+async function sendUserInfo(visit: Visit) {
+  if (await applyFault(visit, faults.userinfo)) return;
   const caller = await readAccessToken(visit.request.headers.authorization);
   if (!caller) return sendJson(visit, 401, { error: 'invalid_token' });
   const { id, belmoid, name } = caller.person;
@@ -79,14 +79,14 @@ async function tellUser(visit: Visit) {
   });
 }
 
-async function tellSelfService(visit: Visit) {
+async function sendSelfServiceAddress(visit: Visit) {
   const isKnown = await readAccessToken(visit.request.headers.authorization);
   if (isKnown) sendJson(visit, 200, { uri: `${visit.issuer}/overview` });
   else sendJson(visit, 401, { error: 'invalid_token' });
 }
 
 async function logOut(visit: Visit) {
-  if (await meetFault(visit, faults.logout)) return;
+  if (await applyFault(visit, faults.logout)) return;
   const session = await sessionOfIdToken(visit.form.get('id_token_hint') ?? '');
   if (!session) return sendJson(visit, 400, { error: 'invalid_request' });
   endSession(session);
@@ -111,8 +111,8 @@ const endpoints: Record<string, (visit: Visit) => unknown> = {
   'GET /authorize': authorize,
   'POST /authorize': authorize,
   'POST /token': giveTokens,
-  'GET /userinfo': tellUser,
-  'GET /self-service': tellSelfService,
+  'GET /userinfo': sendUserInfo,
+  'GET /self-service': sendSelfServiceAddress,
   'POST /logout': logOut,
   'GET /end-session': logOutInBrowser,
   'GET /overview': showAccount,

@@ -41,11 +41,11 @@ export function sendPage({ response }: Visit, status: number, page: string) {
 }
 
 /** Fails or delays the request if this phone is to see that. Gives whether it was answered. */
-export async function meetFault(visit: Visit, operation: string): Promise<boolean> {
+export async function applyFault(visit: Visit, operation: string): Promise<boolean> {
   const fault = await takeFault(phoneOf(visit.request), operation);
   if (!fault) return false;
-  if (fault.gone) visit.response.destroy();
+  if (fault.noAnswer) visit.response.destroy();
   else if (fault.status)
     sendJson(visit, fault.status, { error: fault.status < 500 ? 'invalid_grant' : 'server_error' });
-  return !!(fault.gone || fault.status);
+  return !!(fault.noAnswer || fault.status);
 }

@@ -2,7 +2,7 @@ import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import { makeDevice, makeDeviceAgreement, makeInsurance, makeSim } from './build/sim';
 import { local } from './build/text';
 import { makeWorkEquipment } from './build/workEquipment';
@@ -30,7 +30,7 @@ export const eivor: Person = {
     const watchAgreement = makeDeviceAgreement(149, 5);
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'eivor@tauverk.example',

@@ -3,7 +3,7 @@ import { bornFor, inDays, inMonths } from './build/dates';
 import { makeCreditMemo, makeFixedInvoice, makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
 import { makeSecurityProduct } from './build/securityProduct';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -32,7 +32,7 @@ export const gudrun: Person = {
     const stuck = makeMobileInvoice('449900085', { amount: 320, dueDate: inDays(-30), canBeDeferred: true });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'gudrun@baatbyggeri.example',

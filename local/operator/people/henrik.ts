@@ -2,7 +2,7 @@ import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeDeduction } from './build/invoiceControl';
 import { makeLine } from './build/line';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -20,7 +20,7 @@ export const henrik: Person = {
     const employer = makeCompany({ belmoid: '70000081', name: 'Granhamn Fjellsikring AS', address });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'henrik@fjellsikring.example',

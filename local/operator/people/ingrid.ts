@@ -3,7 +3,7 @@ import { bornFor, inDays } from './build/dates';
 import { makeMobileInvoice } from './build/invoice';
 import { makeLine } from './build/line';
 import { makeSecurityProduct } from './build/securityProduct';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
 import { makeMonitoring } from './ingrid/monitoring';
@@ -27,7 +27,7 @@ export const ingrid: Person = {
     });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'ingrid@myrvangseter.example',

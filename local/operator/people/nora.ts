@@ -3,7 +3,7 @@ import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
 import { makeAsset, makeBreach } from './build/monitoring';
 import { makeSecurityProduct } from './build/securityProduct';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import { makeDevice, makeDeviceAgreement, makeDownPayment, makeInsurance, makeSim } from './build/sim';
 import { both, local } from './build/text';
 import { makeInvoices } from './nora/invoices';
@@ -36,7 +36,7 @@ export const nora: Person = {
     });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'nora@fjellvikaas.example',

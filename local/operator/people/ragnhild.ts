@@ -1,7 +1,7 @@
 import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
 
@@ -19,7 +19,7 @@ export const ragnhild: Person = {
     const employer = makeCompany({ belmoid: '70000019', name: 'Fjellheim Kartverksted AS', address });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'ragnhild@kartverksted.example',

@@ -1,7 +1,7 @@
 import { makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import { makeDevice, makeSim } from './build/sim';
 import { both } from './build/text';
 import type { Person } from './Person';
@@ -24,7 +24,7 @@ export const sander: Person = {
     });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         phoneNumber: '4743221060',

@@ -1,7 +1,7 @@
 import { makeCompany, makeCustomer } from './build/customer';
 import { bornFor } from './build/dates';
 import { makeLine } from './build/line';
-import { usedToTheApp } from './build/settings';
+import { introductionsSeen } from './build/settings';
 import { both } from './build/text';
 import type { Person } from './Person';
 import { emptyAreas } from './PersonData';
@@ -20,7 +20,7 @@ export const solveig: Person = {
     const employer = makeCompany({ belmoid: '70000091', name: 'Nordvika Skogplanting AS', address });
     return {
       ...emptyAreas(),
-      settings: usedToTheApp(),
+      settings: introductionsSeen(),
       profile: self,
       contactDetails: {
         emailAddress: 'solveig@skogplanting.example',

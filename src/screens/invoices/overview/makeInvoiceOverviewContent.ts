@@ -56,7 +56,7 @@ function makeEmptyState({ months, isPending, error, onRetry }: Overview): Conten
   );
 }
 
-function makeWaysOn({ openStreamingInvoices, invoiceControl }: Overview): StackItem[] {
+function makeLinkCards({ openStreamingInvoices, invoiceControl }: Overview): StackItem[] {
   const cards: StackItem[] = [];
   if (openStreamingInvoices)
     cards.push(
@@ -123,7 +123,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   );
   return makeScreenContent([
     { type: 'blank', key: 'invoices_segment_section', data: [segments] },
-    { type: 'blank', key: 'ways_on', data: makeWaysOn(overview) },
+    { type: 'blank', key: 'links', data: makeLinkCards(overview) },
     {
       type: 'title',
       title: getString('invoice_unpaid_invoices_header'),

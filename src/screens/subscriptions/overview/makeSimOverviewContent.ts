@@ -26,7 +26,7 @@ interface SimOverview extends Omit<SimDetails, 'subscription'> {
   onReadAbout2G: () => void;
 }
 
-function makeEntrance(key: string, props: PropsOf<'circleIcon'>, onPress?: () => void) {
+function makeActionCard(key: string, props: PropsOf<'circleIcon'>, onPress?: () => void) {
   const isInteractive = !!onPress;
   return makeScreenStack(
     [{ onPress, blocks: [{ type: 'circleIcon', key: `header_${key}`, props: { ...props, isInteractive } }] }],
@@ -34,8 +34,8 @@ function makeEntrance(key: string, props: PropsOf<'circleIcon'>, onPress?: () =>
   );
 }
 
-const makeActivationEntrance = ({ isActivatedInApp, onActivate }: SimOverview) =>
-  makeEntrance(
+const makeActivationCard = ({ isActivatedInApp, onActivate }: SimOverview) =>
+  makeActionCard(
     'qr_code',
     isActivatedInApp
       ? {
@@ -51,8 +51,8 @@ const makeActivationEntrance = ({ isActivatedInApp, onActivate }: SimOverview) =
     onActivate,
   );
 
-const makeUnblockEntrance = ({ onUnblock }: SimOverview) =>
-  makeEntrance(
+const makeUnblockCard = ({ onUnblock }: SimOverview) =>
+  makeActionCard(
     'unblock',
     {
       icon: 'LockOutlineClosedIcon',
@@ -74,7 +74,7 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
     },
   );
 
-const makeUnknownCard = ({ error, onRetry }: SimOverview) =>
+const makeSimErrorCard = ({ error, onRetry }: SimOverview) =>
   makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
 
 const canvas = (key: string, blocks: OptionalItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
@@ -87,8 +87,8 @@ export function makeSimOverviewContent(overview: SimOverview) {
     {
       type: 'blank',
       data: [
-        sim?.esimInfo?.hasQrCode && makeActivationEntrance(overview),
-        sim?.barringStatus?.status === 'BARRED' && makeUnblockEntrance(overview),
+        sim?.esimInfo?.hasQrCode && makeActivationCard(overview),
+        sim?.barringStatus?.status === 'BARRED' && makeUnblockCard(overview),
         {
           type: 'standaloneProductIcon',
           key: 'simIcon',
@@ -103,7 +103,7 @@ export function makeSimOverviewContent(overview: SimOverview) {
     {
       type: 'blank',
       data: [
-        !sim && makeUnknownCard(overview),
+        !sim && makeSimErrorCard(overview),
         sim?.network === '2G' && make2GWarning(overview),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),

@@ -11,7 +11,7 @@ import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 const isChanging = ({ simCard }: HandsetEntry) =>
   ['ADDING', 'REMOVING'].includes(simCard?.barringStatus?.status ?? '');
 /** Milliseconds; the network takes a few seconds to block or open a card. */
-const changeCheck = 3000;
+const barringCheckInterval = 3000;
 
 interface WantedSimCard {
   msisdn?: string;
@@ -23,7 +23,7 @@ interface WantedSimCard {
 /** A SIM card, what its subscription tells of it, and its PUK codes where the customer may see them. */
 export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard) {
   const handsets = useGetHandsets(undefined, {
-    query: { refetchInterval: ({ state }) => (state.data?.some(isChanging) ? changeCheck : false) },
+    query: { refetchInterval: ({ state }) => (state.data?.some(isChanging) ? barringCheckInterval : false) },
   });
   const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn ?? ''), undefined, {
     query: { enabled: !!msisdn },
