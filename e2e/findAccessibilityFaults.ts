@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 
 const options: RunOptions = {
   resultTypes: ['violations'],
-  // Who speaks to their phone calls a button by what they see on it.
+  // People who control their phone by voice call a button by its visible text.
   rules: { 'label-content-name-mismatch': { enabled: true } },
 };
 /** The rules that depend on colours and sizes. */

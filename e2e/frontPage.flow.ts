@@ -59,18 +59,18 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   await see('Du har 2 enheter med avtale');
   answer();
 
-  const findRepeated = async () => {
+  const askedTwice = async () => {
     await untilQuiet();
     assert.ok(requests.length > 10);
     return requests.filter((url, index) => requests.indexOf(url) !== index);
   };
-  assert.deepEqual(await findRepeated(), []);
+  assert.deepEqual(await askedTwice(), []);
   requests.length = 0;
   const refresh = page.getByRole('button', { name: 'Oppdater innholdet' });
   await refresh.press('Enter');
   // It can't be pressed again until all has arrived.
   await refresh.and(page.locator(':enabled')).waitFor();
-  assert.deepEqual(await findRepeated(), []);
+  assert.deepEqual(await askedTwice(), []);
   assert.ok(requests.some((url) => url.includes('/usage?')));
 });
 

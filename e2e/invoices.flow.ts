@@ -122,7 +122,7 @@ flow('top-up: it is paid in the payment app, and the balance follows by itself',
   await see('593,50');
 });
 
-flow('top-up: who pays and comes back by hand sees the payment, and doesn’t pay twice', async (play) => {
+flow('top-up: a customer who pays and comes back by hand doesn’t pay twice', async (play) => {
   const { page, logIn, open, press, see, acceptTerms, button } = play;
   await logIn('Sander Lyngmoen');
   await open('/top-up/43221060');

@@ -11,7 +11,7 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-const waysToClose: ((page: Page) => Promise<unknown>)[] = [
+const waysOut: ((page: Page) => Promise<unknown>)[] = [
   (page) => page.keyboard.press('Escape'),
   (page) => page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).click(),
   (page) => page.mouse.click(195, 60),
@@ -23,7 +23,7 @@ flow('a sheet closes by every way out, and only itself', async ({ logIn, page, p
   await logIn('Arne');
   await press('Kanskje senere');
   await press('TV');
-  for (const leave of waysToClose) {
+  for (const leave of waysOut) {
     await page.getByRole('button', { name: /^Furustubben/ }).click();
     await page.getByRole('dialog').getByText('Detaljer').waitFor();
     await leave(page);

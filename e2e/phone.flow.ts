@@ -45,7 +45,7 @@ flow('an operation fails as the phone page says, until it is mended', async ({ p
   await mend.waitFor({ state: 'detached' });
   assert.deepEqual(await ask(), [401, 40101]);
 
-  // One that happens once is over without a press.
+  // A fault that happens once ends by itself.
   await page.getByLabel('What happens').selectOption('Asks for a new token');
   await letItHappen.click();
   await mend.waitFor();

@@ -16,7 +16,7 @@ async function read<Name extends keyof AppStackParams>(
 }
 
 async function findSaved({ page }: Play, secrets: readonly string[]) {
-  // What is saved after this screen was read holds all that was read before.
+  // Once this screen's answer is saved, the earlier answers would be saved too.
   await moveToScreen(page, 'CountryPickerScreen', { msisdn: '42130755' });
   await page.waitForFunction(() => JSON.stringify({ ...localStorage }).includes('countries/v1'));
   const saved = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));

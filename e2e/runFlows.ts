@@ -10,14 +10,14 @@ import { openPhonePage } from './phonePage';
 const pictures = '.build/flows';
 // A browser at work keeps two processors busy.
 const sideBySide = Math.max(2, Math.floor(availableParallelism() / 2));
-// CI may share its machine: a flow that waits there isn't stuck yet.
+// CI may run on a busy machine, where everything takes longer.
 const slowdown = process.env.CI ? 4 : 1;
 const longestWait = slowdown * 15_000;
 const longestFlow = slowdown * 90_000;
-/** If more flows fail, it was no accident. */
+/** If more flows fail, the cause isn't a busy machine, and none is repeated. */
 const mostRepeats = 10;
 
-/** What went wrong beside the steps of the flow that is being played. */
+/** The problems of the running flow. A rejected promise that nobody awaits is added to the flow it belongs to. */
 const problemsOfFlow = new AsyncLocalStorage<string[]>();
 
 export interface Options {
@@ -72,7 +72,7 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
   };
 }
 
-/** Gives what went wrong, or nothing. */
+/** Returns what went wrong, or undefined. */
 async function playFlow(browser: Browser, origin: string, { name, play, device }: Flow) {
   const record = { name: 'device', value: JSON.stringify(device) };
   const context = await browser.newContext({
@@ -108,7 +108,7 @@ async function playFlow(browser: Browser, origin: string, { name, play, device }
     );
   }
   await context.close();
-  // Whoever passed must not leave a step under way, which fails now.
+  // A step that wasn't awaited fails when the page closes. The flow must not pass then.
   await setImmediate();
   if (!reported.length) reported.push(...problems);
   return reported.length ? [name, ...reported].join('\n') : undefined;

@@ -20,7 +20,7 @@ flow(
     for (const cost of ['39,80 kr', '0,00 kr', '1 251,00 kr']) await see(cost);
     await press('Norge og EU');
     await see('Totalt i Norge og EU');
-    // It leads on once the single calls are read.
+    // The card can be pressed once the single calls are read.
     await page.getByRole('button', { name: /^Samtaler/ }).click();
     await press('Vis navn fra kontaktene mine');
     await see('420 01 187 - Live Strand');

@@ -11,7 +11,7 @@ if (process.argv.includes('--phone')) {
   checks.phone = () => tool('expo', exportPhone, { CI: '1' });
 }
 const running = Object.entries(checks).map(([name, check]) => [name, check()]);
-// On a busy machine a flow may wait in vain, so the flows come last; their app is built beside the rest.
+// Flows may time out on a busy machine, so they start after the other checks.
 const startAfter = Promise.allSettled(running.map(([, result]) => result));
 
 await runChecks({

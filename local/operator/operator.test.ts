@@ -22,7 +22,7 @@ function requestsFor(name: OperationName, customer: PersonData): object[] {
   return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));
 }
 
-/** Holes in a record that types don't see. */
+/** Signs of missing values, which the types don't catch. */
 const holes = /undefined|NaN|Invalid|\[object|null|""|[\uE000-\uE003]/;
 
 test.each(people)(

@@ -25,7 +25,7 @@ export interface Fault {
   delay?: number;
   status?: number;
   errorCode?: number;
-  /** Only the next request meets it. */
+  /** Affects only the next request. */
   once?: boolean;
 }
 
@@ -47,7 +47,7 @@ const phones = new Map<string, Phone>();
 const untouched = new Map<string, { day: string; data: PersonData }>();
 let folder: string | undefined;
 
-/** From now on phones outlive the process. */
+/** Stores phones in this folder, so that they survive a restart. */
 export function keepPhonesIn(path: string) {
   folder = path;
   phones.clear();
@@ -63,7 +63,7 @@ function readKept(id: string): Partial<Phone> {
   if (!file || !existsSync(file)) return {};
   try {
     const phone: Phone = deserialize(readFileSync(file));
-    // Areas that are younger than the file start empty.
+    // The file may be older than some areas, which then start empty.
     for (const [person, data] of Object.entries(phone.people))
       phone.people[person] = { ...emptyAreas(), ...data };
     return phone;
@@ -73,11 +73,11 @@ function readKept(id: string): Partial<Phone> {
   }
 }
 
-/** The id becomes a file's name, so it is taken only in its own form. */
+/** Accepts only a UUID, since the id becomes a file name. */
 const idIn = (request: IncomingMessage) =>
   new RegExp(`(?:^|; )${cookie}=([0-9a-f-]{36})(?:;|$)`).exec(request.headers.cookie ?? '')?.[1];
 
-/** The browser sends its cookie along without the app's doing. Whoever has none shares one phone. */
+/** The phone that the browser's cookie names. Requests without the cookie share one phone. */
 export function phoneOf(request: IncomingMessage): Phone {
   const id = idIn(request) ?? 'shared';
   const phone = phones.get(id) ?? { id, faults: {}, config: {}, people: {}, ...readKept(id) };

@@ -6,8 +6,8 @@ import type { Samples } from './samples/Samples';
 import { safetySamples } from './samples/safety';
 
 /**
- * Requests that must succeed, for tests. What takes nothing, or only a subscription's number, needs none; who can't
- * use an operation gives an empty list.
+ * Requests that must succeed, for tests. Operations that need no data, or only a subscription's number, have no
+ * sample. An empty list means that the person can't use the operation.
  */
 export const samples: Samples = {
   ...homeSamples,

@@ -12,7 +12,7 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'index.html'), '<title>app</title>');
   writeFileSync(join(folder, 'assets/picture.1a2b.svg'), '<svg/>');
   server = await listen({ app: folder, port: 0 });
-  // Other builds push it out while it is served.
+  // Later builds may delete the folder while it is served.
   rmSync(folder, { recursive: true });
 });
 afterAll(() => server.close());

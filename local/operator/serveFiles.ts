@@ -32,8 +32,8 @@ interface Options {
   /** Address of the folder, without a slash at its end. */
   at: string;
   /**
-   * Marks a finished build, by the addresses whose names carry a hash of the content: a browser may keep them for
-   * good. It is read whole at once, so that it can be served after its folder is gone.
+   * Set for a finished build: matches the files whose names contain a hash of their content, which a browser may
+   * keep for ever. The build is read into memory at once, so that it can be served after its folder is deleted.
    */
   hashed?: RegExp;
 }
@@ -46,7 +46,7 @@ function listFiles(folder: string, at: string) {
 }
 
 /**
- * Serves the files that `folder` holds, at the latest at the first request; no other path of the machine can be named.
+ * Serves the files in `folder`, which are listed once. No other file of the machine can be reached.
  * A browser that asks for a page without a file of its own gets `index.html`.
  */
 export function serveFiles(folder: string, { at, hashed }: Options): Handler {

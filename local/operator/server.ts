@@ -48,7 +48,7 @@ async function answer(chain: Handler[], request: IncomingMessage, response: Serv
     for (const handler of chain) if (await handler(request, response, url)) return true;
     return false;
   } catch (error) {
-    // Whoever asked has left the page.
+    // The browser has closed the connection.
     if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return true;
     const status = statusOf(error);
     if (status >= 500) console.error(`${request.method} ${request.url} failed:`, error);

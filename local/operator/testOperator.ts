@@ -74,7 +74,7 @@ export function operatorForTests() {
   return { logIn: (person: Person, level?: Level) => operator.logIn(person, level) };
 }
 
-/** What follows a request some seconds later happens now; the clock is right again after the test. */
+/** Moves the clock on, so that scheduled changes happen. The clock is right again after the test. */
 export function passTime(seconds: number) {
   const now = Date.now() + seconds * 1000;
   jest.spyOn(Date, 'now').mockReturnValue(now);

@@ -4,7 +4,7 @@ import { Panel } from './controls';
 
 const shown = 40;
 
-/** The app's own window holds what it gave to services that have no account here. */
+/** Calls to outside services that have no account here. The app keeps them in its own window. */
 function readCalls(): readonly RecordedCall[] {
   const app = frames[0] as (Window & { recorder?: typeof recorder }) | undefined;
   return app?.recorder?.get() ?? [];

@@ -25,7 +25,7 @@ const describe = ({ status, errorCode, delay, noAnswer, once }: Fault) =>
     .filter(Boolean)
     .join(', ');
 
-/** Lets operations of the service API fail, as a look at the app's error screens needs. */
+/** Makes operations of the service API fail, to show the app's error screens. */
 export function ServicesPanel() {
   const [operations, setOperations] = useState<Operation[]>([]);
   const [faults, setFaults] = useState<Faults>({});

@@ -18,7 +18,7 @@ export function SystemPanel() {
         ]}
         onChange={(value) => {
           device.set({ language: value });
-          // As a phone does, or the app would keep its language until somebody restarts it.
+          // A phone restarts its apps when the language changes.
           frames[0]?.location.reload();
         }}
       />

@@ -7,7 +7,7 @@ const shared = {
   format: 'esm',
   sourcemap: 'linked',
   logLevel: 'warning',
-  // What is shared with the app comes in its browser form.
+  // Modules shared with the app are used in their browser version.
   resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   alias: { 'react-native': 'react-native-web' },
 };

@@ -8,7 +8,7 @@ export async function tool(...command) {
   return { passed: Number(ok), failed: Number(!ok), output };
 }
 
-/** If more test files fail, it was no accident. */
+/** If more test files fail, the cause isn't a busy machine, and none is repeated. */
 const mostRepeats = 10;
 
 async function runJest(args) {
@@ -51,7 +51,7 @@ async function unitTests(patterns) {
   };
 }
 
-/** What can be told without a browser. `patterns` choose the test files. */
+/** The checks that need no browser. `patterns` choose the test files. */
 export const quickChecks = (patterns = []) => ({
   format: () => tool('biome', ['format']),
   lint: () => tool('biome', ['check', '--formatter-enabled=false', '--error-on-warnings']),
@@ -59,7 +59,7 @@ export const quickChecks = (patterns = []) => ({
   tests: () => unitTests(patterns),
 });
 
-/** Runs all checks at once, tells of each when it is done, and ends with the line that counts. */
+/** Runs all checks at once, prints each result when it is ready, and the sum at the end. */
 export async function runChecks(checks) {
   const total = { passed: 0, failed: 0 };
   const start = performance.now();

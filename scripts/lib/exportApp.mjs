@@ -31,7 +31,7 @@ const sources = [
   'public',
   'index.ts',
   'scripts/lib',
-  // Where Expo finds addresses beside the environment.
+  // Expo reads settings from these files too.
   ...['', '.local', '.production', '.production.local'].map((name) => `.env${name}`),
   ...settings,
 ];
@@ -79,7 +79,7 @@ const webBuild = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/** Exports a web app and lays the smallest form of its code beside it, as a server in the open would have it. */
+/** Exports a web app, with a compressed copy of each code file, as a public server would have it. */
 export async function exportForWeb(folder, root = '.') {
   const path = relative(root, folder);
   const { ok, output } = await runTool('expo', ['export', '-p', 'web', '--output-dir', path, root], webBuild);
@@ -97,7 +97,7 @@ export async function exportForWeb(folder, root = '.') {
   );
 }
 
-/** Whoever opens the app sees this screen's code used next, so it comes beside the start bundle. */
+/** The front page is what most people see first, so its code is loaded together with the start bundle. */
 function preloadFrontPage(folder) {
   const file = [...filesIn(folder)].find((path) => /\/PersonalOverview-\w+\.js$/.test(path));
   if (!file) throw new Error('The front page has no code of its own to preload');
@@ -137,7 +137,7 @@ export async function exportWebApp() {
     rmSync(unfinished, { recursive: true, force: true });
     throw error;
   }
-  // Sources that changed meanwhile made a mixture, which is good for this once.
+  // The sources changed during the build, so it is used this time but not kept.
   if (hashSources() !== state) return unfinished;
   if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
   else renameSync(unfinished, folder);

@@ -35,7 +35,7 @@ function getChosen() {
   return chosen;
 }
 
-/** The machine's Chromium. Where that takes no more than a command, a missing one is installed. */
+/** The machine's Chromium or Chrome. If there is none, it is installed where `apt-get` can do that. */
 export async function findBrowser() {
   const found = getChosen() ?? find();
   if (found) return found;
@@ -47,11 +47,11 @@ export async function findBrowser() {
   );
 }
 
-/** The one that costs least, for many pages side by side. */
+/** The browser that needs the least processor time, for many pages side by side. */
 export async function findLightBrowser() {
   const found = getChosen() ?? findOnPath(lightName);
   if (found) return found;
-  // Any other does as well, only slower.
+  // If this fails, another browser will do, only slower.
   if (canInstall)
     await install(lightName, 'chromium', 'fonts-liberation').catch((error) => console.log(error.message));
   return findOnPath(lightName) ?? findBrowser();

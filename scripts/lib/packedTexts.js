@@ -5,7 +5,7 @@ const { writeGenerated } = require('./writeGenerated');
 const folder = resolve(__dirname, '../../src/core/texts');
 const file = resolve(__dirname, '../../.build/builtInTexts.js');
 
-/** As JSON text, which is read several times faster than code. Without wide letters it takes half the memory. */
+/** JSON text is read several times faster than code. With only Latin-1 characters it takes half the memory. */
 const asJsonText = (value) =>
   JSON.stringify(
     JSON.stringify(value).replace(

@@ -6,7 +6,7 @@ const { writeGenerated } = require('./writeGenerated');
 const root = resolve(__dirname, '../..');
 const folder = join(root, '.build/operations');
 const entryFiles = { '@/api-client': 'index.ts', '@/api-client/second': 'second/index.ts' };
-/** Revives a saved write, which is one that the app uses. */
+/** Looks up saved writes by name. They are operations that the app uses elsewhere. */
 const lookups = ['src/core/cache/restoredWrites.ts'];
 
 const operation = /^export const \{([^}]+)\} =\s+(?:read|write)<?[^;]*;$/gm;
@@ -29,8 +29,8 @@ function listOperations(file) {
 }
 
 /**
- * Writes the service API's entryFiles without the operations that nobody uses: nine in ten, which a device would read at
- * each start. Gives the file that stands in for each face.
+ * Writes the API client's entry files without the operations that nobody uses: nine in ten, which a device would
+ * read at each start. Returns the written file for each module.
  */
 async function writeUsedOperations() {
   const files = Object.entries(entryFiles).map(async ([module, path]) => {

@@ -4,7 +4,7 @@ import { refuse } from './refuse';
 
 /** Tells the app to raise the login to level 3. */
 export const escalationCode = 4012203;
-/** Tells it to renew its token. */
+/** Tells the app to renew its token. */
 const expiredCode = 40105;
 
 export function checkLevel(level: Level) {

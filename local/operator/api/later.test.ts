@@ -24,7 +24,7 @@ test('what is scheduled happens once its time has come, in order', () => {
   expect(nameAfter(9)).toBe('Tuva first second third');
 });
 
-test('a change whose object has gone keeps neither the next request nor later changes from happening', () => {
+test('a change whose object no longer exists stops neither the next request nor later changes', () => {
   const closeLine = later('closeLine', () => {
     throw notFound('The subscription');
   });

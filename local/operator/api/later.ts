@@ -1,7 +1,7 @@
 import type { PersonData } from '../people/PersonData';
 import { Refusal } from './refuse';
 
-/** Something that is yet to happen to a person's records. */
+/** A scheduled change of a person's records. */
 export interface Event {
   name: string;
   at: number;
@@ -22,7 +22,7 @@ export function later<Facts>(name: string, change: (customer: PersonData, facts:
   };
 }
 
-/** Lets happen what is due, in its order. Gives whether anything did. */
+/** Makes the changes that are due, in their order. Returns whether there were any. */
 export function catchUp(customer: PersonData): boolean {
   const isDue = ({ at }: Event) => at <= Date.now();
   const due = customer.events.filter(isDue).sort((a, b) => a.at - b.at);
@@ -32,7 +32,7 @@ export function catchUp(customer: PersonData): boolean {
     try {
       changes.get(name)?.(customer, facts as never);
     } catch (error) {
-      // What it was about may be gone by now, which is no failure of the request that happens to come next.
+      // The object to change may no longer exist. That must not fail the request that comes next.
       if (!(error instanceof Refusal)) throw error;
     }
   }

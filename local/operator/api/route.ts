@@ -29,7 +29,7 @@ for (const facts of Object.values(allOperations)) {
   const segments = segmentsOf(facts.path);
   const key = keyOf(facts.method, segments);
   const siblings = routes.get(key) ?? [];
-  // The second generation has other names for some operations; the first one here is the main one's.
+  // Both generations have some operations, under different names. The main generation comes first and is kept.
   const isDuplicate = siblings.some((sibling) => shapeOf(sibling.segments) === shapeOf(segments));
   if (!isDuplicate) routes.set(key, [...siblings, { facts, segments }].sort(compare));
 }

@@ -23,7 +23,7 @@ export const serviceApi: Handler = async (request, response, url) => {
     else await send(response, answer, (text) => resolveTexts(text, language, originOf(request)));
   } catch (error) {
     const refusal = error instanceof Refusal ? error : refuse(500, 500, 'The local operator failed');
-    // Whoever has left the page is no failure.
+    // The browser has closed the connection, which is no failure.
     const hasLeft = (error as NodeJS.ErrnoException).code === 'ECONNRESET';
     if (refusal !== error && !hasLeft) console.error(`${request.method} ${url.pathname} failed:`, error);
     const resourceId = path.split('/').filter(Boolean).slice(0, 2).join('-');

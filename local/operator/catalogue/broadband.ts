@@ -61,7 +61,7 @@ export const newRouter = { name: both('Ny ruter', 'New router'), price: 0 };
 export const findSpeed = (access: Access, id: number | string): Speed | undefined =>
   speedsOf(access).find((speed) => String(speed.id) === String(id));
 
-/** For ids of our own records. */
+/** Only for ids from the operator's own records, which must exist. */
 export function getSpeed(access: Access, id: number): Speed {
   const speed = findSpeed(access, id);
   if (!speed) throw new Error(`there is no speed ${id}`);

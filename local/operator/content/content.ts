@@ -5,10 +5,10 @@ import { phoneOf } from '../phones';
 import { downgradeNotes } from './downgradeNotes';
 import { shopContent } from './shop';
 
-/** The app brings a value for each key along; here stands what is different, or has none. */
 const notesPath = '/downgrade-notes';
 const notesIn = (language: string) => local(`${notesPath}?textLanguage=${language}`);
 const researchPath = '/user-research';
+/** The app has built-in values. Only keys that need another one are listed here. */
 const usualConfig = {
   UXSignals: JSON.stringify({
     signals: [
@@ -34,7 +34,7 @@ const usualConfig = {
 
 const documents: Record<string, (search: URLSearchParams, config: Record<string, string>) => unknown> = {
   '/remote-config': (_, config) => ({ ...usualConfig, ...config }),
-  // The table that the app brings along holds.
+  // Changes nothing, so the app uses its built-in texts.
   '/texts': () => ({ rows: {} }),
   '/shop-tab': shopContent,
   [notesPath]: () => downgradeNotes,

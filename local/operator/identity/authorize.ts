@@ -20,7 +20,7 @@ export async function authorize(visit: Visit) {
   const { url, form } = visit;
   const asked = (name: string) => url.searchParams.get(name) ?? '';
   const clientId = asked('client_id');
-  // Whoever asks with another address gets no answer there.
+  // An unknown redirect address must not receive an answer, not even an error.
   if (!clients.includes(clientId) || asked('redirect_uri') !== redirectUri)
     return sendPage(visit, 400, errorPage());
 

@@ -33,8 +33,8 @@ export async function rememberBrowser(visit: Visit, { id, person }: Session) {
 export const forgetBrowser = (visit: Pick<Visit, 'response'>) => setCookie(visit, '', 0);
 
 /**
- * Hands the browser back to the app. A frame drops a redirect to an app's link without a word, so there the page
- * posts the link to the app around it.
+ * Hands the browser back to the app. A frame silently ignores a redirect to an app link, so there the page posts
+ * the link to the app around it.
  */
 export function sendBack(visit: Visit, link: string) {
   if (visit.request.headers['sec-fetch-dest'] !== 'iframe') {

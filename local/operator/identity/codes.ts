@@ -9,7 +9,7 @@ interface PendingLogin extends Grant {
 }
 const pending = new Map<string, PendingLogin>();
 
-/** A code that turns into tokens once, within a minute, for whoever knows the login's verifier. */
+/** A login code. It can be exchanged for tokens once, within a minute, and only with the login's verifier. */
 export function makeCode(login: PendingLogin): string {
   const code = randomUUID();
   pending.set(code, login);

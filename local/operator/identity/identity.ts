@@ -11,7 +11,7 @@ import { applyFault, receive, sendJson, type Visit } from './visit';
 
 const base = '/identity';
 
-/** Names by which the phone page makes an endpoint fail; a logout that answers 404 isn't offered at all. */
+/** The names under which the phone page makes an endpoint fail. With status 404 the logout isn't even announced. */
 export const faults = {
   discovery: 'identity.discovery',
   token: 'identity.token',

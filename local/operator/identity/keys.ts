@@ -9,7 +9,7 @@ export const algorithm = 'ES256';
 async function makeKey() {
   const { privateKey } = await generateKeyPair(algorithm, { extractable: true });
   mkdirSync(dirname(file), { recursive: true });
-  // It gets its name when it is whole, so that nobody reads half a key.
+  // The file gets its name only when it is complete, so that no other process reads half a key.
   const draft = `${file}.${process.pid}`;
   writeFileSync(draft, JSON.stringify(await exportJWK(privateKey)), { mode: 0o600 });
   try {

@@ -34,13 +34,13 @@ export function sendPage({ response }: Visit, status: number, page: string) {
     'Content-Type': 'text/html; charset=utf-8',
     'Cache-Control': 'no-store',
     'Content-Security-Policy': "frame-ancestors 'self'",
-    // Without any, forms come from the origin "null", which the dev server refuses.
+    // With "no-referrer", forms are sent from the origin "null", which the dev server refuses.
     'Referrer-Policy': 'same-origin',
   });
   response.end(page);
 }
 
-/** Fails or delays the request if this phone is to see that. Gives whether it was answered. */
+/** Fails or delays the request if that is set for this phone. Returns true if the request needs no other answer. */
 export async function applyFault(visit: Visit, operation: string): Promise<boolean> {
   const fault = await takeFault(phoneOf(visit.request), operation);
   if (!fault) return false;

@@ -36,7 +36,7 @@ export interface PersonData extends Areas {
   contactDetails: ContactDetails;
 }
 
-/** Each area belongs to a service or two. People name those they have something in. */
+/** Each area belongs to one or two services. A person's file sets only the areas that aren't empty. */
 export interface Areas {
   /** Mobile subscriptions with their SIM cards. */
   lines: Line[];
@@ -81,7 +81,7 @@ export interface Areas {
   messagedNumbers: string[];
   /** What was or is to be paid on a payment page. */
   payments: Payment[];
-  /** What is yet to happen. */
+  /** Scheduled changes. */
   events: Event[];
 }
 

@@ -27,7 +27,7 @@ export function findSim(customer: PersonData, endUserId: string): Sim {
   return sim;
 }
 
-/** Only who holds the contract may do some things. */
+/** For changes that only the owner of the contract may make. */
 export function checkOwner({ subscription }: Line) {
   if (!subscription.roles.includes('OWNER'))
     throw refuse(403, 21, 'Only the owner may change this subscription');

@@ -161,6 +161,6 @@ on('postForProductId', ({ customer, params, body }) => {
 
 on('deleteConsumerProduct', ({ customer, params, query }) => {
   findProduct(customer, params.subscriptionId);
-  // The list names it for some seconds more.
+  // It stays in the list for some seconds.
   if (query.isValidation !== 'true') remove(3, customer, params.subscriptionId);
 });

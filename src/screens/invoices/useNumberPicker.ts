@@ -11,7 +11,7 @@ export function useNumberPicker(
 ) {
   const navigation = useAppNavigation();
   const { showPicker } = useSubscriptionSelectionScreenDelegate(
-    // Each takes the place of the other.
+    // `popTo` replaces the screen by the picker, and the picker by the screen.
     (choice) => navigation.popTo('SelectionSubscriptionScreen', choice),
     (picked) => navigation.popTo(route, { msisdn: picked }),
     filter,

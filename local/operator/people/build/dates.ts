@@ -9,6 +9,6 @@ export const inMonths = (months: number): Date => set(addMonths(new Date(), mont
 export const monthStart = (months = 0): Date =>
   set(addMonths(startOfDay(new Date()), months), { date: 1, ...noon });
 
-/** Who has this age today, with the birthday so many days ahead. */
+/** The birth date of someone who has this age today, and the next birthday in so many days. */
 export const bornFor = (age: number, daysToBirthday = 100): Date =>
   addMonths(inDays(daysToBirthday), -12 * (daysToBirthday > 0 ? age + 1 : age));

@@ -29,7 +29,7 @@ export interface Sim {
 
 type SimFacts = Partial<Omit<Sim, 'msisdn'>>;
 
-/** Serial numbers follow from the number; 99 is nobody's network. */
+/** Serial numbers follow from the number; 99 is no operator's network. */
 export const makeSim = (msisdn: string, facts: SimFacts = {}): Sim => ({
   type: 'MAIN',
   msisdn,

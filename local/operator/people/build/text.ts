@@ -1,4 +1,4 @@
-// Marks that no text holds; they are resolved when an answer leaves.
+// Characters that no real text contains. `resolveTexts` replaces them when an answer is sent.
 const [start, middle, end, origin] = ['\uE000', '\uE001', '\uE002', '\uE003'];
 const pair = new RegExp(`${start}([^${middle}]*)${middle}([^${end}]*)${end}`, 'g');
 

@@ -9,7 +9,7 @@ import { usePdfDownload } from './usePdfDownload';
 type Props = ScreenProps<'FTVInvoiceDetails'>;
 
 function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
-  // A link may hold anything.
+  // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
   const download = usePdfDownload({
@@ -39,7 +39,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   );
 }
 
-/** A link may put another invoice in the place of the one that is open. */
+/** A link may open another invoice on the same screen: the key starts that one anew. */
 export const FTVInvoiceDetailsScreen = (props: Props) => (
   <FixedInvoice key={props.params.invoiceId} {...props} />
 );

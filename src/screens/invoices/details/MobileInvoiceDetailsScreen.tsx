@@ -55,7 +55,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   );
 }
 
-/** A link may put another invoice in the place of the one that is open. */
+/** A link may open another invoice on the same screen: the key starts that one anew. */
 export const MobileInvoiceDetailsScreen = (props: Props) => (
   <MobileInvoice key={props.params.invoiceId} {...props} />
 );

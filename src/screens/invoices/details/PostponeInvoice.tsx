@@ -42,7 +42,7 @@ export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeIn
         track();
         return postpone();
       },
-      // The offer is gone once it is taken.
+      // An invoice can be postponed only once, so the customer doesn't come back to this screen.
       onSuccess: () => ({
         title: getString('generic_success'),
         description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),

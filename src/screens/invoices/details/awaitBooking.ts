@@ -6,7 +6,7 @@ import { wait } from '@/core/wait';
 export const bookingInterval = 2500;
 const mostReads = 24;
 
-/** Has the bills and the payments read again until the invoice has changed; false when it hasn't after a minute. */
+/** Refetches the bills and payments until the invoice has changed. Returns false if it hasn't after a minute. */
 export async function awaitBooking(
   queryClient: QueryClient,
   { invoiceId, kid, remainingAmount }: MobileInvoice,

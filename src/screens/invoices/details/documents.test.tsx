@@ -129,7 +129,7 @@ test.each([
     app.answers[`GET ${path}/cost`] = offer;
     await press('Try again');
     await screen.findByText('59,- kr');
-    // The offer is gone as soon as it is taken.
+    // An invoice can be postponed only once.
     app.answers[`POST ${path}`] = () => {
       app.answers[`GET ${path}/cost`] = refuse(409);
       return {};

@@ -11,17 +11,17 @@ export type PaymentState =
   /** The payment page is open. */
   | 'started'
   | 'on its way'
-  /** The invoice itself doesn't tell of it yet. */
+  /** The payment is complete, but the invoice doesn't show it yet. */
   | 'paid'
   | 'cancelled'
   /** No payment could be started. */
   | 'refused';
 
-/** The last time that the customer set out to pay the invoice. */
+/** The customer's latest attempt to pay the invoice. */
 export interface PaymentAttempt {
   /** "on its way": the link back said that it is paid, and the services are asked for it. */
   state: 'started' | 'on its way' | 'cancelled' | 'refused';
-  /** The invoice's, when it began. */
+  /** What remained to be paid when the attempt began. */
   remainingAmount: number;
   refusal?: { title: string; description: string };
 }
@@ -43,12 +43,12 @@ export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
 
 const timeOf = ({ startTime }: InvoicePayment) => Number(startTime ?? 0);
 
-/** Where an invoice stands between its own status and the payments for it. */
+/** Combines the invoice's own status with the payments for it, which are known earlier. */
 export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment): PaymentState {
   if (!isPayable(invoice)) return 'not payable';
-  // Otherwise what was paid is taken off already.
+  // If it has changed, the payment has already been subtracted from it.
   const isSameAmount = attempt?.remainingAmount === invoice.remainingAmount;
-  // What an employer pays can't be read.
+  // The payments of an employer can't be read, so they are missing for good.
   if (!payments && invoice.userIsPayer)
     return isSameAmount && attempt?.state === 'on its way' ? 'on its way' : 'unknown';
 

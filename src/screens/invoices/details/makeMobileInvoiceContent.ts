@@ -50,7 +50,7 @@ export const makePostponeItem = (onPress: () => void): ContentItem => ({
   props: { text: getString('invoice_postpone_payment'), icon: 'CalendarIcon', onPress },
 });
 
-/** What takes the place of the invoice's own status. */
+/** Shown instead of the invoice's own status. */
 const paymentStatuses: Partial<Record<PaymentState, string>> = {
   started: 'STARTED',
   'on its way': 'IN_PROGRESS',
@@ -128,7 +128,7 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   }
 }
 
-/** What can be done with an open invoice can't be done while the money is on its way. */
+/** Paid, but not yet on the invoice: it still looks open, and mustn't be paid or postponed. */
 const isUnbooked = ({ state }: MobileInvoiceDetails['payment']) => state === 'on its way' || state === 'paid';
 
 /** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */

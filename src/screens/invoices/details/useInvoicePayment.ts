@@ -20,9 +20,9 @@ const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
 const formatPaymentAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
 
 interface Return {
-  /** What the link back from the payment page tells. */
+  /** The result that the link back from the payment page names. */
   hasPaid: boolean | undefined;
-  /** Takes it out of the screen's parameters, so that it counts once. */
+  /** Removes the result from the screen's parameters, so that it counts only once. */
   onNoted: () => void;
 }
 
@@ -36,7 +36,7 @@ export function useInvoicePayment(
   const openLink = useTrustedLinkOpener();
   const paymentKey = `payment of invoice ${invoiceId}`;
   const { isBusy, run } = useSend(['payment-connect'], paymentKey);
-  // Each tab may show the same invoice, and the way back leads to the first one.
+  // Several tabs may show this invoice, and the link back opens the first of them. They share the attempt.
   const attempt$ = useLastingValue<PaymentAttempt>(paymentKey);
   const isAwaited$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
   const attempt = useObservable(attempt$);
@@ -70,7 +70,7 @@ export function useInvoicePayment(
     isAwaited$.set(true);
     const isBooked = await awaitBooking(queryClient, invoice);
     isAwaited$.set(false);
-    // The link back alone doesn't make a payment.
+    // The link back said that it is paid, but no payment has arrived.
     if (!isBooked && attempt$.get()?.state === 'on its way') attempt$.set(undefined);
   });
   const isUnbooked = state === 'on its way' || state === 'paid';

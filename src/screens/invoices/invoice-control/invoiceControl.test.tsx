@@ -41,7 +41,7 @@ const lines = 'GET /mobile-subscription/v1/';
 const history = 'GET /invoice-control/v2/subscriptions/7/deduction-summaries';
 const line = { msisdn: '44180230', subscriptionId: 7, invoiceControlVersion: 2, roles: ['USER'] };
 
-test('asks for a number, which takes the place of the screen', async () => {
+test('without a number, the number picker replaces the screen', async () => {
   const { navigation, show } = makeTestApp({ [lines]: [line] });
   show(InvoiceControlOverviewScreen);
   await waitFor(() =>
@@ -85,7 +85,7 @@ test('a month shows what the employee pays, level by level', async () => {
   expect(visits).toEqual([['InvoiceControlDeductionLevelScreen', level]]);
 });
 
-test('a level that the company has no part in names none', async () => {
+test('a level that the company pays nothing of doesn’t mention the company', async () => {
   const { show } = makeTestApp({
     'GET /invoice-control/v2/subscriptions/7/deductions/8/levels/2': {
       levelName: 'Use abroad',
@@ -106,7 +106,7 @@ const settings = (notifyOnDeduction?: string) => ({
   [`GET ${preferences}`]: { notifyOnDeduction },
 });
 
-test('the switch sends once the tapping has stopped, and takes up the last frequency', async () => {
+test('quick taps on the switch are sent as one change, and the last frequency is restored', async () => {
   const { answers, show, writes } = makeTestApp(settings('ALWAYS'));
   answers[`PATCH ${preferences}`] = ({ body }: { body: object }) => {
     answers[`GET ${preferences}`] = body;
@@ -124,7 +124,7 @@ test('the switch sends once the tapping has stopped, and takes up the last frequ
   ]);
 });
 
-test('a frequency that can’t be saved goes back to the one before', async () => {
+test('a frequency that can’t be saved is set back', async () => {
   const { answers, show } = makeTestApp(settings());
   answers[`PATCH ${preferences}`] = refuse(503);
   show(InvoiceControlNotificationSettingsScreen);

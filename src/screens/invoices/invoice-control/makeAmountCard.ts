@@ -2,7 +2,7 @@ import { formatKroner } from '@/core/format/numbers';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
-/** A cost that opens into its parts. */
+/** A cost, which opens a screen with its parts. */
 export const makeAmountCard = (key: string, title: string, amount: number, onPress: () => void): StackItem =>
   makeScreenStack(
     [

@@ -56,7 +56,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
         orderId,
         isCorporate: corporate,
       });
-    // The screens between would let the customer pay once more.
+    // Removes the screens in between, where the customer could pay again.
     navigation.dispatch((state) =>
       CommonActions.reset({
         ...state,
@@ -73,7 +73,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const rows: ContentItem[] = [
     { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } },
   ];
-  // Without a status each new try clears the error, though nothing is known yet.
+  // Each retry clears `error` although there is still no status, so earlier failures count too.
   if (error || (!data && errorUpdateCount))
     rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
   else if (outcome && !outcome.isFinal)

@@ -28,7 +28,7 @@ test.each<[OrderStatusResponse, string | undefined, string?]>([
   expect(feedback?.description ?? '').toContain(description);
 });
 
-test('what an add-on is called, and that only a top-up counts as an order', () => {
+test('a failed add-on is called by its kind, and only a top-up is tracked as an order', () => {
   const describe = (orderStatus: OrderStatusResponse['orderStatus'], product: object) =>
     describeOrderStatus({ orderStatus }, product)?.feedback;
   expect(describe('COMPLETE_FAILED', addOn)?.description).toContain('data package');
@@ -36,7 +36,7 @@ test('what an add-on is called, and that only a top-up counts as an order', () =
   expect(describe('COMPLETE_SUCCESS', topUp)?.orderAnalytics).toMatchObject({ one_time_price: '300' });
 });
 
-test('follows the order until it is complete, has the balance read again and leaves no way back to paying', async () => {
+test('follows the order until it is complete, refetches the balance and prevents a second payment', async () => {
   const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
   const statuses = ['STARTED', 'MONEY_RESERVED'];
   const { client, locator, navigation, show } = makeTestApp({

@@ -40,7 +40,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a reader that is switched off asks for nothing, yet sees what others have read', async () => {
+test('a disabled hook sends no requests, but returns what is cached', async () => {
   const off = renderHook(() => useUnpaidTransactions(true), { wrapper });
   expect(off.result.current).toMatchObject({ data: [], isPending: true, status: 'pending' });
   expect(sent).toEqual([]);
@@ -60,7 +60,7 @@ test('a reader that is switched off asks for nothing, yet sees what others have 
 test.each([
   ['one service is down', fixed, undefined],
   ['a list is missing in an answer', mobile, { invoices: [], creditMemos: [] }],
-])('gives an error and no half of the bills when %s, until a new try succeeds', async (_, path, answer) => {
+])('returns an error instead of half the bills when %s, until a retry succeeds', async (_, path, answer) => {
   const good = answers[path];
   answers[path] = answer;
   const { result } = renderHook(() => useUnpaidTransactions(), { wrapper });

@@ -135,7 +135,7 @@ test('bills that can’t be read are an error until a new try finds that there a
   await screen.findByText('No invoices found');
 });
 
-test('who has bills that aren’t listed isn’t told to have none', async () => {
+test('with bills in debt collection, which aren’t listed, the screen doesn’t say that there are none', async () => {
   const debt = makeMobileInvoice('7', { amount: 5, dueDate: inDays(-90), status: 'DEBT_COLLECTION_OPEN' });
   const { show } = makeTestApp({ [mobilePath]: { ...none, invoices: [debt] }, [fixedPath]: [] });
   show(InvoiceOverviewScreen);
@@ -145,7 +145,7 @@ test('who has bills that aren’t listed isn’t told to have none', async () =>
   expect(screen.queryByText('No invoices found')).toBeNull();
 });
 
-test('unpaid invoices stand in sight, paid ones in their month; each opens its own screen', async () => {
+test('unpaid invoices show at once, paid ones when their month is opened; each opens its own screen', async () => {
   const partlyPaid = { status: 'PARTIALLY_PAID', remainingAmount: 2 } as const;
   const { show, visits } = makeTestApp({
     [mobilePath]: {

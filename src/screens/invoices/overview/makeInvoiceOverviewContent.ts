@@ -44,7 +44,7 @@ interface Overview {
   onOpen: (transaction: MergedTransaction) => void;
 }
 
-/** Shown when there is nothing to list. Who has bills elsewhere, such as in debt collection, isn't told to have none. */
+/** Shown when nothing is listed. "No invoices" would be wrong if there are others, such as in debt collection. */
 function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
   if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
   if (isPending) return { type: 'activityIndicator', key: 'loading_invoices', props: { size: 'small' } };

@@ -78,7 +78,7 @@ const answersOfPayment = {
   [`DELETE ${orders}/1`]: {},
 };
 
-test('an order goes out once, and none after it is paid', async () => {
+test('an order is sent once, and no other after it is paid', async () => {
   const { answers, navigation, show, visits, writes } = makeTestApp(answersOfPayment);
   const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
   await screen.findByRole('checkbox');
@@ -108,7 +108,7 @@ test('an order goes out once, and none after it is paid', async () => {
   expect(writes).toHaveLength(3);
 });
 
-test('who comes back to the amounts sees the balance of now, or what became of the payment', async () => {
+test('coming back to the app updates the balance, or opens the result of a payment', async () => {
   const { answers, navigation, show, visits } = makeTestApp({
     ...answersOfPayment,
     [balance]: { balance: 1 },

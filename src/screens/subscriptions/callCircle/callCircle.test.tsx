@@ -87,7 +87,7 @@ test('adds the eight digits once, and keeps the number until it is in the circle
 test.each([
   ['EXISTS_IN_CIRCLE', 'Number is already added'],
   ['NO_AVAILABLE_SLOT', 'Error'],
-])('%s is told as "%s" and not ordered', async (error, text) => {
+])('%s shows "%s" and orders nothing', async (error, text) => {
   const { writes } = show({ [`POST ${path}/prepaid/callcircle/validation`]: { errors: [{ error }] } });
   await screen.findByText('2/3 numbers');
   await fill('Phone number', '43221075');
@@ -106,7 +106,7 @@ test('only an owner removes numbers, and only those that aren’t locked', async
   ]);
 });
 
-test('who isn’t the owner only sees the numbers', async () => {
+test('a user who isn’t the owner only sees the numbers', async () => {
   const { visits } = show({}, { roles: ['USER'] });
   fireEvent.click(await screen.findByText('432 21 072'));
   expect(visits).toEqual([]);
@@ -114,7 +114,7 @@ test('who isn’t the owner only sees the numbers', async () => {
   expect(field()).toBeNull();
 });
 
-test('a refusal of the contacts is told until they are allowed, and then they name the numbers', async () => {
+test('a notice shows until the contacts are allowed, and then the numbers have names', async () => {
   device.set({ permissionAnswer: 'denied', contacts: [contact('Ada', '+4743221071')] });
   const { locator } = show();
   await press('Show names from my contacts');

@@ -6,7 +6,7 @@ import { contacts } from '@/platform/contacts';
 
 type Purpose = 'add' | 'showNames';
 
-/** What the call circle does with the phone's contacts, and for what the user has refused them. */
+/** Names numbers and adds new ones from the phone's contacts, and tells for which of these the user refused access. */
 export function useCircleContacts(onNumberChosen: (phoneNumber: string) => void) {
   const service = usePermissionsService();
   const status = useObservable(service.contactsPermissionStatus$);

@@ -10,7 +10,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 
 interface SimFormChoiceProps {
   first: SimCardFormName;
-  /** Warns of a phone that can't hold an eSIM; it may be meant for another one. */
+  /** Only warns that this phone can't hold an eSIM, since the card may be for another phone. */
   isEsimUnsupported?: boolean;
   onChoose: (form: SimCardFormName) => void;
 }

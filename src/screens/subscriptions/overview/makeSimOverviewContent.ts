@@ -14,12 +14,12 @@ import { getSimCardImage } from '../model/simCards/simIcons';
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };
   isLoading: boolean;
-  /** Why the card isn't known. */
+  /** Why the card couldn't be read. */
   error?: unknown;
   onRetry: () => void;
   isPukRefused: boolean;
   actions: SimAction[];
-  /** By the newer screen, which can also install the eSIM on this phone. */
+  /** Whether `onActivate` opens the newer screen, which can also install the eSIM on this phone. */
   isActivatedInApp: boolean;
   onActivate?: () => void;
   onUnblock: () => void;

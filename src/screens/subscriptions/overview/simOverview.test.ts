@@ -42,7 +42,7 @@ test.each<[string, DeviceSimCard | undefined, string[]]>([
   expect(actionsOf(sim).actions.map(({ key }) => key)).toEqual(keys);
 });
 
-test('every change addresses the number of the card itself, and none is offered without it', () => {
+test('every action uses the card’s own number, and none is offered without it', () => {
   const twin = { type: 'TWIN', inventoryProductId: 5, barringStatus: open } as const;
   const { actions, navigation } = actionsOf({ ...twin, msisdn: '42130756' });
   for (const { onPress } of actions) onPress?.();
@@ -57,7 +57,7 @@ test('every change addresses the number of the card itself, and none is offered 
   expect(dead.map(({ key }) => key)).toEqual(['block', 'activate', 'cancel', 'twinSettings', 'changeName']);
 });
 
-test('PUK codes show as they come: loading, one alone, or why not', () => {
+test('PUK codes show as loading, as a single code or as an error', () => {
   const show = (puk?: { data?: object; error: unknown }) =>
     fill(makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn() }))
       .filter(({ type }) => type !== 'none')

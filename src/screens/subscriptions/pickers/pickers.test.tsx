@@ -46,7 +46,7 @@ describe('subscription picker', () => {
     expect(picked).not.toHaveBeenCalled();
   });
 
-  test('gives the next login’s number to nobody who asked before it', async () => {
+  test('gives no number to a screen that asked during an earlier login', async () => {
     const { picked } = ask({});
     makeTestApp(answers('42000001')).show(SelectionSubscriptionScreen);
     fireEvent.click(await screen.findByText('420 00 001'));

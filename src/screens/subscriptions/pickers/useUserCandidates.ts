@@ -35,7 +35,7 @@ export function useUserCandidates(excludedUserId?: string) {
     candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
       ({ userId }) => userId !== excludedUserId,
     ),
-    /** Those who are added later come last, so that no card moves. */
+    /** Doesn't wait for the added users: they are last in the list, so no card moves when they arrive. */
     isPending: subscriptions.isPending || users.some(({ isPending }) => isPending),
     error: (subscriptions.data ? undefined : subscriptions.error) ?? (known.length ? undefined : failure),
     refetch: () =>

@@ -23,6 +23,6 @@ test.each<
   expect(canBePreInstalled(isESim, status)).toBe(title === 'Pre-install eSIM?');
 });
 
-test('a day without its time is not told', () => {
+test('a date without its time is left out', () => {
   expect(getPortingSimInfo(false, undefined, 'May 4')?.htmlText).toMatch(/^If your SIM/);
 });

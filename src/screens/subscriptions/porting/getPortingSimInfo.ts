@@ -10,7 +10,7 @@ interface Texts {
   title: TextKey;
   description: TextKey;
   disclaimer?: TextKey;
-  /** The day doesn't matter for what there is to do. */
+  /** Leaves out the date, since the customer can act before it. */
   isUndated?: boolean;
 }
 
@@ -47,7 +47,7 @@ const textsOf = (isESim: boolean, status = '') => (isESim ? eSimTexts[status] : 
 export const canBePreInstalled = (isESim: boolean, status?: string): boolean =>
   textsOf(isESim, status) === preInstall;
 
-/** What happens to the SIM card of a number on its way here, and when. Nothing for states that need no word. */
+/** What happens to the SIM card of a number that moves here, and when. Undefined for states without a text. */
 export function getPortingSimInfo(
   isESim: boolean,
   status?: string,

@@ -25,7 +25,7 @@ export function ReplaceSimCardScreen({
   const source = useReplaceSimCardDataSource(msisdn);
   const { customer, isCorporate, simName, terms } = source.data;
   const acceptance = useTerms(terms && !fee.isLoading ? [terms, fee.price] : undefined);
-  // An error leads back past the choice of the card's form.
+  // After an error the customer skips this screen and goes back to the choice of the card's form.
   const { isBusy, run } = useChange(subscriptionServices, { closesItself: true });
 
   const order = () =>

@@ -13,7 +13,7 @@ const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMC
 /** The service's answer where the agreement of the user's company hides all prices. */
 const hiddenPricesCode = 1;
 
-/** What a card costs once. A fee that isn't known never reads as free. */
+/** What a card costs once. An unknown fee must not look like a free card. */
 function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
   const isFree = fee === 0;
   return {
@@ -46,7 +46,7 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     price,
     isLoading,
     refetch,
-    /** Stands beside the row of an unknown fee, at which nothing may be ordered. */
+    /** Shown with the row when the fee is unknown; the card can't be ordered then. */
     problem: isUnknown
       ? makeReadErrorCard(error ?? getString('generic_error_message'), refetch, { key: 'fee_error' })
       : undefined,

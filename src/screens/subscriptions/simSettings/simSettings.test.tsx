@@ -28,7 +28,7 @@ test('a card without a product is not cancelled', async () => {
   expect(isDisabled('Confirm')).toBe(true);
 });
 
-test('a name is sent once it is known or typed, at most 20 letters of it', async () => {
+test('a name can be sent once the present one is read, with at most 20 letters', async () => {
   const { show, writes } = makeTestApp({
     ...handsets({ personalName: 'Watch' }),
     ...orders,
@@ -78,7 +78,7 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
   await waitFor(() => expect(writes).toEqual([[`PUT ${twin}`, sent]]));
 });
 
-test('calls of a business agreement are settled on its own page', async () => {
+test('calls of a business agreement are set on a page of their own', async () => {
   const { answers, show } = makeTestApp({ [`GET ${twin}`]: {} });
   show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
   // Nobody chooses before it is known which agreement it is.

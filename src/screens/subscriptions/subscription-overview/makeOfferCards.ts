@@ -98,7 +98,7 @@ export const makeCallCircleCard = (
     onPress: onOpen,
   });
 
-/** Plans of another kind that the subscription can become. */
+/** Leads to the plans that a hybrid subscription can change to. */
 export const makeHybridOfferCard = (
   { name = '', texts }: SubscriptionProductFamily,
   onOpen: () => void,

@@ -7,7 +7,7 @@ import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 
-/** What a subscription could become, among the plans of its alternatives. */
+/** The first group of plans that the subscription can change to, and the segment of its present plan. */
 export const findPlans = (families: SubscriptionProductFamily[] = []) => ({
   alternative: families.find(({ subscriptions = [] }) =>
     subscriptions.some(({ isSubscribed }) => !isSubscribed),
@@ -17,7 +17,7 @@ export const findPlans = (families: SubscriptionProductFamily[] = []) => ({
   )?.customerSegment?.customerSegmentId,
 });
 
-/** Why the plan can't be changed. Without a reason there is nothing to tell. */
+/** Why the plan can't be changed. "OTHER" has no explanation to show. */
 export type Obstacle = { type: 'QUARANTINE'; until?: Date } | { type: 'NOT_OWNER' } | { type: 'OTHER' };
 
 /** A transferable hybrid subscription (part business, part private) can be changed by its user too. */

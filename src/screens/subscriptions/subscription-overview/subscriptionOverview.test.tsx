@@ -201,7 +201,7 @@ test('a customer on a ship is told to buy data', async () => {
   expect(visits).toMatchObject([['DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }]]);
 });
 
-test('a plan that can become another is ordered as such', async () => {
+test('the change of a hybrid subscription is put into the cart as hybrid', async () => {
   const { preferences, show, visits } = makeTestApp({
     ...answers,
     [`GET ${subscriptionPath}`]: { ...subscription, hybrid },

@@ -57,14 +57,14 @@ test.each([
   expect(writes).toEqual([[`PUT ${path}/user`, { userId: 'u2' }]]);
 });
 
-test('nothing is confirmed while nobody knows the subscription’s terms', async () => {
+test('the change can’t be confirmed while the subscription’s terms are unknown', async () => {
   show({ ...answers, [`GET ${path}`]: undefined }, 'u2');
   await screen.findByText('Try again');
   await screen.findByText('Bo Li');
   expect(screen.queryByText('Confirm')).toBeNull();
 });
 
-test('nobody is confirmed who couldn’t be shown', async () => {
+test('a new user who can’t be read can’t be confirmed', async () => {
   const { writes } = show({ ...answers, 'GET /customers/v1/userids/u2': undefined }, 'u2');
   await screen.findByText('Try again');
   await acceptTerms();

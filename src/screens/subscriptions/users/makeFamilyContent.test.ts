@@ -22,7 +22,7 @@ const show = (data: ReturnType<typeof subscription>[], error?: Error) =>
     onOpenFeature: jest.fn(),
   }).map(({ key, data: cards }) => [key, ...fill(cards).map((card) => card.key)]);
 
-test('members are whom the customer has a number for; what is shared may be the customer’s own', () => {
+test('members are the users of numbers that the customer owns; shared services include the customer’s own', () => {
   const all = [
     subscription('1', ['OWNER', 'USER'], 'Own'),
     subscription('2', ['OWNER']),
@@ -35,7 +35,7 @@ test('members are whom the customer has a number for; what is shared may be the 
   ]);
 });
 
-test('a family that couldn’t be read whole looks neither empty nor whole', () => {
+test('a family that was read only in part looks neither empty nor complete', () => {
   const own = [subscription('1', ['OWNER', 'USER'])];
   expect(show(own).map(([key]) => key)).toEqual(['empty']);
   expect(show(own, new Error()).map(([key]) => key)).toEqual(['error']);

@@ -89,7 +89,7 @@ test.each<[unknown[], Partial<UsageCounter>]>([
   expect(read(makeHomeDataCards([counter(facts)], costs))).toEqual([expected]);
 });
 
-test('without data to list, home data is paid for by use', () => {
+test('without a counter to list, home data is pay as you go', () => {
   const unlisted = [
     counter({ areaZoneType: 'ROAMING' }),
     counter({ usage: { assigned: 0 } }),

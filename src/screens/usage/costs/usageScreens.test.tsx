@@ -39,7 +39,7 @@ const noEvents = Object.fromEntries(
   ['TALK', 'OTHER', 'SMS', 'MMS'].map((type) => [`GET ${usage}/unbilled/${type}`, { records: [] }]),
 );
 
-test('a total that lacks a part is no total, and what was read stays', async () => {
+test('the total isn’t shown while a part is missing, but the other parts are', async () => {
   const app = makeTestApp({ ...answers, [`GET ${usage}/unbilledmonthly`]: refuse(503) });
   app.show(UsageScreen, { msisdn });
   await screen.findByText('300,00 kr');

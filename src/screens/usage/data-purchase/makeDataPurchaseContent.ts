@@ -44,7 +44,7 @@ function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): O
     isInteractive: true,
     interactiveIcon: 'EditIcon',
   } as const;
-  // A button of its own: the whole card would hold the one that closes it.
+  // Only this part can be pressed: the close button can't be inside another button.
   const picker = makeScreenStack(
     [{ onPress: onPickCountry, blocks: [{ type: 'flag', key: 'country', props }] }],
     'country_picker',

@@ -15,7 +15,7 @@ const boughtTags = new Map([
   ['DATA_PURCHASE', ['DATA_EXTRAPACKAGES', 'DATAPACKAGES']],
   ['SPEED_RELOAD', ['SPEED_RELOAD']],
 ]);
-/** An employee's own packages are cancelled elsewhere. */
+/** Packages that employees pay for themselves are only offered here. Another screen shows and cancels them. */
 const offeredTags = new Map([
   ...boughtTags,
   ['DATA_PURCHASE', ['DATA_EXTRAPACKAGES', 'DATAPACKAGES', 'DATA_PRIVATE_PAY']],

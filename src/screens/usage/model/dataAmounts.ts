@@ -3,7 +3,7 @@ import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } 
 
 /** In bytes. */
 export interface DataUsage {
-  /** Also what is charged by itself. */
+  /** Includes data that no quota covers, which is charged separately. */
   consumed: number;
   /** The quotas, and what is left of them. */
   assigned?: number;

@@ -14,7 +14,7 @@ export const getMaxAdditionalAmount = ({
   maxFinalBalance,
 }: TopUpLimits): number => roundToOre(Math.min(maxAdditionalAmount, maxFinalBalance - initialBalance));
 
-/** The amount that a text names, where it may be topped up. */
+/** The typed amount, or undefined if it isn't one that can be topped up. */
 export function checkAmount(text: string, limits: TopUpLimits): number | undefined {
   if (!/^\s*\d+(\.\d{1,2})?\s*$/.test(text)) return undefined;
   const amount = Number(text);

@@ -28,7 +28,7 @@ test('an owner isn’t refused where the user’s age can’t be read', async ()
   await waitFor(() => expect(result.current.error).toMatchObject({ httpStatus: '400' }));
 });
 
-test('a phone tells whether it takes an eSIM; silence counts as yes', async () => {
+test('the phone tells whether it supports eSIM; without an answer it counts as supported', async () => {
   setDevice({ esim: { supported: false } });
   const { result } = renderHook(useSupportsEsim);
   expect(result.current).toBe('loading');

@@ -20,7 +20,7 @@ export function useIsAllowedToFetchPukCodes(msisdn?: string, roles?: readonly Ro
   return {
     data: mayFetchPukCodes(roles, user.data?.birthDate),
     isLoading: !isUser && user.isPending,
-    /** Allowed when the user's age is unknown. */
+    /** Set when the user's age can't be read, so that `data` is false without being a refusal. */
     error: (!user.data && user.error) || undefined,
     refetch: user.refetch,
   };
