@@ -38,7 +38,7 @@ flow('SIM card: a blocked one opens only by its own code', async (play) => {
   await see('SIM-kortet ditt er nå åpent');
 });
 
-flow('SIM card: a block that failed is told and can be sent again', async (play) => {
+flow('SIM card: a failed block shows an error and can be sent again', async (play) => {
   const { fail, field, logIn, phone, press, see } = play;
   await logIn('Sander Lyngmoen');
   await openSim(play, '43221060');

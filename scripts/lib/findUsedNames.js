@@ -6,8 +6,9 @@ const root = resolve(__dirname, '../..');
 const useOf = (name) => `use(${JSON.stringify(name)})`;
 
 /**
- * Which exports of a module the app uses. A bundler finds them, as it knows every form of import. What would bring the
- * whole module into a release is refused. `lookups` are files that search among what the others use, by `import()`.
+ * Which exports of a module the app uses. A bundler finds them, as it knows every form of import. Throws where an
+ * import would bring the whole module into a release. `lookups` are files that may use `import()`, since they only
+ * search among the names that the others use.
  */
 async function findUsedNames(module, names, { lookups = [], source = join(root, 'src') } = {}) {
   const standIn = names

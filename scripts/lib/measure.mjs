@@ -92,7 +92,7 @@ async function measureOnce(options, { app, empty }) {
     const screen = await timeAnswer(third, usage, showsTitle, 'Forbruk');
     await third.close();
 
-    // Like the app, the empty page is opened by a browser that was there twice.
+    // Like the app, the empty page is measured after the browser has opened it twice.
     const starts = [];
     for (let visit = 0; visit < 3; visit++) {
       const page = await open(empty);

@@ -3,7 +3,7 @@ import { both } from '../people/build/text';
 
 type Question = [question: string, right: string, ...wrong: string[]];
 
-/** The right answer is written first, and answered in another place each time. */
+/** The right answer is written first here, but its place among the options changes with each question. */
 const makeQuiz = (quizId: string, questions: Question[]): Quiz => ({
   quizId,
   challenges: questions.map(([question, ...answers], at) => ({

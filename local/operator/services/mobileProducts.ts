@@ -135,7 +135,7 @@ function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily<Invento
   );
 }
 
-/** The week around it, which may lie in two years. */
+/** Whether the birthday is at most three days away, also across the turn of the year. */
 function hasBirthday({ user: { birthDate } }: Line): boolean {
   const today = new Date();
   const isNear = (year: number) =>
@@ -143,7 +143,7 @@ function hasBirthday({ user: { birthDate } }: Line): boolean {
   return [-1, 0, 1].some((offset) => isNear(today.getFullYear() + offset));
 }
 
-/** Nothing is faster than the fastest plan. */
+/** Extra speed is of no use with the fastest plans. */
 const isUseful = ({ quota }: ExtraFamily, { subscription }: Line) =>
   quota !== 'SPEED' || findPlan(subscription.subscriptionProductId).plan.speed < 1000;
 

@@ -36,7 +36,7 @@ on('getPrices', ({ customer, params }) => {
   return { prices, campaigns, bindings: [], isVATIncluded: true };
 });
 
-// Where the subscription is
+// Roaming
 
 on('getRoamingStatus', ({ customer, params }) => findLine(customer, params.endUserId).roaming);
 
@@ -63,7 +63,7 @@ on('getRoamingStatusByCountryCode', ({ customer, params }): RoamingStatus => {
   };
 });
 
-// Whose it is
+// Owner, payer and user
 
 const toSubscriptionCustomer = (customer: CustomerRecord): SubscriptionCustomer => ({
   ...customer,
@@ -115,7 +115,7 @@ on('order', ({ customer, body }) => {
   for (const { productId } of body.productsToAdd ?? []) addProduct(customer, line, productId);
 });
 
-/** How the last digit of a number decides, so that every outcome can be tried. */
+/** The last digit of a number decides whether it can be used, so that every outcome can be tried. */
 const outcomes: Record<string, string> = {
   1: 'BELONGS_TO_ANOTHER_PERSON',
   2: 'NUMBER_IS_BEING_IMPORTED',

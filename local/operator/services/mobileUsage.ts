@@ -138,7 +138,7 @@ on('getDataCircle', ({ customer, params }) => {
   return { dataUsages: action ? [{ hasFocus: true, actionInfo: { action } }] : [] };
 });
 
-// What no invoice holds yet
+// Usage that isn't invoiced yet
 
 const keyOf = ({ type, isRoaming, payer }: TrafficEvent) =>
   `${type}-${isRoaming ? 'ABROAD' : 'HOME'}-${payer}`;

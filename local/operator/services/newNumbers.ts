@@ -10,7 +10,7 @@ on('reserveNumbersUsingGET', ({ query }) => ({
 /** Those that have the same date every year. */
 const holidays = ['01-01', '05-01', '05-17', '12-24', '12-25', '12-26', '12-31'];
 
-/** Numbers move in the morning of a working day, the SIM card's days in the post considered. */
+/** Numbers move in the morning of a working day, after the SIM card has had time to arrive by post. */
 export function portingDates(): [Date, ...Date[]] {
   const first = set(addDays(new Date(), 3), { hours: 9, minutes: 0, seconds: 0, milliseconds: 0 });
   const dates = Array.from({ length: 60 }, (_, index) => addDays(first, index));

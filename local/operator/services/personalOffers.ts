@@ -24,7 +24,7 @@ const texts: Record<'NO' | 'EN', { title: string; none: string; some: string; of
     },
   },
 };
-/** To whom more data is offered: who has the first plan and nearly used it up. */
+/** Customers with the first plan are offered the second, which has more data. */
 const [from, to] = [55102, 55103];
 
 /** The answer is a JSON text in a field, so its texts are in the right language from the start. */

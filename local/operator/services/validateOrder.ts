@@ -34,7 +34,7 @@ const price = (
 
 const familyDiscount = { campaignName: both('Familierabatt', 'Family discount') };
 
-/** Who has a voice subscription already, gets private ones cheaper. */
+/** Customers who already have a voice subscription pay less for further private ones. */
 export const hasFamilyDiscount = ({ lines }: PersonData, { type, portfolio }: PlanFamily): boolean =>
   type === 'VOICE' &&
   portfolio === 'RAZIDADIVIRAZIR' &&
@@ -210,13 +210,13 @@ function validateNew(customer: PersonData, order: SentNew, isNumberNew: boolean)
   return { ...shared, productChanges: [plan, simChange(order.mainSimcardProduct)] };
 }
 
-/** Tells what an order would do, and what speaks against it. */
+/** Returns what an order would change, and the reasons why it isn't possible. */
 export function validateOrder(customer: PersonData, order: SentOrder) {
   const { changeSubscriptions, newSubscriptions = [], importSubscriptions = [] } = order;
   if (!changeSubscriptions.length && !newSubscriptions.length && !importSubscriptions.length)
     throw refuse(400, 400, 'The order is empty');
   return {
-    // Who makes a new agreement or gets a number on another card must have shown who they are.
+    // A new agreement, or a number on another card, needs proof of identity.
     bankIdAccessTokenRequired:
       newSubscriptions.length + importSubscriptions.length > 0 ||
       changeSubscriptions.some(({ simcardProductsToAdd }) => simcardProductsToAdd?.length),

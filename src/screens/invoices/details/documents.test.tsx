@@ -70,7 +70,7 @@ test.each([
   expect(screen.queryByText('Download credit memo')).toBeNull();
 });
 
-test('a credit memo is saved under its number; a failure is told and tried again', async () => {
+test('a credit memo is saved under its number; a failure is shown and can be retried', async () => {
   const file = jest.spyOn(share, 'file').mockResolvedValue();
   const pdf = 'GET /invoices/v1/invoices/42/pdf';
   const { answers, show, requests } = makeTestApp({

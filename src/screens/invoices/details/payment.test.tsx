@@ -108,7 +108,7 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   expect(writes).toHaveLength(2);
 }, 20_000);
 
-test('nothing can be paid until it is known that nobody has', async () => {
+test('an invoice can’t be paid until it is known that nobody has paid it', async () => {
   const { answers, requests, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await waitFor(() => expect(requests).toContain(payments));

@@ -39,7 +39,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
     if (title) navigation.setOptions({ title });
   }, [navigation, vippsApiCategory]);
 
-  const tell = useEffectEvent(() => {
+  const showOutcome = useEffectEvent(() => {
     if (!outcome) return;
     if (!outcome.isFinal) {
       navigation.navigate('FeedbackScreen', outcome.feedback);
@@ -67,7 +67,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   });
   const { orderStatus, errorCode, errorMessage } = data ?? {};
   useEffect(() => {
-    if (orderStatus || errorCode || errorMessage) tell();
+    if (orderStatus || errorCode || errorMessage) showOutcome();
   }, [orderStatus, errorCode, errorMessage]);
 
   const rows: ContentItem[] = [

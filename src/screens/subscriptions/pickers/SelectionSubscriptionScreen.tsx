@@ -37,7 +37,7 @@ const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubs
     'subscription_list',
   );
 
-/** Lets the user choose one of their numbers for the screen that asked. An only one is chosen by itself. */
+/** Lets the user choose one of their numbers for the screen that asked. A single one is chosen automatically. */
 export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,

@@ -30,14 +30,14 @@ describe('subscription picker', () => {
     expect(picked.mock.calls).toEqual([['42000002']]);
   });
 
-  test('gives an only number by itself', async () => {
+  test('chooses a single number automatically', async () => {
     const { picked, showPicker } = ask(answers('42000001'));
     showPicker();
     await waitFor(() => expect(picked.mock.calls).toEqual([['42000001']]));
     expect(screen.queryByText('420 00 001')).toBeNull();
   });
 
-  test('gives nothing by itself while another number may be missing', async () => {
+  test('doesn’t choose automatically while another number may be missing', async () => {
     const subscriptions = ['42000001', '42000002'].map(subscription);
     const { picked, showPicker } = ask({ ...answers('42000001'), [listPath]: subscriptions });
     showPicker();
@@ -92,7 +92,7 @@ describe('user picker', () => {
     return picked;
   }
 
-  test('offers everybody once, oneself first of all, and gives back who was pressed', async () => {
+  test('offers everybody once, the customer first, and returns the chosen user', async () => {
     const picked = show();
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Ada Li (me)', 'Bo Li', 'Cleo Li']);

@@ -98,7 +98,7 @@ test('without a counter to list, home data is pay as you go', () => {
   expect(read(makeHomeDataCards(unlisted, costs))).toEqual([['Pay as you go', '0 MB used', '0,00 kr']]);
 });
 
-test('abroad a package is listed once, with what it gives or else with what it cost', () => {
+test('abroad a package is listed once, with its data or else with its price', () => {
   const abroad = (facts: Partial<UsageCounter>) => counter({ areaZoneType: 'ROAMING', ...facts });
   const payAsYouGo = {
     counterType: 'PAY_AS_YOU_GO',
