@@ -7,8 +7,8 @@ import { flow } from './flow';
 import { findFaultyTexts, seeLook, watchScreens } from './screenState';
 import { openVisited, visits } from './screenVisits';
 
-/** A flow may take 90 s, also on a busy machine. */
-const mostOfFlow = 8;
+/** So few that a flow takes less than its 90 s, also on a busy machine. */
+const screensPerFlow = 8;
 
 const usual: DevicePatch = { colorScheme: 'light', fontScale: 1 };
 const large: DevicePatch = { colorScheme: 'dark', fontScale: 2 };
@@ -16,7 +16,7 @@ const large: DevicePatch = { colorScheme: 'dark', fontScale: 2 };
 const all = Object.keys(visits) as RouteName[];
 for (const person of new Set(all.map((name) => visits[name][0]))) {
   const names = all.filter((name) => visits[name][0] === person);
-  for (let first = 0; first < names.length; first += mostOfFlow)
+  for (let first = 0; first < names.length; first += screensPerFlow)
     flow(
       `every screen: ${person}, from ${names[first]}`,
       async (play) => {
@@ -28,7 +28,7 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
         await logIn(person);
         const seeWholeScreen = watchScreens(page);
         let isLarge = false;
-        for (const name of names.slice(first, first + mostOfFlow)) {
+        for (const name of names.slice(first, first + screensPerFlow)) {
           const examine = async (rules: Parameters<typeof findAccessibilityFaults>[1]) => {
             (await findLayoutFaults(page)).forEach(note);
             (await findAccessibilityFaults(page, rules)).forEach(note);
@@ -40,7 +40,7 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
             if (name !== 'ContentNotFoundScreen') (await findFaultyTexts(page)).forEach(note);
             await examine('all');
 
-            // In its other look while it is open, which costs less than to open it anew. The next one begins with that.
+            // Changes the look of the open screen, which is faster than opening it again. The next one starts with it.
             isLarge = !isLarge;
             current = `${name}, ${isLarge ? 'then large and dark' : 'then small and light'}`;
             await phone.set(isLarge ? large : usual);

@@ -8,7 +8,7 @@ const options: RunOptions = {
 };
 /** The rules that depend on colours and sizes. */
 const rulesOfLook = ['color-contrast', 'scrollable-region-focusable'];
-const isGrave = ({ impact }: Result) => impact === 'serious' || impact === 'critical';
+const isSevere = ({ impact }: Result) => impact === 'serious' || impact === 'critical';
 
 /** What keeps people from using the page: the broken rule, the element and the reason. */
 export async function findAccessibilityFaults(page: Page, rules: 'all' | 'look' = 'all') {
@@ -20,6 +20,6 @@ export async function findAccessibilityFaults(page: Page, rules: 'all' | 'look' 
     rules === 'all' ? options : { ...options, runOnly: rulesOfLook },
   );
   return found
-    .filter(isGrave)
+    .filter(isSevere)
     .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${html}\n  ${any[0]?.message}`));
 }

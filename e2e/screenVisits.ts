@@ -16,9 +16,9 @@ type Person =
   | 'Tuva'
   | 'Vidar';
 
-/** For a screen that only steps before it can open. */
-type Way = (play: Play) => Promise<void>;
-type Opening<Params> = Params extends undefined ? [params?: Params | Way] : [params: Params | Way];
+/** Leads to a screen that can't be opened directly. */
+type Steps = (play: Play) => Promise<void>;
+type Opening<Params> = Params extends undefined ? [params?: Params | Steps] : [params: Params | Steps];
 
 const nora = '42130755';
 const noraPhone = '000000000004213';
@@ -29,7 +29,7 @@ const deduction = { subscriptionId: 14180230, deductionId: 70412 };
 const fibre = { subscriptionId: '61200430' };
 const tv = { subscriptionId: '61200431' };
 
-/** Somebody whom the screen concerns, and what it needs to know. */
+/** For each screen, a person who can use it, and its parameters or the steps that lead to it. */
 export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStackParams[Name]>] } = {
   // Login, settings and the app's own
   Intro: ['Nora', {}],
@@ -282,7 +282,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
     },
   ],
   QuizTutorialBottomSheetScreen: ['Amina'],
-  // The last of hers: it asks before it lets go.
+  // Must be Amina's last screen: it asks for confirmation before it closes.
   LirvoQuizScreen: ['Amina', { quizId: 'parcels' }],
 };
 

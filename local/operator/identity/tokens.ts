@@ -10,7 +10,7 @@ const refreshSeconds = 90 * 24 * 3600;
 export type Level = 2 | 3;
 export const acrOf = (level: Level) => `urn:veltrum.identity.aal.${level}`;
 
-/** What a login gives an app. `session` is the person's stay at the provider, which several logins may share. */
+/** What a login gives an app. `session` is the person's session at the provider, which several logins may share. */
 export interface Grant {
   person: Person;
   level: Level;
@@ -40,7 +40,7 @@ export async function verify(token: string, audience: Audience): Promise<JWTPayl
   );
 }
 
-/** The person's stay that an ID token belongs to; it says so after its expiry, too. */
+/** The session that an ID token belongs to, also after the token has expired. */
 export async function sessionOfIdToken(token: string): Promise<string | undefined> {
   const { publicKey } = await signingKeys();
   return jwtVerify(token, publicKey, { currentDate: new Date(0) }).then(
@@ -49,12 +49,12 @@ export async function sessionOfIdToken(token: string): Promise<string | undefine
   );
 }
 
-/** Stays that were ended: their tokens are renewed no more. */
+/** Sessions that have ended: their tokens can't be renewed. */
 const ended = new Set<string>();
 export const endSession = (session: string) => void ended.add(session);
 export const isEnded = (session: unknown) => ended.has(String(session));
 
-/** The renewal each login stands at. After a restart, the first one to come is believed. */
+/** The latest renewal of each login. After a restart, the first one that arrives counts as the latest. */
 const renewals = new Map<string, number>();
 
 export async function issueTokens(issuer: string, grant: Grant, login: string = randomUUID(), number = 0) {
@@ -77,8 +77,8 @@ export async function issueTokens(issuer: string, grant: Grant, login: string = 
 }
 
 /**
- * New tokens for a refresh token. The one before the latest works until the latest is used: an app that didn't get
- * the answer has no other.
+ * New tokens for a refresh token. The previous one works until the latest is used, for an app that didn't receive
+ * the latest.
  */
 export async function renewTokens(issuer: string, refreshToken: string, clientId: string) {
   const claims = await verify(refreshToken, 'renewal');
@@ -94,7 +94,7 @@ export async function renewTokens(issuer: string, refreshToken: string, clientId
   return issueTokens(issuer, { ...grant, level: claims.level === 3 ? 3 : 2 }, login, number);
 }
 
-/** Who calls the service API, and how surely. */
+/** Who calls the service API, and the assurance level of their login. */
 export interface Caller {
   person: Person;
   level: Level;
