@@ -80,9 +80,9 @@ test.each([
 
 test('only version 2 of invoice control counts', async () => {
   answers[subscriptions] = [
-    { msisdn: '1', invoiceControlVersion: 1 },
-    { msisdn: '2', invoiceControlVersion: 2 },
-    { msisdn: '3' },
+    { msisdn: '1', invoiceControlVersion: 1, roles: [] },
+    { msisdn: '2', invoiceControlVersion: 2, roles: [] },
+    { msisdn: '3', roles: [] },
   ];
   const { result } = renderHook(() => useSubscriptionsWithInvoiceControl(), { wrapper });
   expect(result.current).toMatchObject({ subscriptions: [], isPending: true });

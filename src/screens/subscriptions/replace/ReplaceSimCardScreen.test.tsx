@@ -5,7 +5,7 @@ import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
 const path = '/mobile-subscription/v1/tel:42000001';
-const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE', price: 99 }] };
+const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE', price: 99 }], campaigns: [] };
 
 function show(answers: Answers) {
   const app = makeTestApp({
@@ -34,7 +34,7 @@ test('the fee shows also where nobody knows the user’s name', async () => {
 
 test.each<[string, Answers]>([
   ['can’t be read', { [`GET ${path}/user`]: { firstName: 'Ada', lastName: 'Li' } }],
-  ['isn’t told', { [`GET ${path}/prices`]: { prices: [] } }],
+  ['isn’t told', { [`GET ${path}/prices`]: { prices: [], campaigns: [] } }],
 ])('nothing is ordered while the fee %s', async (_, answers) => {
   const { writes } = show(answers);
   await screen.findByText('Try again');
