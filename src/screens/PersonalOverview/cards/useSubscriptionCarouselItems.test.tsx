@@ -1,4 +1,6 @@
+import { dehydrate } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { dehydrateOptions } from '@/core/cache/persister';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { makeSubscription } from './testing/makeSubscription';
 import { recordActions } from './testing/recordActions';
@@ -23,7 +25,7 @@ const options = {
 };
 
 test('cards fill with what each subscription’s services say; those that fail leave their part out', async () => {
-  const { requests, wrapper } = makeTestApp(answers);
+  const { client, requests, wrapper } = makeTestApp(answers);
   const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
   expect(result.current.isLoading).toBe(true);
   expect(result.current.cardItems[0]).toMatchObject({ displayItem: { details: 'Loading...' } });
@@ -42,6 +44,9 @@ test('cards fill with what each subscription’s services say; those that fail l
   await waitFor(() =>
     expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } }),
   );
+  const saved = JSON.stringify(dehydrate(client, dehydrateOptions));
+  expect(saved).toContain('93.5');
+  expect(saved).not.toContain('Emil');
 });
 
 test('a dismissed card is gone; a failed list gives the error alone', async () => {

@@ -1,4 +1,4 @@
-import { type QueryKey, type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { type QueryKey, type QueryMeta, type UseQueryResult, useQueries } from '@tanstack/react-query';
 import {
   getDataCircle,
   getGetDataCircleQueryKey,
@@ -30,6 +30,7 @@ const useForEach = <Data extends { subscription: string }>(
   subscriptions: MobileSubscription[],
   getKey: (endUserId: string) => QueryKey,
   read: Read<Data>,
+  meta?: QueryMeta,
 ) =>
   useQueries({
     queries: subscriptions.map((subscription) => {
@@ -37,6 +38,7 @@ const useForEach = <Data extends { subscription: string }>(
       return {
         queryKey: [getKey(endUserId)],
         queryFn: ({ signal }: { signal: AbortSignal }) => read(endUserId, signal, subscription),
+        meta,
       };
     }),
     combine: combine<Data>,
@@ -61,6 +63,9 @@ const readUser = async (endUserId: string, signal: AbortSignal, { msisdn }: Mobi
   user: await getMobileSubscriptionUser(endUserId, undefined, signal),
 });
 
+/** As in the operation's own row, which doesn't apply to queries with other keys: these people's data aren't saved. */
+const isPrivate = { isPrivate: true };
+
 /** What the cards tell of each subscription beside what the list of subscriptions holds. */
 export function useSubscriptionFacts(
   subscriptions: MobileSubscription[] = [],
@@ -71,7 +76,12 @@ export function useSubscriptionFacts(
   const actionInfos = useForEach(numbered, getGetDataCircleQueryKey, readActionInfos);
   const usages = useForEach(numbered, getGetTrafficCountersWithBothUsageAndCostQueryKey, readUsage);
   const balances = useForEach(prepaid, getGetPrepaidBalanceQueryKey, readBalance);
-  const users = useForEach(withUsers ? numbered : [], getGetMobileSubscriptionUserQueryKey, readUser);
+  const users = useForEach(
+    withUsers ? numbered : [],
+    getGetMobileSubscriptionUserQueryKey,
+    readUser,
+    isPrivate,
+  );
   const all = [actionInfos, usages, balances, users];
   const isLoading = all.some((queries) => queries.isLoading);
   return {
