@@ -8,10 +8,10 @@ afterEach(() => {
 });
 
 test.each([
-  ['a failure of the service', { httpStatus: 503 }, false, [0, 1000, 3000, 7000]],
+  ['a failure of the service', { httpStatus: '503' }, false, [0, 1000, 3000, 7000]],
   ['a failure without a status', new Error('offline'), false, [0, 1000, 3000, 7000]],
-  ['a refusal', { httpStatus: 404 }, false, [0]],
-  ['retries switched off', { httpStatus: 503 }, true, [0]],
+  ['a refusal', { httpStatus: '404' }, false, [0]],
+  ['retries switched off', { httpStatus: '503' }, true, [0]],
 ])('%s is tried at these moments', async (_, error, isOff, moments) => {
   disableQueryRetries$.set(isOff);
   const start = Date.now();

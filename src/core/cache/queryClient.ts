@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import type { ApiError } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
 /** Turned on by developers outside production. */
@@ -11,8 +12,8 @@ const day = 24 * 60 * 60 * second;
 /** Client errors (400 to 499) aren't retried, everything else is. */
 function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
-  const status = (error as { httpStatus?: number } | null)?.httpStatus;
-  return !(status && status >= 400 && status < 500);
+  const status = Number((error as ApiError | null)?.httpStatus);
+  return !(status >= 400 && status < 500);
 }
 
 export const queryClient = new QueryClient({
