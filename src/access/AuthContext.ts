@@ -30,7 +30,7 @@ export type RedirectHandler = (redirect?: string) => void | Promise<void>;
 const scheme = 'dozezizuvar';
 const verifierBytes = 64;
 /** Milliseconds before each attempt to reach the provider while the user waits for the login page. */
-const attempts = [0, 1000, 3000];
+const retryDelays = [0, 1000, 3000];
 
 const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
   clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
@@ -89,7 +89,7 @@ export class AuthContext {
   };
 
   private async authenticate(skipSSO: boolean, acrValues: readonly string[], isCurrent: () => boolean) {
-    const openIdConfig = await this.discoverPatiently(isCurrent);
+    const openIdConfig = await this.discoverWithRetries(isCurrent);
     if (!openIdConfig || !isCurrent()) return;
     // A second tap, before the browser showed: the first login's answer needs the stored `state`.
     if (getUnfinishedLogin()) return this.stop();
@@ -144,9 +144,9 @@ export class AuthContext {
     return this.discovery;
   }
 
-  private async discoverPatiently(isCurrent: () => boolean): Promise<OpenIdConfig | undefined> {
+  private async discoverWithRetries(isCurrent: () => boolean): Promise<OpenIdConfig | undefined> {
     let failure: unknown;
-    for (const delay of attempts) {
+    for (const delay of retryDelays) {
       await wait(delay);
       if (!isCurrent()) return undefined;
       try {

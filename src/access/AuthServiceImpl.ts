@@ -12,7 +12,7 @@ import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
-import { identityRequest, patience } from './identityRequest';
+import { identityRequest, identityTimeout } from './identityRequest';
 import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';
 import { storeLogin } from './storeLogin';
@@ -24,15 +24,18 @@ const TOKEN_BUFFER_SECONDS = 60;
  * Milliseconds that a renewal may take. Far longer than anybody waits for it: the provider has exchanged the refresh
  * token even if its answer is late, and without that answer the customer would be logged out.
  */
-const RENEWAL_LIMIT = 120_000;
+const RENEWAL_TIMEOUT = 120_000;
 
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });
 
 /** Stops waiting after a while; what was waited for goes on. */
-function withinPatience<T>(result: Promise<T>): Promise<T> {
+function withTimeout<T>(result: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The identity provider takes too long')), patience);
+    const timer = setTimeout(
+      () => reject(new Error('The identity provider takes too long')),
+      identityTimeout,
+    );
     result.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
@@ -153,7 +156,7 @@ export class AuthServiceImpl implements AuthService {
     this.refreshing ??= this.refresh(record).finally(() => {
       this.refreshing = undefined;
     });
-    return withinPatience(this.refreshing);
+    return withTimeout(this.refreshing);
   }
 
   private async refresh(old: AuthRecord): Promise<string> {
@@ -169,7 +172,7 @@ export class AuthServiceImpl implements AuthService {
       redirect_uri: loginRedirect,
       ...(config.pkceVerifier && { code_verifier: config.pkceVerifier }),
     };
-    const record = await requestTokens(config, parameters, RENEWAL_LIMIT).catch((error) => {
+    const record = await requestTokens(config, parameters, RENEWAL_TIMEOUT).catch((error) => {
       if (newer()) return old;
       this.startOverIfRefused(error);
       throw error;

@@ -1,5 +1,5 @@
 /** Milliseconds that somebody waits for the identity provider. */
-export const patience = 10_000;
+export const identityTimeout = 10_000;
 
 export interface IdentityAnswer {
   status: number;
@@ -12,10 +12,10 @@ export interface IdentityAnswer {
 export async function identityRequest(
   url: string,
   options: RequestInit = {},
-  timeLimit = patience,
+  timeout = identityTimeout,
 ): Promise<IdentityAnswer> {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeLimit);
+  const timer = setTimeout(() => controller.abort(), timeout);
   try {
     const response = await fetch(url, { ...options, signal: controller.signal });
     const text = await response.text();

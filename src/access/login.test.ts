@@ -229,7 +229,7 @@ test('a renewal that answers late is waited for no longer than 10 s, but its tok
   expireIn(5);
   const { accessToken } = storedAuth();
   const { fetch: send } = globalThis;
-  const patience = jest.spyOn(globalThis, 'setTimeout');
+  const setTimer = jest.spyOn(globalThis, 'setTimeout');
   let arrive = () => {};
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve;
@@ -240,8 +240,8 @@ test('a renewal that answers late is waited for no longer than 10 s, but its tok
     return init?.signal?.aborted ? Promise.reject(init.signal.reason) : answer;
   });
   const renewal = authService().getAccessToken(true);
-  for (const [giveUp, delay] of patience.mock.calls) if (delay === 10_000) giveUp();
-  patience.mockRestore();
+  for (const [giveUp, delay] of setTimer.mock.calls) if (delay === 10_000) giveUp();
+  setTimer.mockRestore();
   await expect(renewal).rejects.toThrow('takes too long');
 
   const next = authService().getAccessToken();

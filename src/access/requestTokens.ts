@@ -26,7 +26,7 @@ const isRefusal = (status: number) => status >= 400 && status < 500 && status !=
 export async function requestTokens(
   config: AuthConfig,
   parameters: Record<string, string>,
-  timeLimit?: number,
+  timeout?: number,
 ): Promise<AuthRecord> {
   const endpoint = config.openIdConfig.token_endpoint;
   const body = new URLSearchParams(parameters).toString();
@@ -44,7 +44,7 @@ export async function requestTokens(
   let answer: IdentityAnswer;
   try {
     const headers = { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' };
-    answer = await identityRequest(endpoint, { method: 'POST', headers, body }, timeLimit);
+    answer = await identityRequest(endpoint, { method: 'POST', headers, body }, timeout);
   } catch (error) {
     context.errorInfo = toError(error).message;
     throw report(new Error('Token request network failure'));

@@ -8,8 +8,8 @@ import { openLink } from '@/platform/testing/system';
 import { operator } from '../../local/operator/server';
 
 /** On a busy machine a screen takes long to come, but it comes. */
-const patience = { timeout: 60_000 };
-const see = (text: string | RegExp) => screen.findAllByText(text, undefined, patience);
+const longWait = { timeout: 60_000 };
+const see = (text: string | RegExp) => screen.findAllByText(text, undefined, longWait);
 
 const phone = `phone=${randomUUID()}`;
 const server = createServer(async (request, response) => {
@@ -47,9 +47,9 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     loginPage = url;
     return undefined;
   };
-  await fireEvent.press(await screen.findByRole('button', { name: 'Logg inn' }, patience));
-  await waitFor(() => expect(loginPage).toBeTruthy(), patience);
-  await screen.findByRole('button', { name: 'Logg inn' }, patience);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Logg inn' }, longWait));
+  await waitFor(() => expect(loginPage).toBeTruthy(), longWait);
+  await screen.findByRole('button', { name: 'Logg inn' }, longWait);
   const answer = await logInAsNora(loginPage);
   await act(() => openLink(answer));
   await see('Hesko Maks');

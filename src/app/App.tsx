@@ -12,7 +12,7 @@ import { ApiAccess } from './ApiAccess';
 import { PersistedCache } from './PersistedCache';
 import { StartFailure } from './StartFailure';
 import { ThemedApp } from './ThemedApp';
-import { useHeldLocator } from './useHeldLocator';
+import { useCurrentLocator } from './useCurrentLocator';
 import { useRemoteConfigStatus } from './useRemoteConfigStatus';
 
 /** The last error boundary: renders the whole app again and refetches its data. */
@@ -22,7 +22,7 @@ function Crashed({ retry }: { retry: () => void }) {
 }
 
 function Root() {
-  const { locator, hasFailed, retry } = useHeldLocator();
+  const { locator, hasFailed, retry } = useCurrentLocator();
   const isReady = useRemoteConfigStatus() === 'ready' && !!locator;
   useEffect(() => {
     if (isReady) notifications.setBadgeCount(0);

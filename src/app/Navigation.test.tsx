@@ -131,14 +131,14 @@ test('no link is followed while a step-up is pending, and few while logged out',
 });
 
 test('texts drawn anew and a reload of the page both lead back to the screen that was open', async () => {
-  const { setIsAway } = await start();
+  const { setIsHidden } = await start();
   const params: AppParams['UsageEventsScreen'] = { msisdn: '4799', trafficType: 'TALK', areaZone: 'ROAMING' };
   navigate('UsageEventsScreen', params);
   await waitFor(() => expect(location.pathname).toBe('/MainStack/UsageEventsScreen'));
   expect(location.search).not.toContain('4799');
-  setIsAway(true);
+  setIsHidden(true);
   expect(navigationRef.isReady()).toBe(false);
-  setIsAway(false);
+  setIsHidden(false);
   await waitFor(() => expect(current()).toMatchObject({ name: 'UsageEventsScreen', params }));
 
   cleanup();

@@ -92,11 +92,11 @@ function documentTitle(options?: { title?: string }, route?: { name: string; par
 
 interface NavigationProps {
   /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
-  isAway: boolean;
+  isHidden: boolean;
 }
 
 /** The container of all screens: who is logged in decides which there are. */
-export function Navigation({ isAway }: NavigationProps) {
+export function Navigation({ isHidden }: NavigationProps) {
   const kvadra = useKvadra();
   const analyticsService = useAnalyticsService();
   const [auth] = usePreference('auth');
@@ -129,7 +129,7 @@ export function Navigation({ isAway }: NavigationProps) {
   };
 
   const loadingScreen = <LoadingScreen theme={kvadra.theme} />;
-  if (isAway) return loadingScreen;
+  if (isHidden) return loadingScreen;
   return (
     <NavigationContainer
       ref={navigationRef}

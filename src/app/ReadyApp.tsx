@@ -12,7 +12,7 @@ import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
 import { useAppState } from '@/core/useAppState';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAnimation';
-import { colorSurroundings } from '@/platform/appearance';
+import { applyColorScheme } from '@/platform/appearance';
 import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useCartOfOtherTabs } from './useCartOfOtherTabs';
@@ -57,7 +57,7 @@ export function ReadyApp() {
   useQueryRetrySwitch();
   const isLoading = useLanguage();
   const [darkMode] = usePreference('darkMode');
-  useEffect(() => colorSurroundings(themeMode, darkMode === 'system'), [themeMode, darkMode]);
+  useEffect(() => applyColorScheme(themeMode, darkMode === 'system'), [themeMode, darkMode]);
 
   return (
     <>
@@ -75,7 +75,7 @@ export function ReadyApp() {
         barStyle={themeMode === 'dark' ? 'light-content' : 'dark-content'}
         backgroundColor={theme.colors['bg-neutral-primary_base']}
       />
-      <Navigation isAway={isLoading} />
+      <Navigation isHidden={isLoading} />
     </>
   );
 }

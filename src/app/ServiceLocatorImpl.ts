@@ -18,7 +18,7 @@ import { NativePreferenceStore, PreferencesService } from '@/core/preferences/Pr
 import { SnackService } from '@/core/snacks/SnackService';
 import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
 
-const handedOver = () => {};
+const noop = () => {};
 
 async function step(description: string, run: () => unknown): Promise<void> {
   try {
@@ -34,7 +34,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
   static create = async () =>
     new ServiceLocatorImpl(await PreferencesService.create(new NativePreferenceStore()));
 
-  resetServiceLocator: ServiceLocator['resetServiceLocator'] = handedOver;
+  resetServiceLocator: ServiceLocator['resetServiceLocator'] = noop;
   private freshPreferences?: PreferencesService;
   private reset?: Promise<void>;
 
@@ -96,6 +96,6 @@ export class ServiceLocatorImpl implements ServiceLocator {
     await step('Error Resetting customer service: ', resetCustomerFeedback);
     if (nextLogin) storeLogin(preferences, nextLogin);
     this.resetServiceLocator(new ServiceLocatorImpl(preferences));
-    this.resetServiceLocator = handedOver;
+    this.resetServiceLocator = noop;
   }
 }

@@ -12,14 +12,14 @@ export function useRemoteConfigStatus() {
   useEffect(() => {
     if (!isConfigured || status$.get() === 'ready') return;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let isGone = false;
+    let isUnmounted = false;
     void initializeRemoteConfig().then((isInitialized) => {
       if (isInitialized) status$.set('ready');
-      else if (!isGone)
+      else if (!isUnmounted)
         timer = setTimeout(() => void initializeRemoteConfig().then(() => status$.set('ready')), retryDelay);
     });
     return () => {
-      isGone = true;
+      isUnmounted = true;
       clearTimeout(timer);
     };
   }, [isConfigured]);

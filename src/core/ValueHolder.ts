@@ -4,7 +4,7 @@ export interface ValueHolder<T> {
   set(value: T): void;
   /** Calls `listener` with each later value, not with the present one. */
   subscribe(listener: (value: T) => void): () => void;
-  isFollowed(): boolean;
+  hasListeners(): boolean;
 }
 
 export function valueHolder<T>(initial: T): ValueHolder<T> {
@@ -21,6 +21,6 @@ export function valueHolder<T>(initial: T): ValueHolder<T> {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    isFollowed: () => listeners.size > 0,
+    hasListeners: () => listeners.size > 0,
   };
 }

@@ -5,5 +5,5 @@ import type { Appearance } from './types';
 export const useSystemColorScheme: Appearance['useSystemColorScheme'] = () =>
   useColorScheme() === 'dark' ? 'dark' : 'light';
 export const useFontScale: Appearance['useFontScale'] = () => useWindowDimensions().fontScale;
-export const colorSurroundings: Appearance['colorSurroundings'] = (scheme, isSystems) =>
-  NativeAppearance.setColorScheme(isSystems ? 'unspecified' : scheme);
+export const applyColorScheme: Appearance['applyColorScheme'] = (scheme, followsSystem) =>
+  NativeAppearance.setColorScheme(followsSystem ? 'unspecified' : scheme);

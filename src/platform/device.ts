@@ -118,11 +118,11 @@ export const device = {
     write('{}');
   },
   subscribe(listener: () => void): Unsubscribe {
-    if (!changes.isHeard() && storage) window.addEventListener('storage', onStorage);
+    if (!changes.hasListeners() && storage) window.addEventListener('storage', onStorage);
     const unsubscribe = changes.subscribe(listener);
     return () => {
       unsubscribe();
-      if (!changes.isHeard() && storage) window.removeEventListener('storage', onStorage);
+      if (!changes.hasListeners() && storage) window.removeEventListener('storage', onStorage);
     };
   },
 };

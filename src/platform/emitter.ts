@@ -14,6 +14,6 @@ export function emitter<Value = void>() {
         listeners.delete(entry);
       };
     },
-    isHeard: () => listeners.size > 0,
+    hasListeners: () => listeners.size > 0,
   };
 }

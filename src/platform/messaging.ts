@@ -1,7 +1,7 @@
 import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
-import { later } from './later';
 import { fromRemoteMessage, isPush, toPushMessage } from './pushNotification';
+import { subscribeWhenLoaded } from './subscribeWhenLoaded';
 import type { Messaging, PushMessage } from './types';
 
 const load = () => import('expo-notifications');
@@ -32,19 +32,19 @@ export const messaging: Messaging = {
     isRegistered = false;
   },
   onTokenRefresh: (listener) =>
-    later(async () => {
+    subscribeWhenLoaded(async () => {
       const subscription = (await load()).addPushTokenListener(({ data }) => listener(String(data)));
       return () => subscription.remove();
     }),
   onMessage: (listener) =>
-    later(async () => {
+    subscribeWhenLoaded(async () => {
       const subscription = (await load()).addNotificationReceivedListener((notification) => {
         if (isPush(notification)) listener(toPushMessage(notification));
       });
       return () => subscription.remove();
     }),
   onNotificationOpenedApp: (listener) =>
-    later(async () => {
+    subscribeWhenLoaded(async () => {
       const { addNotificationResponseReceivedListener, clearLastNotificationResponse } = await load();
       const subscription = addNotificationResponseReceivedListener(({ notification }) => {
         // Cleared, because the screens start again after a log-out and would handle the same tap once more.

@@ -7,7 +7,7 @@ import { NativeError, type NativeUtilModule } from './types';
 type EsimModule = Pick<NativeUtilModule, 'getSupportsEsim' | 'installEsim'>;
 const esimModule = requireOptionalNativeModule<EsimModule>('NativeUtilModule');
 
-const nameMissingBrowser = (error: Error & { code?: string }) => {
+const rethrowBrowserError = (error: Error & { code?: string }) => {
   throw error.code === 'ERR_NO_MATCHING_ACTIVITY' ? new NativeError('-2', error.message) : error;
 };
 
@@ -15,13 +15,13 @@ export const nativeUtilModule: NativeUtilModule = {
   getLanguage: async () => getLocales()[0]?.languageTag ?? 'nb-NO',
   async loginWithUrl(url, scheme) {
     assertWebAddress(url);
-    const result = await WebBrowser.openAuthSessionAsync(url, `${scheme}://`).catch(nameMissingBrowser);
+    const result = await WebBrowser.openAuthSessionAsync(url, `${scheme}://`).catch(rethrowBrowserError);
     if (result.type !== 'success') throw new NativeError('1');
     return result.url;
   },
   async openUrlSharingSystemBrowserContext(url) {
     assertWebAddress(url);
-    await WebBrowser.openBrowserAsync(url).catch(nameMissingBrowser);
+    await WebBrowser.openBrowserAsync(url).catch(rethrowBrowserError);
   },
   getSupportsEsim: async () => (esimModule ? esimModule.getSupportsEsim() : false),
   async installEsim(activationCode) {

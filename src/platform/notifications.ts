@@ -1,8 +1,8 @@
 import type { Notification, NotificationPermissionsStatus } from 'expo-notifications';
 import { keyValueStore } from './keyValueStore';
-import { later } from './later';
 import { messageChannel } from './messageChannel';
 import { isPush } from './pushNotification';
+import { subscribeWhenLoaded } from './subscribeWhenLoaded';
 import type { LocalNotification, NotificationSettings, Notifications } from './types';
 
 const load = () => import('expo-notifications');
@@ -27,7 +27,7 @@ const toLocal = ({ request }: Notification): LocalNotification => ({
 });
 
 const listen = (report: (type: 'delivered' | 'press', notification: LocalNotification) => void) =>
-  later(async () => {
+  subscribeWhenLoaded(async () => {
     const { addNotificationReceivedListener, addNotificationResponseReceivedListener } = await load();
     const delivered = addNotificationReceivedListener((notification) => {
       if (!isPush(notification)) report('delivered', toLocal(notification));

@@ -281,10 +281,10 @@ export interface Appearance {
   useSystemColorScheme(): 'light' | 'dark';
   useFontScale(): number;
   /**
-   * Gives what the app doesn't draw itself, such as dialogs, the colours that the app has. `isSystems` says that these
+   * Gives what the app doesn't draw itself, such as dialogs, the colours that the app has. `followsSystem` says that these
    * are the system's.
    */
-  colorSurroundings(scheme: 'light' | 'dark', isSystems: boolean): void;
+  applyColorScheme(scheme: 'light' | 'dark', followsSystem: boolean): void;
 }
 
 /** Tells in which language the app's texts are, so that they are read aloud with the right voice. */

@@ -29,16 +29,16 @@ export async function startNavigation({ isLoggedIn = true } = {}) {
     preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
   }
-  const draw = (isAway = false) => (
+  const draw = (isHidden = false) => (
     <QueryClientProvider client={queryClient}>
       <ServiceLocatorContext value={locator}>
         <KvadraProvider>
-          <Navigation isAway={isAway} />
+          <Navigation isHidden={isHidden} />
         </KvadraProvider>
       </ServiceLocatorContext>
     </QueryClientProvider>
   );
   const { rerender } = render(draw());
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  return { preferences, setIsAway: (isAway: boolean) => rerender(draw(isAway)) };
+  return { preferences, setIsHidden: (isHidden: boolean) => rerender(draw(isHidden)) };
 }

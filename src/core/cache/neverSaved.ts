@@ -8,7 +8,7 @@ const isBinary = (data: unknown) =>
 let lastCrash = 0;
 
 /** Whatever has been read by now isn't saved any more: something in it made a part of the app crash. */
-export function distrustReads(): void {
+export function stopSavingEarlierAnswers(): void {
   lastCrash = Date.now();
 }
 

@@ -1,6 +1,6 @@
 import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { distrustReads } from './neverSaved';
+import { stopSavingEarlierAnswers } from './neverSaved';
 
 /**
  * For what shows in place of a crashed part: a malformed answer would crash it again, also after a restart. All answers
@@ -13,7 +13,7 @@ export function useFreshReads(): () => void {
   useEffect(() => {
     if (!onlineManager.isOnline()) return;
     queryClient.removeQueries({ type: 'inactive' });
-    distrustReads();
+    stopSavingEarlierAnswers();
     // The cache is saved anew when something in it changes.
     void queryClient.invalidateQueries({ refetchType: 'none' });
   }, [queryClient]);

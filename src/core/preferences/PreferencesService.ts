@@ -124,7 +124,7 @@ export class PreferencesService {
   }
 
   /** Notes that the operator doesn't know of a change yet. The merge makes it to the operator's value, too. */
-  keepUnsent<K extends PreferenceKey>(key: K, before: Preferences[K]): void {
+  rememberUnsentChange<K extends PreferenceKey>(key: K, before: Preferences[K]): void {
     this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
   }
 

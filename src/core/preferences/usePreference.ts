@@ -20,7 +20,7 @@ export function usePreference<K extends PreferenceKey>(
     if (!sync) return;
     // Until the operator's value has come, the one here may lack what other phones have added.
     if (preferences.areSettingsMerged$.get()) void mirrorSetting(preferences, key);
-    else preferences.keepUnsent(key, before);
+    else preferences.rememberUnsentChange(key, before);
   };
   return [value, setValue];
 }

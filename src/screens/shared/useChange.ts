@@ -62,7 +62,7 @@ export function useChange(
     snackService.showSnack([title, description].filter((line) => line !== undefined));
 
   const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
-    if (progress$.isFollowed()) progress$.set({ hasSucceeded, feedback });
+    if (progress$.hasListeners()) progress$.set({ hasSucceeded, feedback });
     else {
       progress$.set(undefined);
       showInSnack(feedback);
@@ -85,7 +85,7 @@ export function useChange(
 
   const leave = useEffectEvent(() => {
     const last = progress$.get();
-    if (!last || last === 'sent' || progress$.isFollowed()) return;
+    if (!last || last === 'sent' || progress$.hasListeners()) return;
     progress$.set(undefined);
     if (!last.shownBy) showInSnack(last.feedback);
   });

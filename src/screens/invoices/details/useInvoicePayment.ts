@@ -80,7 +80,7 @@ export function useInvoicePayment(
 
   useEffect(
     () => () => {
-      if (attempt$.get()?.state !== 'on its way' && !attempt$.isFollowed()) attempt$.set(undefined);
+      if (attempt$.get()?.state !== 'on its way' && !attempt$.hasListeners()) attempt$.set(undefined);
     },
     [attempt$],
   );

@@ -1,7 +1,7 @@
 import type { Unsubscribe } from './types';
 
 /** Subscribes once a package has been loaded; ending it before that is fine. */
-export function later(subscribe: () => Promise<Unsubscribe>): Unsubscribe {
+export function subscribeWhenLoaded(subscribe: () => Promise<Unsubscribe>): Unsubscribe {
   let ended = false;
   let unsubscribe: Unsubscribe | undefined;
   subscribe().then(

@@ -18,7 +18,7 @@ async function createLocator() {
  * The locator of the present login lifetime. After a reset there is none for a moment: the old screens go first, then
  * whatever they still fetched for the old customer, and only then come the new ones.
  */
-export function useHeldLocator() {
+export function useCurrentLocator() {
   const [locator, setLocator] = useState<ServiceLocator>();
   const [hasFailed, setHasFailed] = useState(false);
   const nextLocator = useRef<ServiceLocator>(undefined);
