@@ -8,7 +8,7 @@ for (const { name } of people)
     await logIn(name);
   });
 
-flow('login: it outlasts a reload and the end of its token', async ({ logIn, page, phone }) => {
+flow('login: it lasts after a reload, and after its token has expired', async ({ logIn, page, phone }) => {
   await logIn();
   await page.reload();
   await seeTabs(page);
@@ -46,7 +46,7 @@ flow(
   },
 );
 
-flow('login: new scopes ask for a new login, by themselves', async ({ fail, logIn, page, press, see }) => {
+flow('login: new scopes open the login without a tap', async ({ fail, logIn, page, press, see }) => {
   await logIn();
   const forgetScopes = () => page.evaluate(() => localStorage.removeItem('preference:authScopesInfo'));
   await forgetScopes();
@@ -63,7 +63,7 @@ flow('login: new scopes ask for a new login, by themselves', async ({ fail, logI
 
 flow('login: a step-up leads back to where the user was', async ({ fail, logIn, open, page, see }) => {
   await logIn();
-  // Late enough for the screens to be there.
+  // Delayed until the screens are open.
   await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
   await open('/shop');
   const confirm = page.getByRole('button', { name: 'Bekreft med BankID' });
@@ -81,7 +81,7 @@ flow('login: a step-up leads back to where the user was', async ({ fail, logIn, 
 });
 
 flow(
-  'login: somebody else who confirms gets an app of their own',
+  'login: a step-up by another customer starts the app over',
   async ({ fail, logIn, open, page, press, see }) => {
     await logIn();
     await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
@@ -95,29 +95,26 @@ flow(
   },
 );
 
-flow(
-  'logout: one that failed at the provider is told once',
-  async ({ fail, logIn, page, press, see, text }) => {
-    await logIn();
-    await logOut(page);
-    await see('Velkommen');
-    await page.reload();
-    await see('Velkommen');
+flow('logout: a failure at the provider is shown once', async ({ fail, logIn, page, press, see, text }) => {
+  await logIn();
+  await logOut(page);
+  await see('Velkommen');
+  await page.reload();
+  await see('Velkommen');
 
-    await logIn('Sander Lyngmoen');
-    await fail({ 'identity.logout': { status: 500, once: true } });
-    await logOut(page);
-    await see('Kunne ikke logge ut fra alle Veltrum ID-økter');
-    const account = page.waitForEvent('popup');
-    await press('Veltrum ID');
-    await (await account).getByText('Sander Lyngmoen').waitFor();
-    await press('Lukk');
-    await see('Velkommen');
-    await page.reload();
-    await see('Velkommen');
-    assert.doesNotMatch(await text(), /Kunne ikke logge ut/);
-  },
-);
+  await logIn('Sander Lyngmoen');
+  await fail({ 'identity.logout': { status: 500, once: true } });
+  await logOut(page);
+  await see('Kunne ikke logge ut fra alle Veltrum ID-økter');
+  const account = page.waitForEvent('popup');
+  await press('Veltrum ID');
+  await (await account).getByText('Sander Lyngmoen').waitFor();
+  await press('Lukk');
+  await see('Velkommen');
+  await page.reload();
+  await see('Velkommen');
+  assert.doesNotMatch(await text(), /Kunne ikke logge ut/);
+});
 
 flow(
   'login: a test configuration shows its hosts and can’t replace production',

@@ -23,7 +23,7 @@ import { getUnfinishedLogin, runLogin } from './unfinishedLogin';
 
 /**
  * Gets the address that the login browser ended on, or nothing when the user left it. The login counts as unfinished
- * until the returned promise settles: till then the app may still seem to need new scopes.
+ * until the returned promise settles: until then the new scopes aren't stored yet.
  */
 export type RedirectHandler = (redirect?: string) => void | Promise<void>;
 
@@ -64,11 +64,11 @@ export class AuthContext {
     if (this.isScopeUpdate && !unfinished) this.startAuthentication(false);
     // A failure shows when the user logs in, which fetches again.
     else this.discover().catch(() => undefined);
-    // The screen was drawn anew under the open browser, and waits for what comes of that.
+    // The screen was mounted again while the browser was open. This tells it that the login has ended.
     if (this.isScopeUpdate) unfinished?.then(() => this.callbackHandler()).catch(captureException);
   }
 
-  /** Ends a login whose browser hasn't opened yet. */
+  /** Cancels a login whose browser hasn't opened yet. */
   stop(): void {
     this.request = undefined;
     this.authRequested$.set(false);
@@ -91,7 +91,7 @@ export class AuthContext {
   private async authenticate(skipSSO: boolean, acrValues: readonly string[], isCurrent: () => boolean) {
     const openIdConfig = await this.discoverWithRetries(isCurrent);
     if (!openIdConfig || !isCurrent()) return;
-    // A second tap, before the browser showed: the first login's answer needs the stored `state`.
+    // After a second tap: a new login would replace the stored `state`, which the answer to the first one needs.
     if (getUnfinishedLogin()) return this.stop();
     const stateValue = randomUuid();
     const pkceVerifier = randomBase64Url(verifierBytes);
@@ -165,7 +165,7 @@ export class AuthContext {
   }
 }
 
-/** The login of a screen. When the screen goes away, so do a login that hasn't opened and a pending step-up. */
+/** The login of a screen. Closing the screen cancels a login whose browser hasn't opened yet, and a pending step-up. */
 export function useAuthContext(
   backendConfig: BackendConfig,
   prefs: PreferencesService,

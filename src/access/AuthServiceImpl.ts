@@ -21,15 +21,15 @@ import { storeLogin } from './storeLogin';
 const TOKEN_BUFFER_SECONDS = 60;
 
 /**
- * Milliseconds that a renewal may take. Far longer than anybody waits for it: the provider has exchanged the refresh
- * token even if its answer is late, and without that answer the customer would be logged out.
+ * Milliseconds that a renewal may take; its callers give up much sooner. By then the provider may have replaced the
+ * refresh token, and without the late answer the customer would be logged out.
  */
 const RENEWAL_TIMEOUT = 120_000;
 
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });
 
-/** Stops waiting after a while; what was waited for goes on. */
+/** Rejects after `identityTimeout`, but doesn't cancel the request. */
 function withTimeout<T>(result: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(
@@ -54,7 +54,7 @@ function toErrorMessage(error: unknown): string | undefined {
 export class AuthServiceImpl implements AuthService {
   disabled = false;
   readonly lastError$ = lastError$;
-  /** The renewal under way; whoever needs a token meanwhile waits for it. */
+  /** The renewal in progress, which all callers share. */
   private refreshing?: Promise<string>;
 
   constructor(
@@ -163,7 +163,7 @@ export class AuthServiceImpl implements AuthService {
     const { config } = old;
     const { clientId, loginRedirect } = config.clientConfig;
     const startedAt = now();
-    // A login that ended meanwhile has newer tokens, which a late answer must neither replace nor end.
+    // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
     const newer = () => (this.prefs.get('auth') === old ? undefined : this.prefs.get('auth')?.accessToken);
     const parameters = {
       client_id: clientId,
@@ -181,7 +181,7 @@ export class AuthServiceImpl implements AuthService {
     if (token) return token;
     this.prefs.set('auth', record);
     if (record.expiryTime > secondsNow()) {
-      // The login may not have got it.
+      // This request may have failed at login.
       if (!this.prefs.get('veltrumIDSelfServiceURL')) this.fetchLinks(record).catch(captureException);
       return record.accessToken;
     }
@@ -196,7 +196,7 @@ export class AuthServiceImpl implements AuthService {
 
   /** A refused code or refresh token logs the user out. */
   private startOverIfRefused(error: unknown) {
-    // A retired service's reset would empty the cache of whoever is logged in now.
+    // A reset by a disabled service would empty the cache of the customer who is logged in now.
     if (error instanceof TokenRefusal && !this.disabled) void this.resetApp();
   }
 }

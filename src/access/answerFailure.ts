@@ -13,7 +13,7 @@ type Reason = 'refresh' | 'stepUp';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Why the call was sent again. Each reason counts once, or a stubborn service would be asked for ever. */
+    /** Why the call was sent again. Each reason counts once, so that a failing call isn't repeated for ever. */
     repeatedFor?: Reason[];
   }
 }
@@ -75,7 +75,7 @@ export function answerFailure(preferences: PreferencesService, auth: AuthService
       return hasAAL3Privileges(preferences.get('auth')) ? repeat('stepUp') : Promise.reject(body);
     }
     if (code && staleTokenCodes.includes(code) && mayRepeat('refresh')) {
-      // As for a call that gets no token at all: the technical text of that failure isn't for the user.
+      // Without the details of the failed renewal, whose technical text isn't for the user.
       await auth.getAccessToken(true).catch(() => Promise.reject(makeApiError({})));
       return repeat('refresh');
     }

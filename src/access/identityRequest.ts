@@ -1,4 +1,4 @@
-/** Milliseconds that somebody waits for the identity provider. */
+/** Milliseconds that a user waits for the identity provider. */
 export const identityTimeout = 10_000;
 
 export interface IdentityAnswer {
@@ -8,7 +8,7 @@ export interface IdentityAnswer {
   text: string;
 }
 
-/** Asks the identity provider, apart from the service API's client. An answer that doesn't come counts as a failure. */
+/** Calls the identity provider, without the interceptors of the service API. Rejects after `timeout` milliseconds. */
 export async function identityRequest(
   url: string,
   options: RequestInit = {},

@@ -72,7 +72,7 @@ describe('a call', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  test('fails when a page for people comes in place of data', async () => {
+  test('fails when an HTML page comes in place of data', async () => {
     const page = '\n<!DOCTYPE html><title>Maintenance</title>';
     send.mockImplementationOnce(async (config) => ({
       ...{ config, data: page as never, status: 200, statusText: '', headers: {} },

@@ -5,12 +5,12 @@ function decodePayload(token: string): string | undefined {
     const bytes = atob((token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/'));
     return new TextDecoder().decode(Uint8Array.from(bytes, (sign) => sign.charCodeAt(0)));
   } catch {
-    // Not base64, so not a token that says anything.
+    // Not base64, so not a valid token.
     return undefined;
   }
 }
 
-/** A claim of a token when it is a text. The signature is the services' business. */
+/** A claim of a token when it is a text. The signature isn't checked here: the services do that. */
 export function textClaim(token: string | undefined, name: string): string | undefined {
   const claims = parseJson(decodePayload(token ?? ''));
   const value = typeof claims === 'object' && claims !== null ? Reflect.get(claims, name) : undefined;

@@ -96,9 +96,9 @@ afterEach(async () => {
     maxStringLength: null,
   });
   const saved = `${await keyValueStore.getItem('queryCache')}`;
-  const betrayed = [...secrets].filter((secret) => told.includes(secret) || saved.includes(secret));
+  const leaked = [...secrets].filter((secret) => told.includes(secret) || saved.includes(secret));
 
-  // First of all cleans up, so that one test's fault stays its own.
+  // Cleans up before the check below, so that its failure doesn't affect the other tests.
   secrets.clear();
   ejectApiInterceptors(...interceptors);
   for (const name of Object.keys(provider.faults)) delete provider.faults[name];
@@ -110,7 +110,7 @@ afterEach(async () => {
     .catch(() => undefined);
   await locator.resetApp();
   queryClient.clear();
-  expect(betrayed).toEqual([]);
+  expect(leaked).toEqual([]);
 });
 afterAll(() => provider.close());
 
@@ -161,7 +161,7 @@ test('somebody else who logs in gets nothing of the customer before them', async
   const successor: ServiceLocatorImpl = next.mock.calls[0][0];
   expect(successor.getPreferencesService().get('selectedSubscriptionMsisdn')).toBeUndefined();
   expect(cacheOwner(successor.getPreferencesService())).toBe('mikkel');
-  // Or they would have to log in a second time.
+  // Otherwise they would have to log in a second time.
   expect(getNeedsScopeUpdate(successor.getPreferencesService().get('authScopesInfo'))).toBe(false);
 });
 

@@ -11,7 +11,7 @@ export function maskForm(body: string): string {
 const tokenMembers = /((?:access|refresh|id)_token["']?\s*[:=]\s*)("(?:[^"\\]|\\.)*"?|[^\s,&}]*)/gi;
 const signedTokens = /\beyJ[\w-]+(?:\.[\w-]*)+/g;
 
-/** An answer to the token request `sent` as reports may show it; it may be broken off or repeat what was sent. */
+/** An answer to the token request `sent` as reports may show it; it may be incomplete or repeat what was sent. */
 export function maskAnswer(answer: string, sent: string): string {
   const form = new URLSearchParams(sent);
   const secrets = secretFields.flatMap((name) => form.get(name) || []);

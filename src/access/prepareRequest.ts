@@ -10,7 +10,7 @@ import { userAgentHeader } from '@/platform/userAgentHeader';
 
 const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
 
-/** Whether the client, told this base and address, ends up below the base: only there may the token go. */
+/** Whether a request for this address goes to the service API. Only then may it carry the token. */
 function isServiceCall(url: string | undefined, baseURL: string): boolean {
   const base = parseUrl(baseURL);
   const target = parseUrl(axios.getUri({ baseURL, url }), baseURL);

@@ -5,8 +5,8 @@ import { now } from '@/platform/clock';
 import { generateScopesString } from './scopes';
 
 /**
- * Stores the tokens of a new login, and which scopes it asked for: without these the app would log in again. The
- * provider may grant fewer, which another login wouldn't change.
+ * Stores the tokens of a new login and the scopes that it asked for; if these were missing, the app would log in again.
+ * The granted scopes don't matter: the provider may grant fewer, and would do so again.
  */
 export function storeLogin(preferences: PreferencesService, auth: AuthRecord): void {
   preferences.set('authScopesInfo', {

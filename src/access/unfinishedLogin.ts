@@ -2,10 +2,10 @@ import { captureException } from '@/core/captureException';
 
 let unfinished: Promise<void> | undefined;
 
-/** The login whose browser is open, or whose answer is being taken up. There is one at most, and it never fails. */
+/** The login whose browser is open or whose answer is being processed, if any. The promise never rejects. */
 export const getUnfinishedLogin = () => unfinished;
 
-/** Holds back other logins, also those that would begin by themselves, until this one has ended. */
+/** Runs a login. No other may start until it has ended: `getUnfinishedLogin` tells. */
 export function runLogin(login: () => Promise<unknown>): Promise<void> {
   unfinished = login()
     .then(() => undefined, captureException)

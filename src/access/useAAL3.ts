@@ -8,8 +8,8 @@ export const hasAAL3Privileges = (record?: AuthRecord): boolean =>
 const stepUp = { isEscalation: true, isScopeUpdate: false } as const;
 
 /**
- * Whether the login holds assurance level 3, and what asks for it. `openLogin` opens the login screen, "Intro",
- * with the given parameters; it may add a `nextScreen`.
+ * Whether the login has assurance level 3, and a function that asks the user for it. `openLogin` opens the login
+ * screen, "Intro", with the given parameters; it may add a `nextScreen`.
  */
 export function useAAL3(
   record: AuthRecord | undefined,

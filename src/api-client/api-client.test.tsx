@@ -222,7 +222,7 @@ test('an operation tells what it sends', () => {
   expect(second.startPayment.facts.hasQuery).toBe(true);
 });
 
-/** The tables of operations that a face leads to. */
+/** The files of operations that an index file exports, directly or through others. */
 function listTables(file: string): string[] {
   const links = [...readFileSync(file, 'utf8').matchAll(/^export \* from '(.+)';$/gm)];
   return links.length

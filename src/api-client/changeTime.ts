@@ -1,5 +1,5 @@
 /**
- * In seconds: within this time the service carries out what it says happens at once. A read after it tells the new
- * state, which the app counts on and the local operator keeps to.
+ * Seconds that the service may take to carry out a change that it has accepted. The app refetches after this time, and
+ * the local operator keeps to it.
  */
 export const changeTime = 5;

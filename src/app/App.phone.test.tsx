@@ -7,7 +7,7 @@ import { receiveInBackground, tap, tray } from '@/platform/testing/notifications
 import { openLink } from '@/platform/testing/system';
 import { operator } from '../../local/operator/server';
 
-/** On a busy machine a screen takes long to come, but it comes. */
+/** Screens take long to open on a busy machine. */
 const longWait = { timeout: 60_000 };
 const see = (text: string | RegExp) => screen.findAllByText(text, undefined, longWait);
 
@@ -34,14 +34,14 @@ test('a customer logs in, looks round, and comes back by links and messages', as
   const { navigationRef } = await import('@/framework/navigation/navigationRef');
   const { queryClient } = await import('@/core/cache/queryClient');
   const navigate = navigationRef.navigate as (name: string, params?: object) => void;
-  // Read for the first time, the code of the screens keeps everything else waiting, and requests would run out of time.
+  // Loads the screens' code first. Loading it later would block everything else, and requests would time out.
   await import('@/screens/Login/screens');
   await import('@/screens/PersonalOverview/PersonalOverview');
   await import('@/screens/later');
   startUp();
 
   const { unmount } = await render(<App />);
-  // The customer comes back by the app's icon, for a code, and finishes the login in the browser after that.
+  // The customer returns to the app to look up a code, and then finishes the login in the browser.
   let loginPage = '';
   browser.visitor = async (url) => {
     loginPage = url;

@@ -91,7 +91,7 @@ function documentTitle(options?: { title?: string }, route?: { name: string; par
 }
 
 interface NavigationProps {
-  /** True while every text is about to be drawn anew: the navigation goes, and comes back where it was. */
+  /** True while the language changes. The screens are unmounted, and later open again where the user was. */
   isHidden: boolean;
 }
 

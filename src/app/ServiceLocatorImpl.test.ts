@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-test('a reset hands over once, with the developer’s settings and without anything of the customer', async () => {
+test('a reset gives one new locator, with the developer’s settings and no data of the customer', async () => {
   const locator = await ServiceLocatorImpl.create();
   const preferences = locator.getPreferencesService();
   preferences.set('_devMode', true);

@@ -58,8 +58,8 @@ export class ServiceLocatorImpl implements ServiceLocator {
   /**
    * Several refused requests may ask for a reset at once; they share it.
    *
-   * What belongs to one login lies in this locator and in the query cache, but for a few values beside their code. A
-   * new one is to end with its login, too:
+   * The data of one login are in this locator and in the query cache, except for these module variables. A new one must
+   * not outlive its login either:
    * - `access/push`: which logins are `ending`, the `lastRegistration`, the `tokenEnd` that the next login waits for,
    *   the message link that is `waiting` for its customer (it names them), and the receipts `tried`;
    * - `access/unfinishedLogin`: ends by itself;
@@ -78,7 +78,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
   };
 
   private async runReset({ isLogout, nextLogin }: ResetOptions = {}): Promise<void> {
-    // Kept for another try after a failed reset: by then the old service no longer knows the device's store.
+    // Kept for another try after a failed reset: the old service has lost its access to the device's store.
     this.freshPreferences ??= await this.preferences.disableAndClear();
     const preferences = this.freshPreferences;
     this.getAuthService().disabled = true;

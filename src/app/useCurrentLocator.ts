@@ -15,8 +15,8 @@ async function createLocator() {
 }
 
 /**
- * The locator of the present login lifetime. After a reset there is none for a moment: the old screens go first, then
- * whatever they still fetched for the old customer, and only then come the new ones.
+ * The locator of the current login. After a reset there is none for a moment: the old screens are unmounted, then the
+ * answers that they fetched for the former customer are removed, and only then the new screens are shown.
  */
 export function useCurrentLocator() {
   const [locator, setLocator] = useState<ServiceLocator>();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { disableQueryRetries$ } from '@/core/cache/queryClient';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** Developers may turn retries off, but never against production, which also no chosen backend means. */
+/** Developers may turn retries off, except in production, which is also the backend when none is chosen. */
 export function useQueryRetrySwitch(): void {
   const [backend] = usePreference('_selectedBackend');
   const [isOff] = usePreference('_devDisableQueryRetries');

@@ -1,4 +1,4 @@
-/** A value that others can read, replace and follow. Names of holders end in `$`. */
+/** A value that others can read, replace and subscribe to. Names of holders end in `$`. */
 export interface ValueHolder<T> {
   get(): T;
   set(value: T): void;

@@ -8,7 +8,7 @@ export function loginWithUrl(url: string, scheme: string): Promise<string> {
   return nativeUtilModule.loginWithUrl(url, scheme);
 }
 
-/** Opens a page where the user is logged in as in the system's browser; false when they left it unfinished. */
+/** Opens a page with the session of the system's browser. False when the user closed it before the end. */
 export async function openUrlSharingSystemBrowserContext(
   url: string,
   snackService?: Pick<SnackService, 'showSnack'>,

@@ -42,7 +42,7 @@ const refresh = async () => handleReport(await network.fetch());
 
 export const useNetworkState = () => ({ ...useObservable(networkState$), refresh });
 
-/** Keeps the shared picture of the network. The Wi-Fi's name is read only for an installed VPN profile. */
+/** Keeps `networkState$` up to date. The Wi-Fi's name is read only for an installed VPN profile. */
 export function useInitializeNetworkState(vpn: VpnService, permissions: PermissionsService): void {
   const hasProfile = useIsVpnInstalled(vpn);
   const isLocationGranted = useLocationPermissionStatus(permissions) === 'granted';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it last stood still for `delay` milliseconds. */
+/** The last value that stayed the same for `delay` milliseconds. */
 export function useDebounce<T>(value: T, delay = 300): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -6,7 +6,7 @@ interface DebouncedToggle {
   initialValue: boolean;
   /** Sends the new value and refreshes the service's value afterwards. */
   onToggle: (value: boolean) => void;
-  /** Whether the value is on its way. The switch then waits for the end of that, and no longer. */
+  /** Whether the value is being sent. The switch then waits for the end of the request instead of the timeout. */
   isSending?: boolean;
   optimisticTimeout?: number;
 }

@@ -12,7 +12,7 @@ const forbiddenSchemes = new Set([
   'intent',
 ]);
 
-/** The parsed address, or nothing when it isn't one. Every other reading could differ from what opens in the end. */
+/** The parsed address, or nothing when it isn't one. Never parse one by hand: the result could differ from what opens. */
 export function parseUrl(address: string, base?: string): URL | undefined {
   try {
     return new URL(address, base);

@@ -1,7 +1,7 @@
 import { Appearance as NativeAppearance, useColorScheme, useWindowDimensions } from 'react-native';
 import type { Appearance } from './types';
 
-/** While the app has colours of its own, the system takes them for its own, too. */
+/** After `applyColorScheme` the system reports the app's own choice here. */
 export const useSystemColorScheme: Appearance['useSystemColorScheme'] = () =>
   useColorScheme() === 'dark' ? 'dark' : 'light';
 export const useFontScale: Appearance['useFontScale'] = () => useWindowDimensions().fontScale;

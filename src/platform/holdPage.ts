@@ -1,4 +1,4 @@
 import type { HoldPage } from './types';
 
-/** An app has no reload that would lose an answer. */
+/** On a phone there is no page to close or reload. */
 export const holdPage: HoldPage = () => () => {};

@@ -44,7 +44,7 @@ export function openLogin(address: string, scheme: string): Promise<string> {
       // Gives the focus back to what had it.
       dialog.close();
       dialog.remove();
-      // The provider's pages count as pages of the app's own tab: the way back would lead through them.
+      // The provider's pages are in the tab's history, and the back button would lead through them.
       const entries = window.history.length - entriesBefore;
       if (entries > 0) window.history.go(-entries);
     };

@@ -19,8 +19,8 @@ const encodeKey = (key: string) => key.replace(/[^\w-]/g, (sign) => `.${sign.cha
  * goes to the other set first: an interrupted write leaves the old text whole.
  */
 export function protectedTexts(store: SmallStore): NativePreferencesModule {
-  // Without an entry that can't be decrypted the customer logs in anew at worst. It is removed, since a login that the
-  // log-out didn't see must not come back.
+  // An entry that can't be decrypted counts as missing: at worst the customer has to log in again. It is removed, since
+  // a login that the log-out couldn't read must not come back.
   const get = (key: string) =>
     store.get(key).catch(async (error) => {
       crashReporter.captureException(error, { key });

@@ -281,8 +281,8 @@ export interface Appearance {
   useSystemColorScheme(): 'light' | 'dark';
   useFontScale(): number;
   /**
-   * Gives what the app doesn't draw itself, such as dialogs, the colours that the app has. `followsSystem` says that these
-   * are the system's.
+   * Gives the app's colours to what the system draws, such as dialogs. With `followsSystem` the system uses
+   * its own colours, as the app then does too.
    */
   applyColorScheme(scheme: 'light' | 'dark', followsSystem: boolean): void;
 }
@@ -356,5 +356,5 @@ export type VpnOperation =
   | 'stop'
   | 'startWithLocationCode';
 
-/** Has the browser ask before the page is closed or loaded anew, until the function that this gives is called. */
+/** Makes the browser ask before the page is closed or reloaded, until the returned function is called. */
 export type HoldPage = () => () => void;

@@ -18,12 +18,12 @@ async function show(message: PushMessage) {
   if (isQuiet || typeof text !== 'string' || !text.trim() || isShownBySystem(message)) return;
   const options = getDisplayOptions(message.data);
   if (!options) throw new Error('The display options of a push message are not valid');
-  // A tap brings back only what the notification itself carries.
+  // After a tap the app gets only the notification's own data.
   const carried = { ...data, ...(options.data as LocalNotification['data']) };
   await notifications.display({ id: message.messageId, ...options, data: carried });
 }
 
-/** Takes in a message that arrived: into the store, and before the user's eyes if it asks for that. */
+/** Stores a message that arrived, and displays it if its sender wants that. */
 export async function handleRemoteMessage(message: PushMessage): Promise<void> {
   const isNew = await addMessage(
     message,
@@ -41,7 +41,7 @@ export const receiveInBackground = () =>
     handleRemoteMessage(message).catch((error) => captureException(toError(error))),
   );
 
-/** Keeps a message that the user has before their eyes already, unless it was ever stored. */
+/** Stores a message that has been displayed already, unless it was stored before, even if it was removed since. */
 export async function keepShownMessage(message: PushMessage): Promise<void> {
   await addMessage(
     message,

@@ -34,7 +34,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const allow = (notificationStatus: 'granted' | 'denied' | 'undetermined') =>
   device.set({ permissions: { notifications: notificationStatus }, permissionAnswer: 'granted' });
 const token = () => locator.getPreferencesService().get('messagingDeviceToken');
-/** Counts turns, not time: a busy machine needs as many. */
+/** Waits for a number of timers instead of a time, which would be too short on a busy machine. */
 const settle = () =>
   act(async () => {
     for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve));

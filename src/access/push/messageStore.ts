@@ -39,14 +39,15 @@ const messageList = validArray(
   }),
 ) as Decoder<StoredRemoteMessage[]>;
 
-/** Counts the changes of the store; who shows its messages reads them again. */
+/** Counts the changes of the store, so that those who show its messages know when to read them again. */
 export const remoteMessagesVersion$ = valueHolder(0);
 
 let lastTurn: Promise<unknown> = Promise.resolve();
-/** Messages arrive while others are being read or removed: each works on what the one before it has written. */
+/** Runs one task after the other, as messages may arrive while the store is being read or changed. */
 function inTurn<T>(work: () => Promise<T>): Promise<T> {
   const turn = lastTurn.then(work);
-  lastTurn = turn.catch(() => 'its caller is told');
+  // The caller handles the error; the next task runs in any case.
+  lastTurn = turn.catch(() => undefined);
   return turn;
 }
 
@@ -90,7 +91,7 @@ export const addMessage = (message: PushMessage, isKnown: (stored: StoredRemoteM
 export const getMessageCustomer = () =>
   inTurn(async () => (await keyValueStore.getItem(customerKey)) ?? undefined);
 
-/** From now on messages are for this customer, also after the log-out: a late one is never the next customer's. */
+/** New messages belong to this customer, also after the log-out, until another customer logs in. */
 export const setMessageCustomer = (customer: string) =>
   inTurn(async () => {
     const former = await keyValueStore.getItem(customerKey);

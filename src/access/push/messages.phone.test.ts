@@ -4,7 +4,7 @@ import { notifications } from '@/platform/notifications';
 import { channels, topics, tray } from '@/platform/testing/notifications';
 import { usePrepareMessagingHandlers } from './usePrepareMessagingHandlers';
 
-test('messages show over the open app while the messaging service hangs, and the start keeps them', async () => {
+test('the open app shows messages while the messaging service hangs, and its start doesn’t remove them', async () => {
   topics.subscribe = () => new Promise(() => {});
   const locator = new TestServiceLocator();
   await renderHook(() => usePrepareMessagingHandlers(locator));

@@ -24,14 +24,14 @@ const onAppState = (state: AppStateStatus) => {
   if (state === 'active') void readPermission();
 };
 
-/** Nothing while the user hasn't been asked. */
+/** `undefined` until the user has been asked. */
 export function useHasNotificationPermission(): boolean | undefined {
   useEffect(() => void readPermission(), []);
   useAppState(onAppState);
   return useObservable(hasPermission$);
 }
 
-/** Asks where that is of use, and gives the settings as they are then. Never fails. */
+/** Asks for the permission unless it is granted already, and gives the resulting settings. Never rejects. */
 export async function requestNotificationsPermission(): Promise<NotificationSettings | undefined> {
   try {
     const settings = keep(await notifications.getSettings());

@@ -32,7 +32,7 @@ export function getReference(data: Data): string | undefined {
   return typeof reference === 'string' && reference ? reference : undefined;
 }
 
-/** Where a tap on the message leads: only the operator's own word takes it straight out of the app. */
+/** Where a tap on the message leads. A link out of the app is followed only if the sender asks for it. */
 export function getDeepLinkOrURL(data: Data): string {
   const url = data?.url ? String(data.url) : undefined;
   const isFollowed = readFlag(data?.openLinkImmediately, false) || url?.startsWith(deepLinkPrefix);

@@ -44,7 +44,5 @@ export async function sendDeliveryReceipts(messages: readonly StoredRemoteMessag
 /** Tells the sender that the user saw the message. Failures are ignored, since nothing depends on it. */
 export function submitMessageOpened(requestReference: string): void {
   const timestamp = new Date(now()).toISOString();
-  submit({ event: 'MSG_CLICKED', requestReference, timestamp }).catch(
-    () => 'the next message is another one',
-  );
+  submit({ event: 'MSG_CLICKED', requestReference, timestamp }).catch(() => undefined);
 }

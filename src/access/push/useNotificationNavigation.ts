@@ -5,7 +5,7 @@ import type { PushMessage } from '@/platform/types';
 import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import { getDeepLinkOrURL } from './pushData';
 
-/** Takes in messages while the app runs. Gives where the last tapped one leads: a new record for each tap. */
+/** Receives messages while the app runs. Gives the link of the last tapped one, in a new object for each tap. */
 export function useNotificationNavigation(): { link: string } | undefined {
   const [tapped, setTapped] = useState<{ link: string }>();
   useEffect(() => {

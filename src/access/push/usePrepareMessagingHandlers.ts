@@ -28,7 +28,7 @@ async function subscribe() {
   if (messaging.isDeviceRegistered()) await messaging.subscribeToTopic(topic);
 }
 
-/** Each step may be done again: a token that was given back has lost its topics. */
+/** Runs again after each log-out, since a new token has no topics. */
 function setUpMessaging() {
   // Nothing shows without the channel, so it doesn't wait for the messaging service.
   notifications.createChannel(channel).catch(reportFailure);

@@ -40,7 +40,7 @@ const isList = (value: unknown) => Array.isArray(value) && !value.includes(null)
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Screens take answers apart as soon as they have them: one of another shape would take the whole screen down. */
+/** Screens use answers without checking them, so an answer of another shape would crash the screen. */
 function checkShape(answer: unknown, { name, method, kind, lists }: OperationFacts): unknown {
   const demand = (isMet: boolean, shape: string) => {
     if (!isMet) throw new UnexpectedAnswer(`${name} should have answered with ${shape}`);

@@ -7,7 +7,7 @@ const isBinary = (data: unknown) =>
 
 let lastCrash = 0;
 
-/** Whatever has been read by now isn't saved any more: something in it made a part of the app crash. */
+/** For use after a crash: an answer read until now may have caused it, and would do so again after a restart. */
 export function stopSavingEarlierAnswers(): void {
   lastCrash = Date.now();
 }

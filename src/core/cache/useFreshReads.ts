@@ -3,18 +3,18 @@ import { useEffect } from 'react';
 import { stopSavingEarlierAnswers } from './neverSaved';
 
 /**
- * For what shows in place of a crashed part: a malformed answer would crash it again, also after a restart. All answers
- * are forgotten on the device, and here those that nothing else shows; the function forgets and asks for the others,
- * too, before another try. Without a network all are kept, as they couldn't be read again.
+ * For the component that replaces a crashed part of the app. A malformed answer may have caused the crash, and would
+ * cause it again. So no answer stays saved on the device, and those that no other component uses leave the memory. The
+ * returned function resets and refetches the rest, before another try. While offline, all answers are kept.
  */
 export function useFreshReads(): () => void {
   const queryClient = useQueryClient();
-  // Not sooner: the crashed part itself still counts as showing its answers while it is taken away.
+  // In an effect, since the crashed part still uses its answers until it is unmounted.
   useEffect(() => {
     if (!onlineManager.isOnline()) return;
     queryClient.removeQueries({ type: 'inactive' });
     stopSavingEarlierAnswers();
-    // The cache is saved anew when something in it changes.
+    // Changes the cache, which is what makes it save itself.
     void queryClient.invalidateQueries({ refetchType: 'none' });
   }, [queryClient]);
   return () => {

@@ -21,7 +21,7 @@ export function formatPrice(amount: number, dropZeroDecimals = false, currency?:
   return `${text} ${currency === true ? 'kr' : currency}`;
 }
 
-/** Sums of money carry tiny errors: 10000 - 9899.9 is 100.10000000000036. */
+/** Removes floating-point errors: 10000 - 9899.9 is 100.10000000000036. */
 export const roundToOre = (amount: number): number => Math.round(amount * 100) / 100;
 
 /** A price beside others: "1 234,-", "99,90". */

@@ -13,7 +13,7 @@ export interface LogoutResult {
 }
 
 export interface AuthService {
-  /** Set on the service of an ended login, so that a late answer finishes nothing. */
+  /** Set when the login has ended, so that a late answer has no effect. */
   disabled: boolean;
   /** The last login error, for the login screen. */
   readonly lastError$: ValueHolder<string | undefined>;

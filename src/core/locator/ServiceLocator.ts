@@ -13,11 +13,11 @@ export interface ResetOptions {
 }
 export type ResetApp = (options?: ResetOptions) => Promise<void>;
 
-/** The services of one login lifetime. Each is created when it is first asked for. */
+/** The services of one login, until its log-out or reset. Each is created on first use. */
 export interface ServiceLocator {
-  /** Hands a fresh locator to the root, which sets this. */
+  /** Called with the next locator after a reset. The app's root sets it. */
   resetServiceLocator: (locator: ServiceLocator) => void;
-  /** Ends the login lifetime; never rejects. */
+  /** Ends the login and its locator; never rejects. */
   resetApp: ResetApp;
   getPreferencesService(): PreferencesService;
   getAuthService(): AuthService;

@@ -123,7 +123,7 @@ export class PreferencesService {
     if (isEqual(decoded, value)) this.set(key, decoded);
   }
 
-  /** Notes that the operator doesn't know of a change yet. The merge makes it to the operator's value, too. */
+  /** Remembers a change to send later. `syncCustomerSettings` then applies it to the operator's value. */
   rememberUnsentChange<K extends PreferenceKey>(key: K, before: Preferences[K]): void {
     this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
   }

@@ -5,8 +5,8 @@ const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
 
 /**
- * What becomes of `theirs` when the change from `before` to `after` is made to it: lists change by entry, records by
- * field, everything else as a whole.
+ * Applies the change from `before` to `after` to the value `theirs`. Lists change by entry, records by field, and
+ * everything else as a whole.
  */
 export function repeatChange(before: unknown, after: unknown, theirs: unknown): unknown {
   if (Array.isArray(after) && Array.isArray(theirs)) {
