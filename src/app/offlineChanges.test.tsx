@@ -38,7 +38,7 @@ const shared: Answers = {
   'GET /mobile-subscription/v1/': [],
   'GET /mobile-subscription/v1/new/alternatives': [],
   [`GET ${line}`]: { msisdn },
-  [`GET ${line}/prices`]: { prices: [{ type: 'REPLACEMENT_SIMCARD_FEE', price: 99 }] },
+  [`GET ${line}/prices`]: { prices: [{ type: 'REPLACEMENT_SIMCARD_FEE', price: 99 }], campaigns: [] },
   [`GET /mobile-product/v2/tel:${msisdn}/products`]: {
     offers: [{ productFamilyId: 7, products: [product] }],
     inventory: [{ productFamilyId: 8, products: [{ ...product, productId: 2, orders: [order] }] }],
