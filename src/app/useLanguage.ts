@@ -4,7 +4,7 @@ import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { currentLanguage$, debugLocalization$, type LanguageCode } from '@/core/texts/getString';
 import { nativeUtilModule } from '@/platform/nativeUtil';
-import { namePageLanguage } from '@/platform/pageLanguage';
+import { setPageLanguage } from '@/platform/pageLanguage';
 
 const blinkDuration = 50;
 const norwegian = ['nb', 'nn', 'no'];
@@ -50,7 +50,7 @@ export function useLanguage(): boolean {
       if (isOutdated) return;
       const previous = currentLanguage$.get();
       currentLanguage$.set(target);
-      namePageLanguage(target);
+      setPageLanguage(target);
       if (!previous || previous === target) return setIsLoading(false);
       // Cached answers are in the former language.
       void queryClient.invalidateQueries();

@@ -1,4 +1,4 @@
-import type { NamePageLanguage } from './types';
+import type { SetPageLanguage } from './types';
 
 /** A phone's screen reader goes by the system's language. */
-export const namePageLanguage: NamePageLanguage = () => {};
+export const setPageLanguage: SetPageLanguage = () => {};

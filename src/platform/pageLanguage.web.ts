@@ -1,5 +1,5 @@
-import type { NamePageLanguage } from './types';
+import type { SetPageLanguage } from './types';
 
-export const namePageLanguage: NamePageLanguage = (language) => {
+export const setPageLanguage: SetPageLanguage = (language) => {
   document.documentElement.lang = language;
 };

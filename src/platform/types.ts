@@ -288,7 +288,7 @@ export interface Appearance {
 }
 
 /** Tells in which language the app's texts are, so that they are read aloud with the right voice. */
-export type NamePageLanguage = (language: string) => void;
+export type SetPageLanguage = (language: string) => void;
 
 /** Resolves with the chosen moment, or with nothing when the dialog was closed. */
 export type PickDate = (options: {
