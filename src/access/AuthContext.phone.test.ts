@@ -1,10 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { InMemoryPreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { getString } from '@/core/texts/getString';
 import { browser } from '@/platform/testing/browser';
 import { AuthContext } from './AuthContext';
 import { productionBackend } from './backends';
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const names = ['issuer', 'jwks_uri', 'authorization_endpoint', 'token_endpoint', 'userinfo_endpoint'];
 names.push('end_session_endpoint', 'check_session_iframe', 'revocation_endpoint', 'introspection_endpoint');
 names.push('device_authorization_endpoint', 'self_service');
@@ -27,18 +27,27 @@ function start() {
 
 test('a second tap before the browser shows leaves the login alone', async () => {
   const { preferences, handler, context } = start();
-  context.startAuthentication(false);
-  while (context.authRequested$.get()) await wait(1);
-  context.startAuthentication(false);
-  await wait(100);
+  const { visitor } = browser;
+  let finish = () => {};
+  const isFinished = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  browser.visitor = (url) => isFinished.then(() => visitor(url));
+  const tap = async () => {
+    context.startAuthentication(false);
+    await waitFor(() => expect(context.authRequested$.get()).toBe(false));
+  };
+  await tap();
+  await tap();
+  finish();
+  await waitFor(() => expect(handler).toHaveBeenCalled());
   expect(browser.opened).toHaveLength(1);
   const state = preferences.get('pendingAuthConfig')?.stateValue;
   expect(handler.mock.calls).toEqual([[expect.stringContaining(`state=${state}`)]]);
   expect(context.lastError$.get()).toBeUndefined();
 
-  context.startAuthentication(false);
-  await wait(100);
-  expect(handler).toHaveBeenCalledTimes(2);
+  await tap();
+  await waitFor(() => expect(handler).toHaveBeenCalledTimes(2));
 });
 
 test.each([
@@ -48,7 +57,6 @@ test.each([
   browser.failure = code;
   const { handler, context } = start();
   context.startAuthentication(false);
-  await wait(50);
-  expect(context.lastError$.get()).toBe(getString(text));
+  await waitFor(() => expect(context.lastError$.get()).toBe(getString(text)));
   expect(handler).not.toHaveBeenCalled();
 });
