@@ -6,7 +6,7 @@ import { toString as textOf } from '@/core/format/text';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { surveys } from '@/platform/surveys';
-import { withoutGaps } from './analytics/withoutGaps';
+import { omitUndefined } from './analytics/omitUndefined';
 
 let isInitialized = false;
 let currentScreen: string | undefined;
@@ -39,7 +39,7 @@ export function userDidNavigateToScreen(screenName: string): void {
 }
 
 export const sendSurveyEvent = (name: string, properties: Record<string, string | undefined>) =>
-  surveys.invokeEvent(name, withoutGaps(properties));
+  surveys.invokeEvent(name, omitUndefined(properties));
 
 export function resetCustomerFeedback(): void {
   if (isInitialized) surveys.reset();

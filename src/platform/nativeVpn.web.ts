@@ -5,18 +5,18 @@ import { NativeError, type NativeVpnModule, type VpnOperation } from './types';
 
 const states = { invalid: 0, connecting: 1, connected: 2, disconnecting: 3, disconnected: 4 };
 /** How long the tunnel takes to come up or go down. */
-const changeTime = 500;
+const changeDuration = 500;
 
 const changes = emitter<{ state: number }>();
 let carrierId = '';
 /** Set while the tunnel comes up or goes down. */
-let passing: number | undefined;
+let transition: number | undefined;
 let reported: number | undefined;
 
 function currentState() {
   const { installed, startedAt } = device.get().vpn;
   if (!installed) return states.invalid;
-  return passing ?? (startedAt ? states.connected : states.disconnected);
+  return transition ?? (startedAt ? states.connected : states.disconnected);
 }
 
 function report() {
@@ -32,13 +32,13 @@ async function attempt(operation: VpnOperation) {
   }
 }
 
-async function pass(through: number, startedAt: number) {
-  passing = through;
+async function changeTunnel(state: number, startedAt: number) {
+  transition = state;
   report();
-  await new Promise((resolve) => setTimeout(resolve, changeTime));
+  await new Promise((resolve) => setTimeout(resolve, changeDuration));
   // A later start or stop has taken over.
-  if (passing !== through) return;
-  passing = undefined;
+  if (transition !== state) return;
+  transition = undefined;
   device.set({ vpn: { startedAt } });
   report();
 }
@@ -74,7 +74,7 @@ export const nativeVpnModule: NativeVpnModule = {
   },
   async logout() {
     await attempt('logout');
-    passing = undefined;
+    transition = undefined;
     device.set({ vpn: { loggedIn: false, startedAt: 0 } });
     return true;
   },
@@ -95,13 +95,14 @@ export const nativeVpnModule: NativeVpnModule = {
   isLoggedIn: () => device.get().vpn.loggedIn,
   async stop() {
     await attempt('stop');
-    if (device.get().vpn.startedAt || passing === states.connecting) await pass(states.disconnecting, 0);
+    if (device.get().vpn.startedAt || transition === states.connecting)
+      await changeTunnel(states.disconnecting, 0);
   },
   async startWithLocationCode() {
     await attempt('startWithLocationCode');
     const { installed, loggedIn, startedAt } = device.get().vpn;
     if (!installed) throw new NativeError('profile', 'The VPN profile is not installed');
     if (!loggedIn) throw new NativeError('login', 'Not logged in at the VPN provider');
-    if (!startedAt || passing === states.disconnecting) await pass(states.connecting, now());
+    if (!startedAt || transition === states.disconnecting) await changeTunnel(states.connecting, now());
   },
 };

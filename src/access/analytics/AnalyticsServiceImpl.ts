@@ -6,7 +6,7 @@ import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import { sha256Hex } from '@/platform/hash';
 import { getAnalyticsInstance, nativeAnalyticsModule } from '@/platform/nativeAnalytics';
 import { textClaim } from '../jwt';
-import { withoutGaps } from './withoutGaps';
+import { omitUndefined } from './omitUndefined';
 
 const neverUserProperties = ['qrd_correlation', 'page_name'];
 
@@ -72,7 +72,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
       this.waitingProperties = properties;
       return;
     }
-    for (const [key, value] of Object.entries(withoutGaps(properties))) {
+    for (const [key, value] of Object.entries(omitUndefined(properties))) {
       if (neverUserProperties.includes(key)) continue;
       nativeAnalyticsModule.trackEvent('set_user_property', {
         customer_property: key,
@@ -111,7 +111,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
     const { appInstanceId, selectedBackend } = this;
     nativeAnalyticsModule.trackEvent(
       name,
-      withoutGaps({ ...params, app_instance_id: appInstanceId ?? '', selected_backend: selectedBackend }),
+      omitUndefined({ ...params, app_instance_id: appInstanceId ?? '', selected_backend: selectedBackend }),
     );
   }
 }
