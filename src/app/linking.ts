@@ -29,7 +29,7 @@ const address = pageAddress(
   (name) => !recordOf(name)?.forgetsParams,
 );
 
-/** Where a path leads. The route keeps the path as its address, unless that tells what has to stay hidden. */
+/** Where a path leads. The route keeps the path as its address, unless its parameters must stay hidden. */
 export const readPath =
   (read = getStateFromPath): typeof getStateFromPath =>
   (...args) => {

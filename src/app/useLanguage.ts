@@ -22,8 +22,9 @@ async function systemLanguage(): Promise<LanguageCode> {
 }
 
 /**
- * Follows the chosen language and the switch that shows text keys. Texts are looked up while drawing, so for a
- * moment nothing shows and then everything is drawn anew. True until there is a language, and in such a moment.
+ * Applies the chosen language and the switch that shows text keys. Components look up their texts while rendering, so
+ * after a change the screens must be mounted again. True until the language is known, and while the screens have to be
+ * unmounted.
  */
 export function useLanguage(): boolean {
   const [language] = usePreference('language');

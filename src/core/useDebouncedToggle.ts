@@ -25,7 +25,7 @@ export function useDebouncedToggle({
   const [unconfirmed, setUnconfirmed] = useState<{ value: boolean; isTap: boolean }>();
   const value = unconfirmed?.value ?? initialValue;
   const settled = useDebounce(unconfirmed);
-  /** What the service was told last, until it confirms that or the time is up. */
+  /** The value that was sent last, until the service confirms it or the time is up. */
   const told = useRef<boolean>(undefined);
   const endWaiting = () => {
     told.current = undefined;

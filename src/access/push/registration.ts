@@ -74,8 +74,8 @@ export function endPushMessages(preferences: PreferencesService): Promise<void> 
 let tokenEnd: Promise<void> = Promise.resolve();
 
 /**
- * For a login that ends, also where the operator can't be told any more: what it still sends to the former customer
- * doesn't reach this phone. Whoever needs the device's token waits for `untilTokenEnded`, and gets a new one.
+ * Deletes the device's token when a login ends. The operator may still send messages to the former customer, but they no
+ * longer reach this phone. Before reading the next token, wait for `untilTokenEnded`.
  */
 export function endDeviceToken(): void {
   tokenEnd = messaging.deleteToken().catch((error) => {

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { VpnService } from './VpnService';
 
-/** The profile itself tells nobody of its installation, but the tunnel's state changes with it. */
+/** There is no event for the installation of the profile, but it changes the tunnel's state. */
 export const useIsVpnInstalled = (vpn: VpnService): boolean =>
   useSyncExternalStore(vpn.state$.subscribe, () => vpn.isProfileInstalled());

@@ -5,7 +5,7 @@ import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
 import { usePreference } from './usePreference';
 
-/** The customer's primary number and address. Their first number stands in for one that is missing or no longer theirs. */
+/** The customer's primary number and address. If the number is missing or no longer theirs, it is their first one. */
 export function useOnboardingValuesPreference(sync = false) {
   const [stored, setValues] = usePreference('onboardingValues', sync);
   const { data: subscriptions } = useGetMobileSubscriptions();
@@ -21,19 +21,19 @@ export function useOnboardingValuesPreference(sync = false) {
   return [values, setValues] as const;
 }
 
-/** Stores the number that stands in, so that it stays when others are added. Only the root of the app does so. */
+/** Stores such a first number, so that it stays the primary one when others are added. Used only at the app's root. */
 export function useStorePrimaryNumber(isMirrored: boolean): void {
   const isMerged = useObservable(usePreferencesService().areSettingsMerged$);
   const [stored, store] = usePreference('onboardingValues');
   const [values] = useOnboardingValuesPreference();
-  const standIn =
+  const replacement =
     values?.primaryMobileSubscription === stored?.primaryMobileSubscription
       ? undefined
       : values?.primaryMobileSubscription;
   // Before the merge the customer's choice may just not have come yet.
   const mayStore = !isMirrored || isMerged;
-  const storeStandIn = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
+  const storeReplacement = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
   useEffect(() => {
-    if (standIn && mayStore) storeStandIn();
-  }, [standIn, mayStore]);
+    if (replacement && mayStore) storeReplacement();
+  }, [replacement, mayStore]);
 }
