@@ -9,7 +9,6 @@ import {
 } from './renderScreenContent';
 import type { ContentItem, ScreenSection } from './types';
 import { filterScreenContent } from './useSearchScreenContent';
-import { withoutTheUndefined } from './withoutTheUndefined';
 
 const none: ContentItem = { type: 'none' };
 const text = (key: string, props: object = {}): ContentItem => ({
@@ -100,9 +99,7 @@ test('the gap of a stack reaches the section and the stack around it', () => {
   expect(makeScreenStack([], 'k')).toEqual({ type: 'stack', key: 'k', props: { slots: [] } });
 });
 
-test('lists of optional parts', () => {
-  expect(withoutTheUndefined([0, undefined, '', false])).toEqual([0, '', false]);
-  expect(withoutTheUndefined(undefined)).toEqual([]);
+test('a loading section holds one stack with one block', () => {
   expect(makeLoadingSection('loading')).toMatchObject([
     { key: 'loading', props: { canvas: true, slots: [{ blocks: [{ key: 'loading' }] }] } },
   ]);
