@@ -1,4 +1,5 @@
-import { render } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { MultiVideo } from './MultiVideo';
 
@@ -17,6 +18,14 @@ const draw = (activeIndex: number) => (
     <MultiVideo sources={['a.mp4', { uri: 'b.mp4' }]} activeIndex={activeIndex} />
   </KvadraProvider>
 );
+
+test('hidden films take no presses from the button of the one that shows', async () => {
+  const { container } = render(draw(0));
+  await userEvent.click(screen.getByRole('switch'));
+  expect([...playing]).toEqual([]);
+  const hidden = container.querySelector('video[src="b.mp4"]') as Element;
+  await expect(userEvent.click(hidden)).rejects.toThrow('pointer-events');
+});
 
 test('only the chosen film plays; one that is left goes back to its start', () => {
   const { container, rerender } = render(draw(0));
