@@ -40,6 +40,12 @@ test('an error is announced with the field', () => {
   expect(screen.getByText('Too short').closest('[aria-live=polite]')).not.toBeNull();
 });
 
+test('the place of a later error is announced from the start, a count never', () => {
+  const live = '[aria-live=polite]';
+  expect(show(<TextField label="Number" />).container.querySelector(live)).not.toBeNull();
+  expect(show(<TextField label="Code" length={4} />).container.querySelector(live)).toBeNull();
+});
+
 test.each([
   ['date', '05.03.2025', 'OK', new Date(2025, 2, 5, 9, 5)],
   ['time', '09:05', 'OK', new Date(2025, 2, 5, 9, 5)],

@@ -59,7 +59,8 @@ export function TextField(props: TextFieldProps) {
         aria-describedby={hint?.message ? hintId : undefined}
         {...{ onChangeText, isSecure, keyboardType, returnKeyType, autoComplete }}
       />
-      <View id={hintId} style={footer} aria-live={props.hint ? 'polite' : 'off'}>
+      {/* Only the count is silent: an empty line must be live already, or the first hint in it isn't announced. */}
+      <View id={hintId} style={footer} aria-live={count && !props.hint ? 'off' : 'polite'}>
         {hint ? (
           <View style={{ flex: 1 }}>
             <SupportiveText
