@@ -28,7 +28,7 @@ function Row({ icon, children }: { icon: Elements; children: Elements }) {
 }
 
 export const ErrorItem = ({ title, description, info }: ErrorItemProps) => (
-  <Alert says={[title, description]}>
+  <Alert says={[title, description, info]}>
     <Row icon={<UIIcon name="CriticalOutlineIcon" size="M" />}>
       {info ? (
         <TitleDescriptionInfoText title={title} description={description} info={info} />

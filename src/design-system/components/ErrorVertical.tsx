@@ -19,7 +19,7 @@ export interface ErrorVerticalProps {
 export function ErrorVertical({ info, ...text }: ErrorVerticalProps) {
   const { spacing } = useKvadra().theme;
   return (
-    <Alert says={[text.title, text.description]}>
+    <Alert says={[text.title, text.description, info]}>
       <View style={{ paddingBottom: spacing.S }}>
         <UIIcon name="CriticalOutlineIcon" size="M" />
       </View>
