@@ -2,8 +2,8 @@ import { flow } from './flow';
 
 type Step = [press: string | RegExp, title: string];
 
-/** From the front page: what is pressed, and the title on which the next screen has to start. */
-const roads: Step[][] = [
+/** Paths from the front page: what is pressed, and the title that then has the focus. */
+const paths: Step[][] = [
   [
     ['Innstillinger', 'Innstillinger'],
     [/^Appinstillinger/, 'Appinstillinger'],
@@ -39,9 +39,9 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
   };
 
   await logIn('Nora');
-  for (const road of roads) {
-    await walk(road);
-    for (const [name] of [...road].reverse()) {
+  for (const path of paths) {
+    await walk(path);
+    for (const [name] of [...path].reverse()) {
       await button('Tilbake').press('Enter');
       await seeFocusOn(name);
     }

@@ -15,7 +15,7 @@ export function makePlay(page: Page, phone: PhonePage) {
   // Screens below the one in view stay in the page.
   const onTop = (found: Locator) => found.filter({ visible: true }).last();
   const buttons = (text: Name) => {
-    // Behind the words that show, short labels say what they are about: "Remove, My phone".
+    // A short label's accessible name also says what it is about: "Remove, My phone".
     const name =
       typeof text === 'string'
         ? new RegExp(`^${text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}(, .*)?$`, 's')

@@ -11,7 +11,7 @@ const AtEnd = ({ children }: { children: Elements }) => (
   <View style={{ flexDirection: 'row', justifyContent: 'flex-end' }}>{children}</View>
 );
 
-/** The toggle alone: whoever keeps `collapsed` shows and hides what belongs to it. */
+/** Only the toggle. The owner of `collapsed` shows and hides the content. */
 export const Accordion = ({ title, collapsed, ...button }: AccordionProps) => (
   <AtEnd>
     <ButtonSkeleton

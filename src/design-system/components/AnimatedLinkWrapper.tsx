@@ -12,12 +12,12 @@ import { Text } from './Text';
 /** What every kind of link takes. */
 export interface LinkProps {
   text: string;
-  /** "S" also narrows the gap between text and icon, where the link hands it on. */
+  /** "S" also makes the gap between text and icon narrower. */
   size?: TextSize;
   icon?: UIIconName;
   iconPlacement?: 'left' | 'right';
   onPress?: () => void;
-  /** How much of the link shows while a finger is on it. */
+  /** The link's opacity while it is pressed. */
   onPressOpacity?: number;
   disabled?: boolean;
 }
@@ -32,7 +32,7 @@ const disabledIcon = 'fg-interactive-tertiary_disabled';
 const linkColor = (isActive: boolean) =>
   isActive ? 'text-interactive-primary_hover' : 'text-interactive-primary';
 
-/** Draws an icon beside the link's text, and parts the two a little while the link is pressed. */
+/** Draws an icon beside the link's text, and moves the two a little apart while the link is pressed. */
 export function AnimatedLinkWrapper(
   props: LinkWrapperProps & { children: (isActive: boolean) => ReactElement },
 ) {
@@ -61,7 +61,7 @@ export function AnimatedLinkWrapper(
             {first}
             <View style={{ width: size === 'S' ? spacing.XS : spacing.S }} />
             <AnimatedView
-              // Moved, since a wider gap would wrap the text anew under the finger.
+              // A wider gap instead could change the text's line breaks during the press.
               style={[
                 iconPlacement === 'left' && { flexDirection: 'row', flexGrow: 1, flexShrink: 1 },
                 { transform: [{ translateX: isActive ? spacing.XS : 0 }] },

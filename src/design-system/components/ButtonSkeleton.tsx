@@ -27,7 +27,7 @@ export interface ButtonProps {
   widthSize?: SkeletonSize;
 }
 
-/** Who draws a button names its look: the label of one without suits an inverted ground and can't be seen on others. */
+/** `type` must be given: without one, the label has the inverted colour, which most backgrounds hide. */
 export interface NamedButtonProps extends ButtonProps {
   type: ButtonProps['type'];
 }
@@ -37,7 +37,7 @@ export interface ButtonSkeletonProps extends ButtonProps {
   onLayout?: ViewProps['onLayout'];
   onPressIn?: () => void;
   onPressOut?: () => void;
-  /** For what shows and hides something. */
+  /** For a button that shows and hides something. */
   'aria-expanded'?: boolean;
   ref?: Ref<ViewElement>;
 }
@@ -60,7 +60,7 @@ export function ButtonSkeleton(props: ButtonSkeletonProps) {
       ref={ref}
       onLayout={onLayout}
       disabled={disabled}
-      // Actions take no arguments: the event of the press is not theirs.
+      // Actions take no arguments, so they mustn't get the press event.
       onPress={onPress && (() => onPress())}
       onLongPress={onLongPress && (() => onLongPress())}
       onPressIn={onPressIn}

@@ -1,7 +1,7 @@
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import { LoadingText, Text, type TextLook } from './Text';
-import { besideValue } from './textLayout';
+import { labelBesideValue } from './textLayout';
 
 export interface CanvasListItemProps {
   textLeft?: string;
@@ -22,7 +22,7 @@ function useStyles(divider = false) {
   };
   return {
     row: [{ flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.S } as const, divider && line],
-    left: besideValue,
+    left: labelBesideValue,
   };
 }
 

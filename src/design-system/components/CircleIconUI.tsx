@@ -17,5 +17,5 @@ export function CircleIconUI({ icon, fill, ...circle }: CircleIconUIProps) {
   );
 }
 
-/** Stands in for all circles with an icon. */
+/** The loading twin of every circle with an icon. */
 export const LoadingCircleIconGraphic = LoadingCircle;

@@ -19,8 +19,8 @@ export interface FeedbackProps {
 }
 
 const row = { flexDirection: 'row' } as const;
-/** The others only inform, and are there from the beginning. */
-const tellsResult: Partial<Record<keyof typeof statusIcons, true>> = {
+/** Announced when they appear. The other states only inform, and are shown from the start. */
+const announcedStates: Partial<Record<keyof typeof statusIcons, true>> = {
   success: true,
   warning: true,
   critical: true,
@@ -49,7 +49,7 @@ export function Feedback({ title, description, info, state, hideIcon }: Feedback
       </View>
     </>
   );
-  return state && tellsResult[state] ? (
+  return state && announcedStates[state] ? (
     <Alert says={[title, description, info]} style={row}>
       {content}
     </Alert>

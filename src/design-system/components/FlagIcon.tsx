@@ -14,7 +14,7 @@ export const FlagIcon = ({ flagUri = '', ...row }: FlagIconProps) => (
         source={withAnyFormat(flagUri)}
         contentFit="cover"
         imageStyle={{ width: 40, height: 40 }}
-        // The circle is its box.
+        // The circle is the placeholder's box, so it needs no style of its own.
         placeholder={{ uiIcon: 'CameraIcon', size: 'M', style: {} }}
       />
     </Circle>

@@ -22,7 +22,7 @@ const useStyles = () => ({
   control: { justifyContent: 'center', paddingLeft: useKvadra().theme.spacing.S } as const,
 });
 
-/** What a form control stands for, and the control at its right: one thing to press. */
+/** A text with a form control at its right. The whole row is one pressable. */
 export function FormRow(props: FormRowProps & Omit<PressableProps, 'style' | 'children'>) {
   const { description, info, text, control, ...pressable } = props;
   const styles = useStyles();

@@ -22,7 +22,7 @@ export function HeaderButton({ onPress, ...props }: HeaderButtonProps) {
         onPress();
       }}
       onPress={() => {
-        // Screen readers press without touching; every other press has its end, before or after this.
+        // Only a screen reader presses without `onPressOut`, which acts for all others, before or after this.
         const { isDown, endedAt } = touch.current;
         if (!isDown && performance.now() - endedAt > clickAfter) onPress();
       }}

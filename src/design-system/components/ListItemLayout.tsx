@@ -5,7 +5,7 @@ import { useKvadra } from '../theme/KvadraProvider';
 import type { Color } from '../theme/tokens';
 import { BesideFirstLine } from './BesideFirstLine';
 import { SkeletonLoading } from './SkeletonLoading';
-import { besideValue } from './textLayout';
+import { labelBesideValue } from './textLayout';
 
 /** What every list row takes besides its texts. */
 export interface ListItemOptions {
@@ -41,7 +41,7 @@ export function ListItemLayout(props: ListItemLayoutProps) {
   const { spacing } = useKvadra().theme;
   return (
     <Row divider={divider}>
-      <View style={[besideValue, { flexDirection: 'row' }]}>
+      <View style={[labelBesideValue, { flexDirection: 'row' }]}>
         {icon && (
           <BesideFirstLine style={[{ paddingRight: spacing.S }, centerIcon && { alignSelf: 'center' }]}>
             <UIIcon name={icon} size={size} fill={iconFill} />
@@ -59,7 +59,7 @@ export function LoadingListItemLayout(props: ListItemLayoutProps) {
   const { spacing } = useKvadra().theme;
   return (
     <Row divider={divider}>
-      <View style={[besideValue, { flexDirection: 'row' }]}>
+      <View style={[labelBesideValue, { flexDirection: 'row' }]}>
         {icon && (
           <View style={{ alignSelf: centerIcon ? 'center' : 'flex-start', paddingRight: spacing.S }}>
             <SkeletonLoading type="circle" size="2XS" />

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useReduceMotion } from '../theme/system';
 import { addressOf } from './pictureSource';
 
-// Else the browser would fetch the player's code from a stranger's server.
+// Otherwise the player would fetch its code from a third party's server.
 setWasmUrl(addressOf(player) ?? '');
 
 export function LottieView(props: LottieViewProps) {

@@ -4,7 +4,7 @@ import { Video, type VideoProps } from './Video';
 
 export interface MultiVideoProps extends Omit<VideoProps, 'source' | 'visible'> {
   sources: VideoProps['source'][];
-  /** Any other than those of `sources` shows none. */
+  /** An index outside `sources` shows no film. */
   activeIndex: number;
 }
 

@@ -42,7 +42,7 @@ export function OverlineDisplayDetailsText(props: OverlineDisplayDetailsTextProp
         </Text>
       ) : null}
       {tooltip && triggerPosition ? (
-        // It lies in its trigger.
+        // The tooltip is drawn inside its trigger, so the trigger's place is 0, 0.
         <Tooltip {...tooltip} triggerPosition={{ ...triggerPosition, x: 0, y: 0 }} />
       ) : null}
     </View>

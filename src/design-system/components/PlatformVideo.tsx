@@ -7,7 +7,7 @@ export function PlatformVideo(props: PlatformVideoProps) {
   const { source, isPlaying, contentFit, style } = props;
   const player = useVideoPlayer(source, (created) => {
     created.loop = true;
-    // Nobody could silence it, and it would stop the user's music.
+    // There is no volume control, and sound would stop the user's music.
     created.muted = true;
   });
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks }) =>

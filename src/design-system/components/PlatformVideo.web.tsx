@@ -11,7 +11,7 @@ async function play(film: HTMLVideoElement) {
   }
 }
 
-/** A plain <video>: the phone's player tells no sizes in a browser. */
+/** A plain <video>: in a browser, the phone's player doesn't report the film's size. */
 export function PlatformVideo(props: PlatformVideoProps) {
   const { source, isPlaying, contentFit, style } = props;
   const film = useRef<HTMLVideoElement>(null);

@@ -4,7 +4,7 @@ import { ProductImage } from './ProductImage';
 
 export interface ProductIconProps extends IllustratedRowProps {
   productIcon?: ProductIconName;
-  /** Goes before `productIcon`. */
+  /** Replaces `productIcon`. */
   productIconUri?: string;
 }
 

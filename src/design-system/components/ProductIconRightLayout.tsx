@@ -8,13 +8,13 @@ import { SkeletonLoading } from './SkeletonLoading';
 
 export interface ProductOnRight {
   productIcon?: ProductIconName;
-  /** Goes before `productIcon`. */
+  /** Replaces `productIcon`. */
   productIconUri?: PictureSource;
 }
 
 function Row({ children, illustration }: { children: Elements; illustration: Elements }) {
   const { spacing } = useKvadra().theme;
-  // Beside it, large text would have room for a word a line.
+  // Beside the illustration, large text would have room for only one word a line.
   if (useFontScale() >= 1.4)
     return (
       <View style={{ gap: spacing.S }}>

@@ -4,7 +4,7 @@ import { ProductImage } from './ProductImage';
 
 export interface ProductIconVerticalProps extends IllustratedColumnProps {
   productIcon?: ProductIconName;
-  /** Goes before `productIcon`. */
+  /** Replaces `productIcon`. */
   productIconUri?: string;
 }
 

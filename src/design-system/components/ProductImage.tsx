@@ -3,12 +3,12 @@ import { Image, type ImageProps } from './Image';
 import { type PictureSource, withAnyFormat } from './pictureSource';
 
 interface ProductImageProps {
-  /** A picture from an address goes before the drawn one. */
+  /** Replaces `productIcon`. */
   source?: PictureSource;
-  /** Side of that picture. */
+  /** Side of the picture from `source`. */
   side: number;
   productIcon?: ProductIconName;
-  /** Size of the drawn one. */
+  /** Size of `productIcon`. */
   size: ProductIconSize;
   placeholder?: ImageProps['placeholder'];
 }

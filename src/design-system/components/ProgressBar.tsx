@@ -8,7 +8,7 @@ import { shareOf } from './shareOf';
 
 export interface ProgressBarProps {
   variant?: keyof typeof looks;
-  /** Up to 1 a fraction, above it and in a text a percentage. */
+  /** A number up to 1 is a fraction; a larger number or a text is a percentage. */
   progress?: number | string;
   maxWidth?: number;
 }

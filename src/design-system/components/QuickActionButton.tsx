@@ -106,7 +106,7 @@ export function LoadingQuickActionButton(props: { breakStyle?: boolean; disableA
   const { breakStyle, disableAnimation } = props;
   const form = useForm(breakStyle);
   return (
-    // No higher than the button, though its circle has a margin.
+    // A fixed height, as the margin round the circle would make it higher than the button.
     <View style={[form, { width: quickAction.width, height: form.minHeight }]}>
       <SkeletonLoading type="circle" disableAnimation={disableAnimation} />
       <LoadingText size="XS" alignment="center" widthSize="XS" disableAnimation={disableAnimation} />

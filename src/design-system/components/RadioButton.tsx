@@ -16,7 +16,7 @@ export interface RadioButtonProps extends RadioState {
 const radius = { held: 4, selected: 5, none: 0 };
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** The circle and its dot, which answers while a finger is on it. */
+/** The circle and its dot, which changes while the row is pressed. */
 export function RadioMark({ selected, disabled, error, isHeld }: RadioState & { isHeld: boolean }) {
   const { colors } = useKvadra().theme;
   const atRest = selected ? 'selected' : 'none';

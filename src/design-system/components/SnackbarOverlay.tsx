@@ -14,7 +14,7 @@ export interface SnackbarOverlayProps {
 }
 
 const none: readonly Snack[] = [];
-/** Until a snack that was removed has faded out. */
+/** How long a removed snack takes to fade out, in ms. */
 const leaveTime = 250;
 
 /** The given snacks, and in their old places those that are on their way out. */

@@ -10,7 +10,7 @@ export interface StandaloneProductIconProps {
   size?: ProductIconSize;
   /** Where it stands across its parent. */
   align?: FlexStyle['alignSelf'];
-  /** A picture that goes before the icon. */
+  /** A picture in place of the icon. */
   iconSource?: PictureSource;
 }
 

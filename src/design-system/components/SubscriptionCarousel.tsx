@@ -18,9 +18,9 @@ import type { TooltipProps } from './Tooltip';
 export interface SubscriptionCarouselProps {
   content: SubscriptionCarouselItem[];
   isLoading?: boolean;
-  /** Told the item in view, again and again while the user scrolls. */
+  /** Called with the item in view, many times while the user scrolls. */
   setCurrentSubscription?: (item: SubscriptionCarouselItem) => void;
-  /** Goes before `isLoading`. */
+  /** Shown even while `isLoading` is set. */
   error?: ErrorItemProps;
   /** Points at the page dots. */
   tooltip?: TooltipProps;

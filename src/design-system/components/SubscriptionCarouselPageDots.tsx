@@ -47,7 +47,7 @@ export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDots
       >
         {drawArrow('LeftIcon', currentPage > 0)}
         {pages.map((page) => (
-          // As high as the row, no wider than its place: a wider one would take its neighbour's presses.
+          // High enough for a finger, but no wider than its dot: it would take its neighbour's presses.
           <Pressable
             key={page}
             accessible={false}

@@ -17,7 +17,7 @@ export function SwitchItem({ description, info, selected, onPress, disabled = fa
   return (
     <FormRow
       role="switch"
-      // "On" alone doesn't tell what is.
+      // A screen reader has to say which setting is on.
       aria-label={[name, info].flat().filter(Boolean).join('. ')}
       aria-checked={selected}
       disabled={disabled}

@@ -28,7 +28,7 @@ export interface TooltipProps {
   width?: number;
   onDismiss?: () => void;
   accessibilityLabel?: string;
-  /** Rich ones only, as all below: dims the whole screen. */
+  /** Dims the whole screen. Like all properties below, only for rich tooltips. */
   showBackdrop?: boolean;
   description?: string;
   /** Dismisses first, then acts. */
@@ -40,7 +40,7 @@ export interface TooltipProps {
 
 const showAfter = 300;
 
-/** Where the bubble goes follows from its size, so each time it is laid out unseen first. */
+/** The bubble's position depends on its size, so it is first laid out invisibly each time. */
 function useMeasuredBubble(isVisible: boolean) {
   const [showing, setShowing] = useState({ isVisible, count: 0 });
   if (showing.isVisible !== isVisible) {
@@ -107,7 +107,7 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
     style: {
       ...({ position: 'absolute', left: 0, top: 0, zIndex: 1000 } as const),
       opacity: isShown ? 1 : 0,
-      // Moved, not placed: else the room left beside it would change its size, and that its place.
+      // `left` and `top` would change the bubble's room, so its size, and so its position again.
       transform: [{ translateX: left }, { translateY: top }],
     },
   };
@@ -117,7 +117,7 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
     return (
       <Modal transparent statusBarTranslucent animationType="fade" visible={isVisible} aria-label={title}>
         <View style={[StyleSheet.absoluteFill, backdrop, { pointerEvents: 'none' }]} />
-        {/* Shown again before it has faded, it is measured anew all the same. */}
+        {/* The key measures it again even if it is shown again before it has faded out. */}
         <View key={count} {...container}>
           {bubble}
         </View>

@@ -20,7 +20,7 @@ export function Arrow({ type, alignment = 'center' }: ArrowProps) {
   const shape: ViewStyle = isVertical
     ? {
         ...{ borderLeftWidth: 6.5, borderRightWidth: 6.5, borderBottomWidth: 6, borderBottomColor: color },
-        // One unit over the bubble, or a hairline shows between them.
+        // Overlaps the bubble by one unit: otherwise a thin line shows between them.
         ...{ marginHorizontal: spacing.S, marginVertical: -1 },
       }
     : {

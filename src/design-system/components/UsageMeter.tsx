@@ -52,7 +52,7 @@ export function UsageMeter(props: UsageMeterProps) {
     <View
       accessible={accessible}
       role={(accessibilityRole ?? 'progressbar') as Role}
-      // What lies in a meter isn't read by itself.
+      // Screen readers don't read what is inside a meter.
       aria-label={label}
       aria-valuemin={accessibilityValue?.min}
       aria-valuemax={accessibilityValue?.max}

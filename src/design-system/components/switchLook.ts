@@ -4,7 +4,7 @@ export interface SwitchProps {
   value: boolean;
   disabled?: boolean;
   onValueChange?: (value: boolean) => void;
-  /** In a row that speaks for it and can be pressed itself. */
+  /** The row around the switch is what is pressed and what screen readers announce. */
   inRow?: boolean;
 }
 

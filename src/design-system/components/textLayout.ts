@@ -18,8 +18,8 @@ export const textLayoutStyles = StyleSheet.create({
   justifyRight: { justifyContent: 'flex-end' },
 });
 
-/** A label in a row that wraps: a value that leaves it less room than this, or than its longest word, goes under it. */
-export const besideValue = { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 'auto' } as const;
+/** For a label beside a value, which moves below if the label gets less than 40 % or than its longest word. */
+export const labelBesideValue = { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 'auto' } as const;
 
 const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 

@@ -8,7 +8,7 @@ type Update = (next: (last?: TriggerPosition) => TriggerPosition | undefined) =>
 const readFrame = (trigger: Trigger, update: Update) =>
   trigger.current?.measure((x, y, width, height, pageX, pageY) => {
     const frame = { x, y, width, height, pageX, pageY };
-    // The same frame draws nothing anew, or a record made while drawing would be measured for ever.
+    // An equal frame must not render again: callers may create `tooltip` on each render, which measures again.
     update((last) => (JSON.stringify(last) === JSON.stringify(frame) ? last : frame));
   });
 

@@ -12,7 +12,7 @@ import {
 } from './press';
 import { View, type ViewElement } from './View';
 
-// In CSS the answer comes with the finger, even while the app is busy; only the innermost pressable answers.
+// CSS gives feedback at once, even while JavaScript is busy. Only the innermost pressable shows it.
 const pressed = ':active:not([aria-disabled=true], :has([data-press]:active))';
 const shrinking = Object.entries(shrinks).map(
   ([name, { to, ms }]) => `

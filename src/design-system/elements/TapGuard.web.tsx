@@ -2,11 +2,11 @@ import { type ReactElement, useEffect } from 'react';
 import { isSecondTap, type Tap } from './isSecondTap';
 
 const control = 'a, button, input, textarea, select, label, [role], [tabindex]';
-/** Within one control the second tap may hit another word. */
+/** Two taps on one control may hit different elements in it, such as its icon and its label. */
 const controlAt = (target: EventTarget | null) =>
   target instanceof Element ? (target.closest(control) ?? target) : target;
 
-/** Gives what stops watching. */
+/** Returns a function that removes the listeners. */
 function guardTaps(): () => void {
   let first: Tap | undefined;
   let isStray = false;
@@ -15,7 +15,7 @@ function guardTaps(): () => void {
   const judge = (event: MouseEvent, isSecond: (tap: Tap) => boolean) => {
     const tap = { x: event.clientX, y: event.clientY, time: event.timeStamp, hit: controlAt(event.target) };
     isStray = isSecond(tap) && first?.hit !== tap.hit;
-    // Of three taps, the third is judged by the first.
+    // A third tap is compared with what the first one hit, too.
     first = isStray ? { ...tap, hit: first?.hit } : tap;
   };
   const stop = (event: Event) => {
@@ -33,11 +33,11 @@ function guardTaps(): () => void {
   };
   const onTouchStart = (event: Event) => {
     stop(event);
-    // No click follows.
+    // A touch that was stopped causes no click.
     if (event.cancelable) isStray = false;
   };
   const onMouseDown = (event: MouseEvent) => {
-    // One that follows a touch has been judged with it. The browser counts the clicks of a mouse itself.
+    // For a touch, `pointerdown` has judged it already. For a mouse, the browser counts the clicks in `detail`.
     if (isMouse) judge(event, () => event.detail > 1);
     stop(event);
   };
@@ -47,7 +47,7 @@ function guardTaps(): () => void {
     isStray = false;
   };
 
-  // Ahead of what listens in the page.
+  // Called before all listeners in the page.
   const options = { capture: true, passive: false };
   const listeners = {
     pointerdown: onPointerDown,

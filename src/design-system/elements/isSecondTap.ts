@@ -4,15 +4,15 @@ export interface Tap {
   y: number;
   /** In milliseconds. */
   time: number;
-  /** What lies there. */
+  /** The control that was hit. */
   hit: unknown;
 }
 
 const longestPause = 500;
-const longestWay = 40;
+const longestDistance = 40;
 
 /** Whether a tap is the second of a double tap. */
 export const isSecondTap = (first: Tap | undefined, { x, y, time }: Tap): boolean =>
   first !== undefined &&
   time - first.time < longestPause &&
-  Math.hypot(x - first.x, y - first.y) < longestWay;
+  Math.hypot(x - first.x, y - first.y) < longestDistance;

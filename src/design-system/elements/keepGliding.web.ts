@@ -1,10 +1,10 @@
 interface Box {
-  /** The boxes whose heights of place add up to its own, from itself outwards. */
+  /** The element and its offset parents, whose `offsetTop`s add up to `place`. */
   chain: HTMLElement[];
   place: number;
 }
 
-/** What glides; a box that has just come has no place yet. */
+/** All gliding elements. A new one has no known place yet. */
 const boxes = new Map<HTMLElement, Box | undefined>();
 
 const scrolls = (element: HTMLElement) => /auto|scroll/.test(getComputedStyle(element).overflowY);
@@ -53,7 +53,7 @@ function settleSoon() {
   });
 }
 
-// Told of a new size after the layout and before it is painted: nothing is seen at the wrong place.
+// Called after the layout and before the paint, so nothing shows at a wrong place.
 const observer = new ResizeObserver(settle);
 
 /** Lets a box glide to its new place until the given function is called. */

@@ -12,7 +12,7 @@ export interface PressState {
 export type PressableProps = Omit<NativeProps, 'children' | 'style' | 'hitSlop' | 'accessibilityState'> & {
   children?: Elements | ((state: PressState) => Elements);
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
-  /** The answer to a press: a shrink for what stands free (buttons, cards), `fade` for rows and small marks. */
+  /** What shows that it is pressed: free-standing things (buttons, cards) shrink, rows and small marks `fade`. */
   feedback?: keyof typeof shrinks | 'fade' | 'none';
   ref?: Ref<ViewElement>;
 };
@@ -22,7 +22,7 @@ export const shrinks = {
   scale: { to: 0.97, ms: 120 },
   button: { to: 0.95, ms: 200 },
   quickAction: { to: 0.97, ms: 200 },
-  /** For what also answers a long press: deep and slow enough to invite to hold on. */
+  /** For what also answers a long press: larger and slower, so that users notice that they can hold it. */
   hold: { to: 0.9, ms: 400 },
 };
 

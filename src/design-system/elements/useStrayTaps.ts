@@ -17,13 +17,13 @@ export function useStrayTaps() {
       const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
       touch.current = { x, y, time, hit: touch };
     },
-    /** For the press that comes of it. One by a screen reader has no touch before it. */
+    /** For the press that follows the touch. A screen reader's press has no touch before it. */
     isStray(): boolean {
       const tap = touch.current;
       touch.current = undefined;
       if (!tap) return false;
       const isStray = isSecondTap(last, tap) && last?.hit !== touch;
-      // Of three taps, the third is judged by the first.
+      // A third tap is compared with what the first one hit, too.
       last = isStray ? { ...tap, hit: last?.hit } : tap;
       return isStray;
     },

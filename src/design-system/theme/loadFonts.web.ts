@@ -10,8 +10,8 @@ const files: [face: Face, file: string, first: boolean][] = [
   [fonts.regularItalic, 'regular-italic', false],
 ];
 
-/** A slow font mustn't hold the app up: after this many milliseconds text comes in the system's typeface. */
-const patience = 1500;
+/** After this many milliseconds the app starts with the system's typeface. */
+const fontTimeout = 1500;
 
 /** Await this before the first text is drawn. The other faces are fetched when a text first uses them. */
 export async function loadFonts(): Promise<void> {
@@ -20,5 +20,8 @@ export async function loadFonts(): Promise<void> {
     document.fonts.add(face);
     return first && face.load();
   });
-  await Promise.race([Promise.allSettled(loading), new Promise((resolve) => setTimeout(resolve, patience))]);
+  await Promise.race([
+    Promise.allSettled(loading),
+    new Promise((resolve) => setTimeout(resolve, fontTimeout)),
+  ]);
 }

@@ -1,4 +1,4 @@
-/** A colour itself. The name of a token isn't one: it would compile as a text, and draw black. */
+/** A colour's value. As a plain `string`, a token's name would compile too, and be drawn black. */
 export type Color = `#${string}`;
 
 /** Each colour in light and in dark mode. */

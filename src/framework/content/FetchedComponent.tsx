@@ -19,7 +19,7 @@ export function FetchedComponent<Props extends object>({
 }: {
   load: Load<Props>;
   props: Props;
-  /** Then a failed fetch is the screen's failure, which offers another try; else the place stays empty. */
+  /** If set, a failed fetch shows the screen's error with a retry; otherwise the place stays empty. */
   isWholeScreen?: boolean;
 }) {
   const [Content, setContent] = useState(() => fetched.get(load) as Component<Props> | undefined);

@@ -1,7 +1,7 @@
-import { fill } from './fill';
+import { toContentItems } from './toContentItems';
 import type { ScreenContent, ScreenSection } from './types';
 
 export const makeScreenContent = (sections: ScreenSection[]): ScreenContent => ({
   dataSource: 'local',
-  content: sections.map((section) => ({ ...section, data: fill(section.data) })),
+  content: sections.map((section) => ({ ...section, data: toContentItems(section.data) })),
 });

@@ -76,7 +76,7 @@ export const renderSectionHeaderSeparator = (props: {
   trailingItem?: ContentItem;
 }) => (props.section.type === 'title' && props.trailingItem ? <ContentSeparator size="S" /> : null);
 
-/** The lower row decides on the gap before the upper one does. */
+/** The lower row's `separatorSize` wins over the upper row's. */
 export function renderItemSeparator(rows: { leadingItem?: ContentItem; trailingItem?: ContentItem }) {
   const { leadingItem, trailingItem } = rows;
   const usual = trailingItem?.type === 'canvasButtonDynamic' ? 'L' : 'M';

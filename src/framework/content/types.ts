@@ -50,7 +50,7 @@ export type OptionalItem = ContentItem | false | undefined | null | '' | 0;
 
 type FlexAlignment = 'flex-start' | 'flex-end' | 'center' | 'space-between' | 'space-around' | 'space-evenly';
 
-/** As it is written, and with `ContentItem` for its blocks as it is drawn. */
+/** Callers may leave blocks out (`OptionalItem`); what is drawn is a `StackSlot<ContentItem>`. */
 export interface StackSlot<Block = OptionalItem> {
   blocks: Block[];
   /** How the blocks stand in the slot; the alignments mean the same in both directions. */
@@ -136,7 +136,7 @@ export type DrawItem = (
   disableAnimation?: boolean,
 ) => ReactElement<{ isInteractive?: boolean }> | null;
 
-/** As it is written, and with `ContentItem` for its rows as it is drawn. */
+/** Callers may leave rows out (`OptionalItem`); what is drawn is a `ScreenSection<ContentItem>`. */
 export interface ScreenSection<Row = OptionalItem> {
   /** Only a "title" section has a header. */
   type: 'title' | 'blank';

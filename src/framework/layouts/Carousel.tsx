@@ -9,7 +9,7 @@ import {
   useGlobalPadding,
   useSafeLayoutWidth,
 } from '@/design-system/theme/layoutWidths';
-import { fill } from '../content/fill';
+import { toContentItems } from '../content/toContentItems';
 import type { CarouselProps, ContentItem, DrawItem } from '../content/types';
 import { withoutEmptyRows } from '../content/withoutEmptyRows';
 import {
@@ -37,7 +37,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const globalPadding = useGlobalPadding();
   const breakpointPadding = useBreakpointPadding();
   const isFullWidth = isFullWidthCarousel(props);
-  const items = withoutEmptyRows(fill(props.content));
+  const items = withoutEmptyRows(toContentItems(props.content));
   const { width, perPage, step, offsets } = carouselPages(props, items.length, {
     windowWidth,
     safeWidth,

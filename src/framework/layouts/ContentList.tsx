@@ -31,12 +31,12 @@ import { type ScrollingList, useScrollByKeyboard } from './useScrollByKeyboard';
 export type ContentListHandle = SectionList<ContentItem, ScreenSection<ContentItem>>;
 type ListProps = SectionListProps<ContentItem, ScreenSection<ContentItem>>;
 
-/** What every layout hands to its list as it came. */
+/** What every layout passes on to its list unchanged. */
 export interface ContentListOptions
   extends Pick<ListProps, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'> {
   ref?: Ref<ContentListHandle>;
   content: ScreenContent;
-  /** Pull to refresh, where there are any. */
+  /** Called by a pull to refresh. Without any, the list can't be pulled. */
   refreshHandlers?: (() => unknown)[];
   /** At the end of the list, and at the bottom where the content is shorter. */
   listFooter?: ContentItem;
@@ -50,8 +50,8 @@ interface ContentListProps extends ContentListOptions {
   listFooterPadding: Spacing;
   /** Between the large title and the content. */
   titleGap?: number;
-  /** What is fixed to the bottom edge of higher windows. */
-  lowFooter?: ContentItem;
+  /** The sticky footer's item, where the window is too low to keep it in view. */
+  footerAtEnd?: ContentItem;
   refreshOffset?: number;
   /** A list that an animation can follow. */
   List?: ComponentType<ListProps & { ref?: Ref<ContentListHandle> }>;
@@ -65,7 +65,7 @@ function useRefresh(handlers: (() => unknown)[] = []) {
     // A handler that throws at once doesn't keep the others from starting.
     Promise.allSettled(handlers.map(async (handler) => handler())).then(() => setRefreshing(false));
   };
-  // Without a network the reads wait for it, however long: the banner says so, and no spinner that they are on their way.
+  // Offline, requests wait for the network. The banner says so, and a spinner would promise an answer.
   return { refreshing: refreshing && isConnected, onRefresh };
 }
 
@@ -82,7 +82,7 @@ export function ContentList(props: ContentListProps) {
   const list = useRef<ContentListHandle>(null);
   useImperativeHandle(ref, () => list.current as ContentListHandle);
   useScrollByKeyboard(list as ScrollingList);
-  const footer = [listFooter, props.lowFooter].filter((item) => item !== undefined);
+  const footer = [listFooter, props.footerAtEnd].filter((item) => item !== undefined);
   return (
     <List
       ref={list}

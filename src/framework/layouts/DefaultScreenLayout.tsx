@@ -44,7 +44,7 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
         {...list}
         listFooterPadding="L"
         titleGap={topMargin === 'large' ? spacing['6XL'] - spacing.L : 0}
-        lowFooter={atEnd}
+        footerAtEnd={atEnd}
         refreshOffset={bannerHeight}
         contentStyle={{
           backgroundColor: colors['bg-neutral-primary'],

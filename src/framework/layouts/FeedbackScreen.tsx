@@ -36,7 +36,7 @@ export function FeedbackScreen(props: FeedbackScreenProps) {
       key: 'headerTitle',
       props: {
         ...({ type: 'Title', size: 'XS', weight: 'Bold', alignment: 'center' } as const),
-        // The header may only say what it was about.
+        // The header's title may only name the topic, not the result.
         textProps: { role: 'heading', 'aria-level': 1 } as object,
         children: title,
       },

@@ -64,7 +64,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         List={AnimatedList}
         onScroll={onScroll}
         listFooterPadding="M"
-        lowFooter={atEnd}
+        footerAtEnd={atEnd}
         style={{ backgroundColor: colors['bg-neutral-primary'] }}
         contentStyle={{ paddingBottom: hasFooter(sticky) ? footerHeight : 0 }}
         // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.

@@ -6,10 +6,10 @@ export type ScreenProps =
   | ({ layout: 'default' | 'largeMargin' } & DefaultScreenLayoutProps)
   | ({ layout: 'hero' } & HeroLayoutScreenProps);
 
-/** Two screens need it, and its animation weighs on the start. */
+/** Only two screens need it, and its animation code would slow down the app's start. */
 const loadHeroLayout = () => import('./HeroLayoutScreen').then((file) => file.HeroLayoutScreen);
 
-/** Draws content in the named layout, without a word on the connection (that is `Screen` in `content`). */
+/** Draws content in the named layout. `Screen` in `content` adds the offline banner. */
 export function LayoutScreen(props: ScreenProps) {
   switch (props.layout) {
     case 'hero': {

@@ -31,7 +31,7 @@ export function PageDots(props: PageDotsProps) {
     >
       {hasArrows && <Arrow name="LeftIcon" isShown={currentPage > 0} />}
       {Array.from({ length: pageCount }, (_, page) => page).map((page) => (
-        // As high as a finger, no wider than its place: a wider one would take its neighbour's presses.
+        // High enough for a finger, but no wider than its dot: it would take its neighbour's presses.
         <Pressable
           key={page}
           accessible={false}

@@ -32,7 +32,7 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
   attention: { background: 'bg-attention-primary', border: 'border-attention-primary' },
 };
 
-/** Puts what `between` gives for its upper neighbour between two elements. */
+/** Adds a separator after each part but the last. */
 const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
   parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
@@ -107,7 +107,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     backgroundColor,
   };
   const size = (!transparent && props.shadow) || 'none';
-  // A slot without a press of its own names what the whole card opens.
+  // If the slot can't be pressed itself, its role describes the press on the whole card.
   const isLink = slots.some((slot) => !slot.onPress && slot.accessibilityRole === 'link');
   const isNamedWithin = slots.some((slot) => slot.accessibilityRole === 'none');
   return (

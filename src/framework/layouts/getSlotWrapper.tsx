@@ -56,7 +56,7 @@ function inRow(blocks: ReactElement[], slot: StackSlot<ContentItem>) {
 const isInteractive = ({ props }: ReactElement) =>
   (props as { isInteractive?: boolean } | undefined)?.isInteractive === true;
 
-/** Wraps the drawn blocks of a slot: where they stand, what presses them, what is said of them. */
+/** Wraps the drawn blocks of a slot with its layout, its press and its accessibility. */
 export function getSlotWrapper(
   theme: KvadraTheme,
   slot: StackSlot<ContentItem>,

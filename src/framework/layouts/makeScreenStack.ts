@@ -1,10 +1,10 @@
-import { fill } from '../content/fill';
+import { toContentItems } from '../content/toContentItems';
 import type { StackItem, StackOptions, StackSlot } from '../content/types';
 
 /** The separator size goes to two places: a section reads it from the props, an enclosing stack from the item. */
 export const makeScreenStack = (slots: StackSlot[], key: string, options?: StackOptions): StackItem => ({
   type: 'stack',
   key,
-  props: { slots: slots.map((slot) => ({ ...slot, blocks: fill(slot.blocks) })), ...options },
+  props: { slots: slots.map((slot) => ({ ...slot, blocks: toContentItems(slot.blocks) })), ...options },
   ...(options?.separatorSize && { separatorSize: options.separatorSize }),
 });

@@ -3,5 +3,5 @@ import type { RefObject } from 'react';
 /** A list, or what an animation made of one. */
 export type ScrollingList = RefObject<{ getScrollableNode?: () => unknown } | null>;
 
-/** A phone scrolls every list. */
+/** Only browsers need this. */
 export const useScrollByKeyboard = (_list: ScrollingList): void => {};

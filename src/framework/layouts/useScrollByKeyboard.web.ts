@@ -4,8 +4,8 @@ import type { ScrollingList } from './useScrollByKeyboard';
 const control = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
 /**
- * Arrow keys scroll what holds the focus. A list that is longer than its place and has nothing to press takes it itself;
- * not all browsers see to that.
+ * Arrow keys scroll the list that holds the focus. If nothing in a list can take the focus, the list itself must be able
+ * to, which not all browsers arrange.
  */
 export function useScrollByKeyboard(list: ScrollingList): void {
   useEffect(() => {

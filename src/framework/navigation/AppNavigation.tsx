@@ -38,7 +38,7 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
   const shown = tabs.filter(({ name }) => hasInvoiceTab || name !== 'InvoiceStack');
 
   const active = colors['fg-interactive-primary_standout'];
-  // The toolkit's own is too pale for these small labels.
+  // The library's default is too pale for these small labels.
   const inactive = colors['fg-neutral-secondary'];
   const screenOptions: BottomTabNavigationOptions = {
     ...(isAnimated && animation && { animation }),

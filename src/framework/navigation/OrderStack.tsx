@@ -32,8 +32,8 @@ const cancelButton = (onPress: () => void): Pick<NativeStackNavigationOptions, '
 });
 
 /**
- * Whether the stack opened with nothing to choose for: the browser's back and forward lead into it again when its item
- * is in the cart already.
+ * Whether the cart had no incomplete item when the stack opened. The browser's back and forward buttons lead here again
+ * after the ordered item has gone into the cart.
  */
 function useIsFinished() {
   const preferences = usePreferencesService();

@@ -19,8 +19,8 @@ type ScreenInput = { params: object; navigation: AppNavigationProp };
 type Chunk = Record<string, ComponentType<ScreenInput> | undefined>;
 
 const fetched = new Map<LoadScreens, Chunk>();
-/** Most screens are there sooner; a spinner that flashes by would only disturb. */
-const patience = 200;
+/** In milliseconds. Most screens load sooner, and a spinner that flashes by would only disturb. */
+const spinnerDelay = 200;
 
 async function fetchScreens(load: LoadScreens) {
   // Each chunk's type pairs its screens with their routes; here any of them may come.
@@ -43,7 +43,7 @@ function Waiting() {
   const { theme } = useKvadra();
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), patience);
+    const timer = setTimeout(() => setIsLong(true), spinnerDelay);
     return () => clearTimeout(timer);
   }, []);
   return isLong ? <LoadingScreen theme={theme} /> : null;
@@ -68,10 +68,10 @@ function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
   );
 }
 
-/** The one component of all routes: it gives the route's screen its parameters in their own kinds. */
+/** The one component of all routes: it draws the route's screen with decoded parameters. */
 export function RouteScreen({ route, navigation }: RouteScreenProps) {
   const params = decodeParams(recordOf(route.name)?.params ?? {}, route.params);
-  // A link that lacks what the screen can't do without leads nowhere.
+  // A link may lack a parameter that the screen needs.
   const name = params ? route.name : 'ContentNotFoundScreen';
   return (
     <ScreenBoundary>

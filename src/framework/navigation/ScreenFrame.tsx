@@ -6,5 +6,5 @@ export interface ScreenFrameProps {
   children: ReactElement;
 }
 
-/** What is round a screen's content. A phone tells of a new screen by itself, and keeps the place in the old one. */
+/** Wraps a screen's content. Phones announce a new screen and restore the focus in the previous one by themselves. */
 export const ScreenFrame = ({ children }: ScreenFrameProps) => children;

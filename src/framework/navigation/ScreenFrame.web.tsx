@@ -5,19 +5,23 @@ import { Text } from '@/design-system/components/Text';
 import { View, type ViewElement } from '@/design-system/elements/View';
 import type { ScreenFrameProps } from './ScreenFrame';
 
-/** For screen readers only. */
-const unseen = { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } satisfies TextStyle;
+const onlyForScreenReaders = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  overflow: 'hidden',
+} satisfies TextStyle;
 
 const isInSight = (node: Element) =>
   node.isConnected && !node.closest('[aria-hidden=true]') && node.checkVisibility?.() !== false;
 
-/** Whether the focus went with the screen that was left. One that stands on a tab or in a dialog stays there. */
+/** Whether the focused element went away with the previous screen. A focused tab or dialog keeps the focus. */
 function isFocusLost() {
   const { activeElement, body } = document;
   return !activeElement || activeElement === body || !isInSight(activeElement);
 }
 
-/** Focuses the first that is in sight, without showing it: texts can't be pressed. */
+/** Focuses the first visible place. A title shows no focus ring, since it can't be pressed. */
 function focusOn(...places: (HTMLElement | undefined)[]) {
   const place = places.find((node) => node && isInSight(node));
   if (place?.tagName === 'H1') {
@@ -27,7 +31,7 @@ function focusOn(...places: (HTMLElement | undefined)[]) {
   place?.focus({ preventScroll: true });
 }
 
-/** The screen's main landmark. A new screen starts on its title, and one that is returned to where it was left. */
+/** The screen's main landmark. A new screen starts with the focus on its title, an earlier one where it was. */
 export function ScreenFrame({ name, children }: ScreenFrameProps) {
   const isFocused = useIsFocused();
   const frameRef = useRef<ViewElement>(null);
@@ -38,12 +42,12 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
     if (!isFocused) return;
     const remember = ({ target }: FocusEvent) => {
       const node = target as HTMLElement;
-      // Tabs stay when the screen goes.
+      // Tabs and dialogs aren't part of the screen.
       if (!node.closest('[role=tablist], [role=dialog], dialog')) lastFocused.current = node;
     };
     // The header puts its title into the content a moment later.
     const settled = requestAnimationFrame(() => {
-      // Of two, the one in the content says more than the header's.
+      // If there are two, the title in the content says more than the header's.
       const title = [...document.querySelectorAll('h1')].filter(isInSight).at(-1);
       if (!title && name && !isUntitled) return setIsUntitled(true);
       // A page that has just been loaded is read from its top.
@@ -61,7 +65,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
   return (
     <View ref={frameRef} role="main" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
       {isUntitled && (
-        <Text enhancement={unseen} textProps={{ role: 'heading', 'aria-level': 1 } as object}>
+        <Text enhancement={onlyForScreenReaders} textProps={{ role: 'heading', 'aria-level': 1 } as object}>
           {name}
         </Text>
       )}

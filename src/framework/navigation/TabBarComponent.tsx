@@ -2,7 +2,7 @@ import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-t
 import { View } from '@/design-system/elements/View';
 import { tabBarHeight$ } from './tabBarHeight';
 
-/** The standard bar, which tells its height. */
+/** The standard bar, which also reports its height. */
 export const TabBarComponent = (props: BottomTabBarProps) => (
   <View
     onLayout={({ nativeEvent }) => {

@@ -34,7 +34,7 @@ const isAllowed = (link: string, { allowedExternalApps, allowedExternalDomains }
   );
 };
 
-/** An address as it may be reported: without what it carries. */
+/** The address as analytics and crash reports may get it: without its query and long numbers. */
 function maskAddress(link: string, isPrivate = false): string {
   if (isPrivate) return (schemeOf(link) === 'mailto' ? undefined : domainName(link)) ?? `${schemeOf(link)}:`;
   return link.replace(/[?#].*$/s, '').replace(/\d{4,}/g, '*SOME_ID*');

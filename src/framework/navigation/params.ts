@@ -31,7 +31,7 @@ export const bool = param((value) => {
   return typeof value === 'boolean' ? value : undefined;
 });
 
-/** As the services list it, without the country code. Links may hold it percent-encoded, or a placeholder. */
+/** Without the country code, as the services list it. Links may hold it percent-encoded, or only a placeholder. */
 export const phoneNumber = param((value) => {
   const digits = removePrefixesIfNeeded(String(value).replace(/%3(\d)/g, '$1'));
   return /^\d{8,}$/.test(digits) ? digits : undefined;
@@ -42,7 +42,7 @@ export const countryCode = param((value) =>
   typeof value === 'string' && /^[a-z]{2}$/i.test(value) ? value.toUpperCase() : undefined,
 );
 
-/** Of a website or a page, also without its scheme. Nothing else, as anybody can write a link that says something. */
+/** The address of a website or page. Other text is refused: anybody could write a link whose text the app shows. */
 export const webAddress = param((value) =>
   typeof value === 'string' && /^(https?:\/\/)?([^\s./?#:@]+\.)+[^\s./?#:@]+(:\d+)?([/?#]\S*)?$/i.test(value)
     ? value
@@ -74,7 +74,7 @@ export type ParamsOf<P> = { [K in RequiredKey<P>]: Decoded<P[K]> } & {
   [K in Exclude<keyof P, RequiredKey<P>>]?: Decoded<P[K]>;
 };
 
-/** The parameters in their own kinds; nothing when one is missing that the screen can't do without. */
+/** The decoded parameters, or nothing if a required one is missing. */
 export function decodeParams(
   kinds: Record<string, Param<unknown, boolean>>,
   params: object | undefined,

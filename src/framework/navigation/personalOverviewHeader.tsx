@@ -15,7 +15,7 @@ interface PersonalOverviewHeader {
   settingsTooltip?: TooltipProps;
 }
 
-/** The header of the front page: the maker's mark, the way to the settings and to the inbox. */
+/** The header of the front page: the logo, and buttons for the settings and the inbox. */
 export function getPersonalOverviewScreenOptions(
   header: PersonalOverviewHeader,
 ): NativeStackNavigationOptions {

@@ -38,7 +38,7 @@ function CloseButton({ kind, navigation }: CloseButtonProps) {
   return <HeaderButton type="tertiary" label={getString('generic_close')} onPress={close} />;
 }
 
-/** What a route's record says to the stack. An option that the record leaves open stays out, since `undefined` would count. */
+/** The stack's options for a route. What its record doesn't set is left out: `undefined` would replace a default. */
 export function routeOptions(
   record: RouteRecord,
   params: object | undefined,
@@ -53,7 +53,7 @@ export function routeOptions(
     ...(record.hasHeader === false && { headerShown: false }),
     ...(record.hasGesture === false && { gestureEnabled: false }),
     ...(close && { headerRight: () => <CloseButton kind={close} navigation={navigation} /> }),
-    // One way out is enough.
+    // Two buttons that leave the screen would be one too many.
     ...((close === 'icon' || (close && presentation === 'modal')) && { headerBackVisible: false }),
   };
 }

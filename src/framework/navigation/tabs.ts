@@ -28,7 +28,7 @@ export const tabs: readonly Tab[] = [
     firstRoute: 'PersonalOverview',
     title: 'tab_personal',
     icon: 'HomeIcon',
-    // The text alone lacks the name that shows, by which people call the tab.
+    // The text lacks the tab's visible name, which users of voice control say.
     label: (place) =>
       `${getString('tab_personal')}. ${getString('tab_personal_accessibility_label__format', place)}`,
   },

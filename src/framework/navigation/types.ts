@@ -5,7 +5,7 @@ import type { RouteName, Routes } from './routes';
 
 export type { RouteName } from './routes';
 
-/** The parameters that the screen of a route gets, in their own kinds. */
+/** The decoded parameters that the screen of a route gets. */
 export type RouteParams<N extends RouteName> = Routes[N] extends { params: infer P } ? ParamsOf<P> : object;
 
 /** What has to be given when navigating: nothing where every parameter may be missing. */

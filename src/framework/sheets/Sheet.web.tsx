@@ -6,11 +6,11 @@ import { useReduceMotion } from '@/design-system/theme/system';
 import { followPull } from './followPull.web';
 import { SheetHandle } from './SheetHandle';
 import { pullToClose, type SheetProps, slideTime, useSheetLook } from './sheetLook';
-import { slideLikenessAway, slideSheet } from './slideSheet.web';
+import { slideCopyAway, slideSheet } from './slideSheet.web';
 
 /** A sheet that rises from the bottom, over tabs and header, and can be pulled down again. */
 export function Sheet(props: SheetProps) {
-  // It lies outside its screen, so it has to go by itself when another screen covers that.
+  // A modal is drawn outside its screen, so it must be hidden when another screen covers that one.
   const isFocused = useIsFocused();
   return (
     <Modal transparent visible={isFocused} aria-label={props.label}>
@@ -48,9 +48,9 @@ function RisenSheet({ onDismiss, children }: SheetProps) {
       },
     });
     const onKey = ({ key, target }: KeyboardEvent) => {
-      // A dialog over the sheet keeps its own Escape.
-      const isMeant = overlay.contains(target as Node) || !document.querySelector('dialog[open]');
-      if (key === 'Escape' && isMeant) slideAway();
+      // Escape closes a dialog over the sheet, not the sheet.
+      const isForSheet = overlay.contains(target as Node) || !document.querySelector('dialog[open]');
+      if (key === 'Escape' && isForSheet) slideAway();
     };
     document.addEventListener('keydown', onKey);
     slide(1, 0);
@@ -59,13 +59,13 @@ function RisenSheet({ onDismiss, children }: SheetProps) {
       clearTimeout(closing);
       unfollow();
       document.removeEventListener('keydown', onKey);
-      if (!closing && getTime()) slideLikenessAway(overlay, getTime());
+      if (!closing && getTime()) slideCopyAway(overlay, getTime());
     };
   }, []);
 
   return (
     <View ref={overlayRef} style={[StyleSheet.absoluteFill, look.screen]}>
-      {/* No `Pressable`: the focus would stop on it when it goes round. */}
+      {/* Not a `Pressable`: the Tab key would stop on it. */}
       <View role="presentation" {...({ onClick: close } as object)} style={look.backdrop} />
       <View style={look.sheet}>
         <SheetHandle onPress={close} />

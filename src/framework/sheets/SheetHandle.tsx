@@ -3,7 +3,7 @@ import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 
-/** The bar to pull the sheet by. Who can't pull presses it: it is the sheet's close button. */
+/** The bar to pull the sheet by. It is also the close button, for those who can't pull. */
 export function SheetHandle({ onPress }: { onPress: () => void }) {
   const { colors, radii, spacing } = useKvadra().theme;
   return (

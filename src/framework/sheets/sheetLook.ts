@@ -24,7 +24,7 @@ export const dimmed = 0.6;
 /** A pull closes the sheet when it is this fast (points a millisecond) or went this share of the height. */
 export const pullToClose = { speed: 0.5, share: 0.4 };
 
-/** The screen that holds both leaves room above the sheet, however high it is: a keyboard may take a part of it. */
+/** `screen` holds the other two. Its padding keeps room above the sheet, also while a keyboard is open. */
 export function useSheetLook(): { screen: ViewStyle; backdrop: ViewStyle; sheet: ViewStyle } {
   const { colors, radii, shadow, spacing } = useKvadra().theme;
   const { top } = useSafeAreaInsets();

@@ -1,4 +1,4 @@
-/** What a card turns into a button. */
+/** A button on a card. */
 export interface CardAction {
   label: string;
   action?: () => void;

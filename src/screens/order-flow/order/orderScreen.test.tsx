@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { fill } from '@/framework/content/fill';
+import { toContentItems } from '@/framework/content/toContentItems';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
@@ -181,7 +181,7 @@ test.each<[string, Date | undefined, Date[]]>([
     onChooseImportDate: (_msisdn, date) => chosen.push(date),
     ...{ expandedLines: [], onToggleLine: () => {}, deselectedProducts: [], onSelectProduct: () => {} },
   });
-  const picker = fill(data).find(({ type }) => type === 'datePicker');
+  const picker = toContentItems(data).find(({ type }) => type === 'datePicker');
   if (picker?.type === 'datePicker') picker.props.onChangeDate?.(picked);
   expect(picker?.props).toMatchObject({ date: monday });
   expect(chosen).toEqual(expected);

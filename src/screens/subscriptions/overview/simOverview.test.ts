@@ -1,5 +1,5 @@
 import { currentLanguage$ } from '@/core/texts/getString';
-import { fill } from '@/framework/content/fill';
+import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
 import { getSimActions } from '../model/simCards/getSimActions';
 import { makeSimDetails } from '../model/simCards/makeSimDetails';
@@ -59,7 +59,7 @@ test('every action uses the card’s own number, and none is offered without it'
 
 test('PUK codes show as loading, as a single code or as an error', () => {
   const show = (puk?: { data?: object; error: unknown }) =>
-    fill(makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn() }))
+    toContentItems(makeSimDetails({ puk: puk && { ...puk, refetch: jest.fn() }, onCopy: jest.fn() }))
       .filter(({ type }) => type !== 'none')
       .map(({ key, type, isLoading }: ContentItem) => [key, type, isLoading]);
   expect(show()).toEqual([]);

@@ -1,6 +1,6 @@
 import type { Role } from '@/api-client/shared-types';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { fill } from '@/framework/content/fill';
+import { toContentItems } from '@/framework/content/toContentItems';
 import { makeFamilyContent } from './makeFamilyContent';
 
 beforeAll(() => currentLanguage$.set('en'));
@@ -20,7 +20,7 @@ const show = (data: ReturnType<typeof subscription>[], error?: Error) =>
     onRetry: jest.fn(),
     onOpenSubscription: jest.fn(),
     onOpenFeature: jest.fn(),
-  }).map(({ key, data: cards }) => [key, ...fill(cards).map((card) => card.key)]);
+  }).map(({ key, data: cards }) => [key, ...toContentItems(cards).map((card) => card.key)]);
 
 test('members are the users of numbers that the customer owns; shared services include the customer’s own', () => {
   const all = [

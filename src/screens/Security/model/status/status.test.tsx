@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
 import { getStatusQueryKey } from '@/api-client';
-import { fill } from '@/framework/content/fill';
 import { renderComponent } from '@/framework/content/renderComponent';
+import { toContentItems } from '@/framework/content/toContentItems';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
@@ -55,7 +55,7 @@ function Block({ hasGlenvo = true }) {
   return (
     <>
       <p>{block.state ?? 'no state'}</p>
-      {fill([block.stack]).map(renderComponent)}
+      {toContentItems([block.stack]).map(renderComponent)}
     </>
   );
 }
