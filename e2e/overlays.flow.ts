@@ -11,7 +11,7 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-const waysOut: ((page: Page) => Promise<unknown>)[] = [
+const waysToClose: ((page: Page) => Promise<unknown>)[] = [
   (page) => page.keyboard.press('Escape'),
   (page) => page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).click(),
   (page) => page.mouse.click(195, 60),
@@ -19,11 +19,11 @@ const waysOut: ((page: Page) => Promise<unknown>)[] = [
   pullDown,
 ];
 
-flow('a sheet closes by every way out, and only itself', async ({ logIn, page, press }) => {
+flow('a sheet can be closed in every usual way, and closes nothing else', async ({ logIn, page, press }) => {
   await logIn('Arne');
   await press('Kanskje senere');
   await press('TV');
-  for (const leave of waysOut) {
+  for (const leave of waysToClose) {
     await page.getByRole('button', { name: /^Furustubben/ }).click();
     await page.getByRole('dialog').getByText('Detaljer').waitFor();
     await leave(page);

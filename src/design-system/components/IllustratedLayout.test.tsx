@@ -61,7 +61,7 @@ test('an accordion tells whether it is open', () => {
   expect(screen.getByRole('button', { name: 'Less', expanded: true })).toBeTruthy();
 });
 
-test('a wrapper tells of a finger going down and up, if it has something to do', async () => {
+test('a wrapper with an action reports the start and the end of a press', async () => {
   const setIsPressed = jest.fn();
   show(
     <>

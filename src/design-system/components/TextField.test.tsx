@@ -40,7 +40,7 @@ test('an error is announced with the field', () => {
   expect(screen.getByText('Too short').closest('[aria-live=polite]')).not.toBeNull();
 });
 
-test('the place of a later error is announced from the start, a count never', () => {
+test('an error that comes later is announced too, a count of characters never', () => {
   const live = '[aria-live=polite]';
   expect(show(<TextField label="Number" />).container.querySelector(live)).not.toBeNull();
   expect(show(<TextField label="Code" length={4} />).container.querySelector(live)).toBeNull();

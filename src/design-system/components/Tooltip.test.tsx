@@ -20,7 +20,7 @@ test.each<[TooltipPlacement | '', TooltipAlignment, number, number]>([
   ['left', 'end', 174, 13.5],
   ['right', 'center', 184, 146.5],
   ['', 'end', 174, 146.5],
-])('on the side "%s", at its %s', (placement, alignment, top, left) => {
+])('placement "%s", alignment %s', (placement, alignment, top, left) => {
   const place = getTooltipPlacement(placement, alignment, trigger, { width: 80, height: 50 }, 4);
   expect(place).toEqual({ top, left });
 });
@@ -94,7 +94,7 @@ test.each([true, false])(
   },
 );
 
-test('a plain one is dismissed by a press anywhere, but only if the caller listens', async () => {
+test('a plain tooltip is dismissed by a press anywhere, but only if the caller listens', async () => {
   const plain: TooltipProps = { type: 'plain', isVisible: true, title: 'Here' };
   const onDismiss = jest.fn();
   const { rerender } = render(<Trigger tooltip={plain} />);

@@ -4,7 +4,7 @@ import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
 import { Text, type TextLook } from './Text';
-import { Pointed, type TooltipSkeletonProps } from './TooltipSkeleton';
+import { BubbleWithArrow, type TooltipSkeletonProps } from './TooltipSkeleton';
 
 export interface TooltipButtonProps {
   label: string;
@@ -48,7 +48,7 @@ export function TooltipRichSkeleton(props: TooltipRichSkeletonProps) {
   const { title, description, width, button, stepIndicator, onDismiss, visible, ...side } = props;
   const { colors, spacing, radii } = useKvadra().theme;
   return (
-    <Pointed {...side}>
+    <BubbleWithArrow {...side}>
       <View
         style={{
           ...{ width: 235, paddingHorizontal: spacing.M, paddingVertical: spacing.S },
@@ -97,6 +97,6 @@ export function TooltipRichSkeleton(props: TooltipRichSkeletonProps) {
           )}
         </View>
       </View>
-    </Pointed>
+    </BubbleWithArrow>
   );
 }

@@ -39,14 +39,14 @@ export function Arrow({ type, alignment = 'center' }: ArrowProps) {
   );
 }
 
-interface PointedProps {
+interface BubbleWithArrowProps {
   placement?: TooltipPlacement;
   alignment?: TooltipAlignment;
   children: Elements;
 }
 
 /** A bubble with its arrow on the side of the trigger. */
-export const Pointed = ({ placement, alignment, children }: PointedProps) => (
+export const BubbleWithArrow = ({ placement, alignment, children }: BubbleWithArrowProps) => (
   <View>
     {placement === 'bottom' && <Arrow type="up" alignment={alignment} />}
     <View style={{ flexDirection: 'row' }}>
@@ -58,7 +58,7 @@ export const Pointed = ({ placement, alignment, children }: PointedProps) => (
   </View>
 );
 
-export interface TooltipSkeletonProps extends Omit<PointedProps, 'children'> {
+export interface TooltipSkeletonProps extends Omit<BubbleWithArrowProps, 'children'> {
   title?: string;
   width?: number;
 }
@@ -68,12 +68,12 @@ export function TooltipSkeleton({ title, width, ...side }: TooltipSkeletonProps)
   const { colors, spacing, radii } = useKvadra().theme;
   const backgroundColor = colors['bg-accent-primary_standout'];
   return (
-    <Pointed {...side}>
+    <BubbleWithArrow {...side}>
       <View style={{ width, padding: spacing.S, borderRadius: radii.XS, backgroundColor }}>
         <Text size="XS" color="text-neutral-primary_inverted">
           {title}
         </Text>
       </View>
-    </Pointed>
+    </BubbleWithArrow>
   );
 }

@@ -22,7 +22,7 @@ export function Pressable(props: PressableProps) {
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
-  const answer =
+  const pressedStyle =
     pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
 
   return (
@@ -50,7 +50,7 @@ export function Pressable(props: PressableProps) {
       }}
       style={[
         typeof style === 'function' ? style(state) : style,
-        feedback !== 'none' && answer,
+        feedback !== 'none' && pressedStyle,
         !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: shrink?.ms ?? 120 },
       ]}
     >

@@ -23,7 +23,7 @@ test('draws a component whose code came for a neighbour just after the first dra
   expect(screen.getByText(/Fjord.*Fjell/)).toBeTruthy();
 });
 
-test('a whole screen whose code doesn’t come says so, and comes with the next try', async () => {
+test('a screen whose code can’t be fetched says so, and "Try again" fetches it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Film);
   render(

@@ -79,7 +79,7 @@ test('without handlers there is nothing to pull', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('what stays on the screen isn’t made anew when something above it comes or goes', () => {
+test('rows aren’t remounted when something above them appears or goes', () => {
   const field: ContentItem = { type: 'textField', key: 'field', props: { label: 'Navn' } };
   const withRows = (message: ContentItem, ...rows: ContentItem[]) =>
     screenWith({

@@ -22,12 +22,13 @@ const drawRow = (item: ContentItem, section: ScreenSection<ContentItem>) => (
   <CardTitle value={section.title}>{drawItem(item, section)}</CardTitle>
 );
 
-const laysItselfOut = (item: ContentItem) =>
+const spansWindow = (item: ContentItem) =>
   item.type === 'carousel' ||
   item.type === 'subCarousel' ||
   (item.type === 'stack' && item.props.fullWidthCanvas);
 
-const standsStill = (item: ContentItem) =>
+/** A tooltip measures what it points at, which an animation would move. */
+const mustNotMove = (item: ContentItem) =>
   item.type === 'quickActionGroup' || Boolean(item.props && 'tooltip' in item.props && item.props.tooltip);
 
 interface FadingRowProps {
@@ -50,8 +51,8 @@ function FadingRow({ index, style, children }: FadingRowProps) {
 export const renderScreenContent =
   (rowStyle: StyleProp<ViewStyle>) =>
   ({ item, index, section }: { item: ContentItem; index: number; section: ScreenSection<ContentItem> }) => {
-    const style = laysItselfOut(item) ? undefined : rowStyle;
-    if (standsStill(item)) return <View style={style}>{drawRow(item, section)}</View>;
+    const style = spansWindow(item) ? undefined : rowStyle;
+    if (mustNotMove(item)) return <View style={style}>{drawRow(item, section)}</View>;
     return (
       <FadingRow key={item.key && `${item.key}_animator`} index={index} style={style}>
         {drawRow(item, section)}

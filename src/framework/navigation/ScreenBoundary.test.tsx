@@ -14,7 +14,7 @@ function Phones() {
   return data ? data.map((name) => name) : 'Loading';
 }
 
-test('a malformed answer is forgotten, and asked for again once a press', async () => {
+test('after a malformed answer, each press of "Try again" sends the request once', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const client = new QueryClient();
   client.setQueryData(['phones'], {});

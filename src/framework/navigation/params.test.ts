@@ -38,7 +38,7 @@ test.each([
   ['a text or a record', either(text, data()), 'x', 'x'],
 ])('%s', (_, kind, value, expected) => expect(kind.decode(value)).toBe(expected));
 
-test('a wrong optional parameter is left out, a required one spoils the whole', () => {
+test('a wrong optional parameter is left out, a wrong required one makes all invalid', () => {
   const kinds = { msisdn: text, usePendingOrder: optional(bool) };
   expect(decodeParams(kinds, { msisdn: '47', usePendingOrder: 'x', more: 1 })).toEqual({ msisdn: '47' });
   expect(decodeParams(kinds, { usePendingOrder: 'false' })).toBeUndefined();

@@ -14,12 +14,12 @@ export function Sheet(props: SheetProps) {
   const isFocused = useIsFocused();
   return (
     <Modal transparent visible={isFocused} aria-label={props.label}>
-      <RisenSheet {...props} />
+      <OpenSheet {...props} />
     </Modal>
   );
 }
 
-function RisenSheet({ onDismiss, children }: SheetProps) {
+function OpenSheet({ onDismiss, children }: SheetProps) {
   const look = useSheetLook();
   const overlayRef = useRef<ViewElement>(null);
   const closeRef = useRef<() => void>(undefined);

@@ -2,7 +2,7 @@ import { swallowClick } from '@/platform/swallowClick';
 import type { Unsubscribe } from '@/platform/types';
 
 const startsPull = 6;
-const untouched = 'input, textarea, select, [role="slider"]';
+const controlsWithOwnDrag = 'input, textarea, select, [role="slider"]';
 
 export interface PullHandlers {
   onPull: (distance: number) => void;
@@ -22,7 +22,8 @@ export function followPull(sheet: HTMLElement, { onPull, onRelease }: PullHandle
   let pull: { start: number; distance: number; speed: number; time: number } | undefined;
 
   const press = (target: EventTarget | null, x: number, y: number) => {
-    pressed = target instanceof Element && !target.closest(untouched) ? { target, x, y } : undefined;
+    pressed =
+      target instanceof Element && !target.closest(controlsWithOwnDrag) ? { target, x, y } : undefined;
   };
 
   const move = (event: Event, x: number, y: number) => {

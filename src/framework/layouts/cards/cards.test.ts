@@ -54,7 +54,7 @@ test.each([
   expect(blocksOf(card)[1]?.props).toEqual(expected);
 });
 
-test('a promotion without a picture is its button; without an action that is disabled', () => {
+test('a promotion without a picture has only its button, which is disabled without an action', () => {
   const blocks = blocksOf(makePromoCard({ title: 'TV', description: 'Nå', actionProps: { label: 'Kjøp' } }));
   expect(blocks).toMatchObject([{ type: 'filledButtonBlock', props: { primaryDisabled: true } }]);
 });
