@@ -1,8 +1,12 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
+import { HeaderButton } from '../components/HeaderButton';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { Pressable } from './Pressable';
 import { View } from './View';
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
+beforeEach(pause);
 
 function Pages({ onPress }: { onPress: (name: string) => void }) {
   const [page, setPage] = useState(1);
@@ -34,11 +38,37 @@ test('a second tap counts on what the first one hit, not on what has just appear
   await press('More');
   expect(pressed.splice(0)).toEqual(['More', 'More']);
 
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await pause();
   await press('Cancel 1');
   await press('Cancel 2');
   expect(pressed).toEqual(['Cancel 1']);
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await pause();
   await press('Cancel 2');
   expect(pressed).toEqual(['Cancel 1', 'Cancel 2']);
+});
+
+function Header({ onPress }: { onPress: (page: number) => void }) {
+  const [page, setPage] = useState(1);
+  const leave = () => {
+    onPress(page);
+    setPage(page + 1);
+  };
+  return <HeaderButton key={page} type="tertiary" label={`Cancel ${page}`} onPress={leave} />;
+}
+
+test('a second tap doesn’t count on a header button that has just appeared either', async () => {
+  const pressed: number[] = [];
+  await render(
+    <KvadraProvider>
+      <Header onPress={(page) => pressed.push(page)} />
+    </KvadraProvider>,
+  );
+  const user = userEvent.setup();
+  const press = (name: string) => user.press(screen.getByRole('button', { name }));
+  await press('Cancel 1');
+  await press('Cancel 2');
+  expect(pressed).toEqual([1]);
+  await pause();
+  await press('Cancel 2');
+  expect(pressed).toEqual([1, 2]);
 });

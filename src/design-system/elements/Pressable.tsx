@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type LayoutRectangle, Pressable as NativePressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
@@ -19,6 +19,7 @@ export function Pressable(props: PressableProps) {
   const [frame, setFrame] = useState<LayoutRectangle>();
   const still = useReduceMotion();
   const taps = useStrayTaps();
+  const isTouchStray = useRef(false);
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
@@ -40,13 +41,13 @@ export function Pressable(props: PressableProps) {
         if (!taps.isStray()) rest.onPress?.(event);
       }}
       onPressIn={(event) => {
-        taps.begin(event);
+        isTouchStray.current = taps.begin(event);
         setPressed(true);
-        rest.onPressIn?.(event);
+        if (!isTouchStray.current) rest.onPressIn?.(event);
       }}
       onPressOut={(event) => {
         setPressed(false);
-        rest.onPressOut?.(event);
+        if (!isTouchStray.current) rest.onPressOut?.(event);
       }}
       style={[
         typeof style === 'function' ? style(state) : style,

@@ -11,18 +11,20 @@ let last: Tap | undefined;
  */
 export function useStrayTaps() {
   const touch = useRef<Tap>(undefined);
+  const judge = (tap: Tap) => isSecondTap(last, tap) && last?.hit !== touch;
   return {
-    /** For each touch, which may still become a scroll. */
-    begin({ nativeEvent }: GestureResponderEvent): void {
+    /** For each touch, which may still become a scroll. Returns whether it is a stray one. */
+    begin({ nativeEvent }: GestureResponderEvent): boolean {
       const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
       touch.current = { x, y, time, hit: touch };
+      return judge(touch.current);
     },
     /** For the press that follows the touch. A screen reader's press has no touch before it. */
     isStray(): boolean {
       const tap = touch.current;
       touch.current = undefined;
       if (!tap) return false;
-      const isStray = isSecondTap(last, tap) && last?.hit !== touch;
+      const isStray = judge(tap);
       // A third tap is compared with what the first one hit, too.
       last = isStray ? { ...tap, hit: last?.hit } : tap;
       return isStray;
