@@ -1,24 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StatusBar } from 'react-native';
-import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { captureException } from '@/core/captureException';
-import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useIsAfterFirstPaint } from '@/core/useIsAfterFirstPaint';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { CarouselHandle, ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import {
   HEADER_SHADOW_SCROLL_THRESHOLD,
   isHeaderShadowVisiblePersonalOverview$,
 } from '@/framework/navigation/headerState';
-import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
@@ -27,7 +24,6 @@ import { GlenvoFloatingStatusComponent } from '@/screens/Security/model/status/G
 import { getCustomerServiceURL } from '@/screens/shared/parseCustomerServiceURL';
 import { makeDevicesCarouselContent } from './devices/makeDevicesCarouselContent';
 import { useFixedAndTvSection } from './fixedAndTv/useFixedAndTvSection';
-import { followSegments, nothingInView } from './frontPageView';
 import {
   makeDevicesSection,
   makeHeading,
@@ -40,13 +36,12 @@ import {
 import { useNotificationsCarouselContent } from './notifications/useNotificationsCarouselContent';
 import { useCreateGeneralPromos } from './promotions/useCreateGeneralPromos';
 import { useCreateOnboardingModalContent } from './promotions/useCreateOnboardingModalContent';
-import { makeSubscriptionSegmentContent } from './segments/makeSubscriptionSegmentContent';
 import { makeServicesSectionContent } from './services/makeServicesSectionContent';
 import { useMakeFrontpageOnboardingTooltips } from './tour/useMakeFrontpageOnboardingTooltips';
-import { useGetTvTabContent } from './tv/useGetTvTabContent';
 import { useFloatingStatus } from './useFloatingStatus';
+import { isLoadingPhase } from './useFrontPagePhase';
+import { useFrontPageView } from './useFrontPageView';
 import { useOnboardingModal } from './useOnboardingModal';
-import { usePersonalOverviewContent } from './usePersonalOverviewContent';
 import { useShowGlenvoOnboardingComponent } from './useShowGlenvoOnboardingComponent';
 
 /** Lets the end of the page scroll clear of the status that floats over it. */
@@ -58,74 +53,39 @@ const roomForStatus: ContentItem = {
 
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
+  // The invoice card counts the days until today's date, which the React Compiler doesn't know to be a change.
+  'use no memo';
   const isFocused = useIsFocused();
   const { colors } = useKvadra().theme;
   const list = useRef<ContentListHandle>(null);
-  const subscriptionsCarousel = useRef<CarouselHandle>(null);
-  const notificationsCarousel = useRef<CarouselHandle>(null);
   const openLink = useLinkOpener();
   const snackService = useSnackService();
-  const analyticsService = useAnalyticsService();
   const hasSkeletons = useFeature('featureFlagEnableSkeletonLoading');
   const hasInvoicesTab = useFeature('featureFlagMoveInvoicesToBottomTab');
 
-  const [view, setView] = useState(nothingInView);
-  const { segment: chosenKey, subscription } = view;
-  const content = usePersonalOverviewContent(navigation, subscription?.id);
-  const tv = useGetTvTabContent({
-    navigation,
-    selectedSegmentKey: chosenKey,
-    subscriptionIdInView: subscription?.id,
-  });
-  const results = {
-    mobile: content.subscriptionsResult,
-    internet: content.internetSubscriptionsResult,
-    tv: { content: tv.subCards, isLoading: tv.isLoading, error: tv.error },
-    family: content.familySubscriptionsResult,
-    lyndaro: content.lyndaroResult,
-  };
-  const segments = makeSubscriptionSegmentContent(results);
-  const isAnyLoading = Object.values(results).some(({ isLoading }) => isLoading);
-  const hasAnyError = Object.values(results).some(({ error }) => error);
-  // After the first load the cards stay visible while further subscriptions load.
-  const [wasReady, setWasReady] = useState(!isAnyLoading);
-  if (!isAnyLoading && !wasReady) setWasReady(true);
-  // A failed segment that is being retried shows skeletons instead of switching to another segment.
-  const inView = chosenKey && results[chosenKey];
-  const isAskedAgain = inView?.isLoading && !inView.content.length;
-  const isLoading = isAnyLoading && (!wasReady || Boolean(isAskedAgain));
+  const {
+    content,
+    tv,
+    phase,
+    segments,
+    hasAnyError,
+    chosen,
+    subscription,
+    subscriptionsCarousel,
+    notificationsCarousel,
+    chooseSegment,
+    showPage,
+  } = useFrontPageView(navigation);
+  const isLoading = isLoadingPhase(phase);
   // The first subscription is drawn before the others and the rest of the page.
-  const isWhole = useIsAfterFirstPaint(!isLoading);
-  useEffect(() => {
-    if (isWhole && !isLoading) isFrontPageDrawn$.set(true);
-  }, [isWhole, isLoading]);
-  const nextView = isLoading ? view : followSegments(view, segments);
-  if (nextView !== view) setView(nextView);
-  const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);
-
-  const track = useEffectEvent((key: string) => trackPersonalOverviewSegment(analyticsService, key));
-  useEffect(() => {
-    if (chosenKey) track(chosenKey);
-    // Another segment may have taken the place of one that is gone.
-    subscriptionsCarousel.current?.scrollToIndex(0, false);
-  }, [chosenKey]);
-  const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
-  const chooseSegment = (index: number) => {
-    setView(followSegments({ page: 0, segment: segments[index]?.key }, segments));
-    subscriptionsCarousel.current?.scrollToIndex(0, false);
-    showFirstNotification();
-  };
-  const showPage = (page: number) => {
-    setView(followSegments({ ...view, page }, segments));
-    showFirstNotification();
-  };
+  const isTopOnly = phase === 'start' || phase === 'firstSubscription';
 
   const onboarding = useCreateOnboardingModalContent(list);
   const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
-  // The other introduction goes first, and must not open beneath the dialog.
   // The tour points at a subscription: without one in view it would show nothing.
-  const isReady = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
-  const modal = useOnboardingModal(onboarding, isReady);
+  // The introduction to the security subscription comes first, and must not open beneath the tour's dialog.
+  const canOfferTour = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
+  const modal = useOnboardingModal(onboarding, canOfferTour);
   const tour = useMakeFrontpageOnboardingTooltips({
     segment: chosen,
     isLoading,
@@ -194,7 +154,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     }),
     makeSubscriptionsCarousel({
       ref: subscriptionsCarousel,
-      rows: tour.subscriptionCarouselContent.slice(0, isWhole ? undefined : 1),
+      rows: tour.subscriptionCarouselContent.slice(0, isTopOnly ? 1 : undefined),
       pageDotPositionKey: tour.carouselPageDotsPositionKey,
       onVisibleIndexChanged: showPage,
       isLoading,
@@ -247,7 +207,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         layout="default"
         topMargin="none"
         topBackground={{ color: 'bg-neutral-secondary', height: 400 }}
-        content={makeScreenContent(isWhole ? makeSections() : [{ type: 'blank', data: top }])}
+        content={makeScreenContent(isTopOnly ? [{ type: 'blank', data: top }] : makeSections())}
         listFooter={hasFloatingStatus ? roomForStatus : undefined}
         refreshHandlers={[...content.refreshHandlers, glenvoOnboarding.refetch, tv.refetch]}
         onScroll={onScroll}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { trackPersonalOverviewSegment } from '@/access/analytics/events';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import type { CarouselHandle } from '@/framework/content/types';
+import { followSegments, nothingInView } from './frontPageView';
+import { makeSubscriptionSegmentContent } from './segments/makeSubscriptionSegmentContent';
+import { useGetTvTabContent } from './tv/useGetTvTabContent';
+import type { FrontPageNavigation } from './types';
+import { isLoadingPhase, useFrontPagePhase } from './useFrontPagePhase';
+import { usePersonalOverviewContent } from './usePersonalOverviewContent';
+
+/** The front page's content, and which segment and subscription of it the customer has chosen. */
+export function useFrontPageView(navigation: FrontPageNavigation) {
+  const analyticsService = useAnalyticsService();
+  const subscriptionsCarousel = useRef<CarouselHandle>(null);
+  const notificationsCarousel = useRef<CarouselHandle>(null);
+  const [view, setView] = useState(nothingInView);
+  const { segment: chosenKey, subscription } = view;
+  const content = usePersonalOverviewContent(navigation, subscription?.id);
+  const tv = useGetTvTabContent({
+    navigation,
+    selectedSegmentKey: chosenKey,
+    subscriptionIdInView: subscription?.id,
+  });
+  const results = {
+    mobile: content.subscriptionsResult,
+    internet: content.internetSubscriptionsResult,
+    tv: { content: tv.subCards, isLoading: tv.isLoading, error: tv.error },
+    family: content.familySubscriptionsResult,
+    lyndaro: content.lyndaroResult,
+  };
+  const segments = makeSubscriptionSegmentContent(results);
+  const phase = useFrontPagePhase(results, chosenKey);
+  const isLoading = isLoadingPhase(phase);
+  const nextView = isLoading ? view : followSegments(view, segments);
+  if (nextView !== view) setView(nextView);
+
+  const track = useEffectEvent((key: string) => trackPersonalOverviewSegment(analyticsService, key));
+  useEffect(() => {
+    if (chosenKey) track(chosenKey);
+    // The chosen segment may have disappeared, and another one taken its place.
+    subscriptionsCarousel.current?.scrollToIndex(0, false);
+  }, [chosenKey]);
+  const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
+
+  return {
+    content,
+    tv,
+    phase,
+    segments,
+    hasAnyError: Object.values(results).some(({ error }) => error),
+    /** Missing while loading. */
+    chosen: isLoading ? undefined : segments.find(({ key }) => key === nextView.segment),
+    subscription,
+    subscriptionsCarousel,
+    notificationsCarousel,
+    chooseSegment: (index: number) => {
+      setView(followSegments({ page: 0, segment: segments[index]?.key }, segments));
+      subscriptionsCarousel.current?.scrollToIndex(0, false);
+      showFirstNotification();
+    },
+    showPage: (page: number) => {
+      setView(followSegments({ ...view, page }, segments));
+      showFirstNotification();
+    },
+  };
+}
