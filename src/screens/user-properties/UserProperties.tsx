@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { setCustomValueForFeedback } from '@/access/feedback';
 import { captureException } from '@/core/captureException';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { type CustomerFacts, makeUserProperties } from './makeUserProperties';
-import { useCustomerFacts } from './useCustomerFacts';
+import { makeUserProperties, type SubscriptionAnalyticsInfo } from './makeUserProperties';
+import { useSubscriptionAnalyticsInfo } from './useSubscriptionAnalyticsInfo';
 
-function describeCustomer(facts: CustomerFacts) {
+function describeCustomer(info: SubscriptionAnalyticsInfo) {
   try {
-    return makeUserProperties(facts);
+    return makeUserProperties(info);
   } catch (error) {
     captureException(new Error('failed to track user info'), { error });
     return undefined;
@@ -16,15 +16,15 @@ function describeCustomer(facts: CustomerFacts) {
 
 function CustomerReader({ onSent }: { onSent: () => void }) {
   const analyticsService = useAnalyticsService();
-  const facts = useCustomerFacts();
+  const info = useSubscriptionAnalyticsInfo();
   const send = useEffectEvent(() => {
-    const properties = facts && describeCustomer(facts);
+    const properties = info && describeCustomer(info);
     if (!properties) return;
     analyticsService.setUserProperties(properties);
     for (const [key, value] of Object.entries(properties)) setCustomValueForFeedback({ key, value });
     onSent();
   });
-  const isKnown = facts !== undefined;
+  const isKnown = info !== undefined;
   useEffect(() => {
     if (isKnown) send();
   }, [isKnown]);
@@ -34,6 +34,6 @@ function CustomerReader({ onSent }: { onSent: () => void }) {
 /** Tells analytics and surveys once what kind of customer this is. Draws nothing. */
 export function UserProperties() {
   const [isSent, setIsSent] = useState(false);
-  // The reader goes once it is done: every change would have all that it reads requested again.
+  // Unmounted once the properties are sent: its queries would otherwise be refetched after every change.
   return isSent ? null : <CustomerReader onSent={() => setIsSent(true)} />;
 }

@@ -1,11 +1,11 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import {
-  type CustomerFacts,
   getSubscriptionCategoryFromType,
   makeUserProperties,
+  type SubscriptionAnalyticsInfo,
 } from './makeUserProperties';
 
-const nothing: CustomerFacts = {
+const nothing: SubscriptionAnalyticsInfo = {
   mobile: [],
   fixed: [],
   handsets: [],
@@ -56,7 +56,7 @@ test('each subscription has its place in every list', () => {
   });
 });
 
-test('a customer without anything is told of as such', () => {
+test('a customer without products still has all properties', () => {
   expect(makeUserProperties(nothing)).toMatchObject({
     subscription_details: '',
     sub_details_count: '0',

@@ -11,7 +11,7 @@ import {
 } from '@/screens/Security/model/products/nuvelProducts';
 import { isDuvoAgreement } from '@/screens/usage/model/isDuvoAgreement';
 
-export interface CustomerFacts {
+export interface SubscriptionAnalyticsInfo {
   correlationId?: string;
   mobile: readonly MobileSubscription[];
   fixed: readonly FixedSubscription[];
@@ -54,7 +54,7 @@ function listAdditions({ msisdn, ...subscription }: MobileSubscription, handsets
   ];
 }
 
-function hasInsurance({ agreements, securityProducts, handsets }: CustomerFacts): boolean {
+function hasInsurance({ agreements, securityProducts, handsets }: SubscriptionAnalyticsInfo): boolean {
   const { idSecurityProduct, idTheftInsurance } = agreements?.inventory ?? {};
   return (
     !!idSecurityProduct ||
@@ -66,16 +66,16 @@ function hasInsurance({ agreements, securityProducts, handsets }: CustomerFacts)
 }
 
 /** What analytics and surveys know of the customer: kinds and counts, never who they are. */
-export function makeUserProperties(facts: CustomerFacts): Record<string, string> {
-  const { fixed, primaryMobile, primaryFixed, has } = facts;
-  const mobile = facts.mobile.filter(({ subscriptionType }) => subscriptionType !== 'FMBB');
-  const additions = mobile.map((subscription) => listAdditions(subscription, facts.handsets).join('/'));
+export function makeUserProperties(info: SubscriptionAnalyticsInfo): Record<string, string> {
+  const { fixed, primaryMobile, primaryFixed, has } = info;
+  const mobile = info.mobile.filter(({ subscriptionType }) => subscriptionType !== 'FMBB');
+  const additions = mobile.map((subscription) => listAdditions(subscription, info.handsets).join('/'));
   const fixedNames = fixed.map(({ subscriptionName = '' }) => subscriptionName);
   const primary = primaryMobile ?? primaryFixed;
-  const nuvel = getOrderedNuvelProduct(facts.securityProducts);
+  const nuvel = getOrderedNuvelProduct(info.securityProducts);
   return {
     page_name: 'LAUNCH_SCREEN',
-    qrd_correlation: String(facts.correlationId),
+    qrd_correlation: String(info.correlationId),
     subscription_details: [...mobile.map(({ name }) => name), ...fixedNames].join(),
     sub_details_role: [...mobile, ...fixed].map(({ roles = [] }) => roles.join('/')).join(),
     sub_details_category: [
@@ -97,16 +97,16 @@ export function makeUserProperties(facts: CustomerFacts): Record<string, string>
     primary_subscription: String(primaryMobile?.name ?? primaryFixed?.subscriptionName),
     primary_sub_role: primary?.roles?.join() ?? '',
     primary_sub_type: String(primaryMobile?.subscriptionType ?? primaryFixed?.type),
-    has_duvo: yesNo(facts.handsets.some(({ handset }) => isDuvoAgreement(handset?.agreement))),
+    has_duvo: yesNo(info.handsets.some(({ handset }) => isDuvoAgreement(handset?.agreement))),
     has_nuvel: yesNo(!!nuvel),
-    nuvel_Mails: String(facts.monitoredEmails),
+    nuvel_Mails: String(info.monitoredEmails),
     has_nuvelwifi: yesNo(!!validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN')),
-    has_nuvelwifi_on: yesNo(facts.isVpnConnected),
-    has_insurance: yesNo(hasInsurance(facts)),
+    has_nuvelwifi_on: yesNo(info.isVpnConnected),
+    has_insurance: yesNo(hasInsurance(info)),
     has_kaltor: yesNo(has.kaltor),
     has_ysmer: yesNo(has.ysmer),
-    app_language: facts.isEnglish ? 'English' : 'Norsk',
-    app_color: facts.isDark ? 'Mørkt' : 'Lyst',
+    app_language: info.isEnglish ? 'English' : 'Norsk',
+    app_color: info.isDark ? 'Mørkt' : 'Lyst',
     has_notifications_on: yesNo(has.notifications_on),
     has_lyndaro: yesNo(has.lyndaro),
     has_jorvo: yesNo(fixed.some(({ category }) => category === 'TV')),

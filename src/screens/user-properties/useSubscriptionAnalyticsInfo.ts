@@ -26,10 +26,10 @@ import {
   validNuvelChildProduct,
 } from '@/screens/Security/model/products/nuvelProducts';
 import { useCustomerPreferredPrimarySubscriptions } from '@/screens/subscriptions/model/useCustomerPreferredPrimarySubscriptions';
-import type { CustomerFacts } from './makeUserProperties';
+import type { SubscriptionAnalyticsInfo } from './makeUserProperties';
 
-/** Nothing until all of it has been read. What can't be read counts as not there. */
-export function useCustomerFacts(): CustomerFacts | undefined {
+/** Undefined until every read has ended. What couldn't be read counts as missing. */
+export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | undefined {
   const [correlationId] = usePreference('analyticsCorrelationId');
   const vpnState = useObservable(useVpnService().state$);
   const hasNotifications = useHasNotificationPermission();
