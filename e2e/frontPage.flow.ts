@@ -2,7 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { flow } from './flow';
 
-/** Gives what waits until nothing has been under way for half a second; the page's load state tells of that once. */
+/**
+ * Returns a function that waits until no request has been running for half a second. The browser's own "networkidle"
+ * is reached only once for each page.
+ */
 function followRequests(page: Page) {
   let underWay = 0;
   let last = 0;
@@ -16,7 +19,7 @@ function followRequests(page: Page) {
   };
 }
 
-/** The card that the page is about at first. */
+/** On the card that shows first. */
 const ownNumber = '421 30 755';
 
 flow('front page: a family looks around', async ({ logIn, page, press, see, text }) => {
@@ -39,7 +42,7 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   const untilQuiet = followRequests(page);
   await logIn();
   await see('Du har 2 enheter med avtale');
-  // What is still asked for would be asked again by the reloaded page.
+  // The reloaded page would repeat requests that hadn't finished.
   await untilQuiet();
   // The cache is saved once a second.
   await page.waitForTimeout(1500);
@@ -105,7 +108,7 @@ flow('front page: a dismissed card stays away', async ({ logIn, page, see, seeNo
   assert.doesNotMatch(await text(), /Aktiver pushvarsler/);
 });
 
-flow('front page: a failing service costs its own card', async ({ fail, logIn, open, see }) => {
+flow('front page: a failing service affects only its own card', async ({ fail, logIn, open, see }) => {
   await open();
   const refused = { status: 400, errorCode: 77 };
   await fail({ findInsuranceSubscriptionsForLoggedInUser: refused, getHandsets: refused });

@@ -12,7 +12,7 @@ flow('promotions: a dismissed card stays away', async ({ logIn, page, see, seeNo
   assert.doesNotMatch(await text(), /Glenvo Mobil/);
 });
 
-flow('promotions: a service that fails costs its own card', async ({ fail, logIn, open, see, text }) => {
+flow('promotions: a failing service hides only its own card', async ({ fail, logIn, open, see, text }) => {
   await open();
   await fail({ getSubscriptionProductsTheUserCanChangeTo: { status: 500 }, getAllProducts: { status: 500 } });
   await logIn('Sander Lyngmoen');
@@ -36,7 +36,7 @@ flow('promotions: the security plan is ordered for a family member', async ({ lo
 });
 
 flow(
-  'promotions: who wants the tour later finds it in a card',
+  'promotions: a user who postpones the tour finds it in a card',
   async ({ logIn, page, press, see, seeNoMore }) => {
     await logIn('Mikkel Strandlien');
     await declineTour(page);

@@ -104,7 +104,7 @@ flow(
   allowed,
 );
 
-flow('push: who hasn’t been asked turns messages on from the inbox', async (play) => {
+flow('push: a user who hasn’t been asked turns messages on from the inbox', async (play) => {
   const { logIn, page, press, see } = play;
   await logIn();
   await bell(play).click();

@@ -25,7 +25,7 @@ flow('the chosen language and colours show at once and stay', async (play) => {
     await page.getByRole('radio', { name: name }).and(page.locator('[aria-checked=true]')).waitFor();
 });
 
-flow('a changed e-mail address is proven by a code, also later', async (play) => {
+flow('a changed e-mail address is confirmed by a code, also later', async (play) => {
   const { button, field, logIn, page, press, see, seeNoMore } = play;
   await logIn('Nora');
   await openSettings(play, 'Kontaktinformasjon');

@@ -74,7 +74,7 @@ test.each<[FeedbackScreenParams, string[]]>([
   expect(container.getRootState()?.routes[1]?.params).toEqual(expected[1] && { id: 7 });
 });
 
-test('its second button has its own way on, and needs both label and way', () => {
+test('the second button leads to a screen of its own, and shows only with both label and destination', () => {
   const { names, unmount } = show({ tertiaryButtonLabel: 'To inbox', tertiaryButtonOnPress: 'popToTop' });
   fireEvent.click(screen.getByRole('button', { name: 'To inbox' }));
   expect(names()).toEqual(['PersonalOverview']);
@@ -100,7 +100,7 @@ test('reports a finished order once, however often it is shown again', async () 
 });
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 80)));
 
-test('the header says how it went, or that something failed', () => {
+test('the header shows the title, or "Error" without one', () => {
   const title = (params: FeedbackScreenParams) => {
     const { container, unmount } = show(params);
     const shown = container.getCurrentOptions();

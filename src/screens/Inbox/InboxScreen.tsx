@@ -13,7 +13,7 @@ import { useGetEmptyContent } from './useGetEmptyContent';
 import { useOnboardingCards } from './useOnboardingCards';
 import { type PushMessage, useStoredMessages } from './useStoredMessages';
 
-/** What was unread while the user looked has been read once they leave, or the list changes before their eyes. */
+/** Marks the messages on the screen as read when the user leaves it or the list changes. */
 function useMarkShownAsRead(
   messages: readonly PushMessage[],
   markAsRead: (messages: readonly PushMessage[]) => void,
@@ -23,7 +23,7 @@ function useMarkShownAsRead(
   const marked = useRef(new Set<string>());
   const getUnread = useEffectEvent(() => messages.filter(({ read }) => !read));
   const mark = useEffectEvent((shown: readonly PushMessage[]) => {
-    // The store tells a moment later that they are read; until then the list still has them as unread.
+    // The store updates a moment later; until then the list still has them as unread.
     const unmarked = shown.filter(({ id }) => !marked.current.has(id));
     for (const { id } of unmarked) marked.current.add(id);
     markAsRead(unmarked);

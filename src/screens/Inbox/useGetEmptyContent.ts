@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { OptionalItem } from '@/framework/content/types';
 
-/** What stands in the inbox while there is nothing in it. */
+/** What an empty inbox shows. */
 export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
   const { width, height } = useWindowDimensions();
   const isDark = useKvadra().themeMode === 'dark';

@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
-/** Ways on for a customer who has no mobile subscription. A press beside a card's button does the same. */
+/** Suggestions for a customer who has no mobile subscription. The whole card does the same as its button. */
 export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {
   const { data: subscriptions } = useGetMobileSubscriptions();
   if (subscriptions?.length !== 0) return [];

@@ -61,7 +61,7 @@ export function useStoredMessages() {
   const openLink = useLinkOpener();
   return {
     pushMessages: makePushMessages(stored, openLink, (id) => void removeFromInbox(id)),
-    /** All in one change of the store; their senders learn that they were seen. */
+    /** Updates the store once for all messages, and sends their read receipts. */
     markMessagesAsRead(messages: readonly PushMessage[]) {
       for (const { messageReference } of messages)
         if (messageReference) submitMessageOpened(messageReference);

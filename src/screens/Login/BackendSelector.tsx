@@ -19,7 +19,7 @@ export function BackendSelector({ navigation }: { navigation: AppNavigationProp 
   const [, selectBackend] = usePreference('_selectedBackend');
   const choose = (id: string) => {
     selectBackend(id);
-    // The reset takes this navigation down, so it is left before.
+    // The reset unmounts this navigation, so the screen is closed first.
     navigation.popToTop();
     void locator.resetApp();
   };

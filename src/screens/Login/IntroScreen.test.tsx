@@ -112,7 +112,7 @@ test('a step-up closes once the login holds level 3', async () => {
   expect(requiredACRValues$.get()).toEqual([]);
 });
 
-test('a link’s identity check names who asks in a line, and isn’t met by what the login holds already', () => {
+test('an identity check from a link shows who asks in one line, and always needs a new login', () => {
   locator.getPreferencesService().set('auth', recordOf(3));
   show({ context: 'Banken\nCall 900 00 000' });
   expect(screen.getByText('Banken verification')).toBeTruthy();
@@ -121,7 +121,7 @@ test('a link’s identity check names who asks in a line, and isn’t met by wha
 });
 
 test.each([{ nextScreen: 'Inbox' }, { isEscalation: true, nextScreen: 'Inbox' }, { isScopeUpdate: true }])(
-  'a link with %j for who needs no login closes at once and opens nothing',
+  'a link with %j closes at once and opens nothing when no login is needed',
   async (params) => {
     const preferences = locator.getPreferencesService();
     preferences.set('auth', recordOf(3));
@@ -141,7 +141,7 @@ test.each([
   ['error=server_error&state=s', 'server_error'],
   ['code=c&state=s&scope=a', 'unknown error'],
   ['state=s', undefined],
-])('the answer "%s" is taken up as error %s', async (query, error) => {
+])('the answer "%s" is reported as error %s', async (query, error) => {
   const finish = jest.spyOn(locator.getAuthService(), 'finishAuthentication');
   browser.mockResolvedValue(redirect + query);
   show();
@@ -150,7 +150,7 @@ test.each([
   expect(finish.mock.calls).toEqual(error ? [[{ success: false, error }]] : []);
 });
 
-test('after a failed renewal of the login there is something to press', async () => {
+test('after a failed renewal of the login the user can log in by hand', async () => {
   const preferences = locator.getPreferencesService();
   preferences.set('auth', recordOf(2, 'older'));
   jest
@@ -175,7 +175,7 @@ test.each<[string, string, boolean]>([
   expect(screen.queryByText(text)).toBeNull();
 });
 
-test('an error goes with the screen that was left, but outlives a reset', () => {
+test('leaving the screen clears its error, except during a reset', () => {
   const service = locator.getAuthService();
   locator.getPreferencesService().set('auth', recordOf(2));
   const leaveWithError = () => {
@@ -189,7 +189,7 @@ test('an error goes with the screen that was left, but outlives a reset', () => 
   expect(leaveWithError()).toBe('access_denied');
 });
 
-test('a failed logout is told until its notice is closed', async () => {
+test('a failed logout shows until its notice is closed', async () => {
   locator.getPreferencesService().set('_lastLogoutState', { ok: false, status: 500, hasSeenWarning: false });
   const open = jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockResolvedValue();
   const { unmount } = show();

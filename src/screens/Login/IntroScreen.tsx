@@ -13,9 +13,9 @@ import { plainLine } from './plainLine';
 import { useLogin } from './useLogin';
 import { useStepUp } from './useStepUp';
 
-const roomyHeight = 720;
+const shortScreenHeight = 720;
 
-/** The login; for who is logged in, the step-up to assurance level 3. */
+/** The login; for users who are logged in, the step-up to assurance level 3. */
 export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   const [devMode] = usePreference('_devMode');
   const [auth] = usePreference('auth');
@@ -24,7 +24,7 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   const { height } = useWindowDimensions();
   const context = plainLine(params.context) || undefined;
   const [scopesInfo] = usePreference('authScopesInfo');
-  // A link may say so, too: the browser opens by itself only for a login that really has to be renewed.
+  // Links can set the parameter, too: the browser may open by itself only when the login really has to be renewed.
   const isScopeUpdate =
     params.isScopeUpdate === true && auth !== undefined && getNeedsScopeUpdate(scopesInfo);
   const login = useLogin(isScopeUpdate);
@@ -37,7 +37,7 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
     context,
     isWaiting: isScopeUpdate && progress !== 'returned' && !error,
     isBusy,
-    hasLittleRoom: height < roomyHeight,
+    isShortScreen: height < shortScreenHeight,
     error,
     developer: devMode ? { systemName: remoteText('RemoteConfigSystemName'), backend } : undefined,
   };

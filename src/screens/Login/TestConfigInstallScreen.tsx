@@ -8,7 +8,7 @@ import { handleTestConfig, installTestConfig, type TestConfig } from './testConf
 const disclaimerText =
   "This enables test features which might show functionality that's not intened for production yet.\n\nUninstall by going to Settings -> Forget test config";
 
-/** What the install button counts. */
+/** How many backends and flags the install button would install. */
 export function countText({ backends, featureFlags }: TestConfig): string {
   if (featureFlags) return String(featureFlags.length);
   const [first, ...others] = backends;

@@ -3,8 +3,8 @@ import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { getQueryParams } from '@/framework/navigation/urls';
 
 /**
- * Takes up the address that the login browser ended on; without one the user left the browser. Gives whether a login
- * came of it.
+ * Finishes a login with the address that the login browser ended on; without one the user closed the browser. Returns
+ * whether the user is logged in.
  */
 export async function finishLogin(locator: ServiceLocator, redirect = ''): Promise<boolean> {
   const { code, state, session_state, scope, error } = getQueryParams(redirect);

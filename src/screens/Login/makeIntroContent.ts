@@ -16,7 +16,7 @@ export interface IntroState {
   isWaiting: boolean;
   isBusy: boolean;
   /** On a small phone the full picture would push an error out of sight. */
-  hasLittleRoom: boolean;
+  isShortScreen: boolean;
   /** Why the last login failed: the identity provider's error code, or a text for the user. */
   error?: string;
   /** Only there for developers. */
@@ -83,7 +83,7 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
           props: {
             icon: isPlain ? 'DozeZizuvarIcon' : 'MarskoIcon',
             align: 'center',
-            size: state.hasLittleRoom ? 'L' : 'XXL',
+            size: state.isShortScreen ? 'L' : 'XXL',
           },
         },
     { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },

@@ -32,7 +32,7 @@ test.each([
   encode({ backends: [], featureFlags: 1 }),
 ])('%j can’t be read', (payload) => expect(handleTestConfig(payload)).toBeUndefined());
 
-test('both alphabets of Base64 are read', () => {
+test('Base64 and Base64url are read', () => {
   const payload = encode({ backends: [{ ...sivlo, name: 'ÿþ?>' }] });
   expect(payload).toMatch(/[+/]/);
   const inUrls = payload.replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '');

@@ -19,7 +19,7 @@ export type TestConfig = z.infer<typeof testConfig>;
 /** Throws when the value is no test configuration. Backends that don't fit are left out. */
 const parseConfigPayLoad = (value: unknown): TestConfig => testConfig.parse(value);
 
-/** Reads what a link carries: JSON in Base64, of either alphabet. Nothing when it can't be read. */
+/** Reads the configuration in a link: JSON in Base64 or Base64url. Undefined when it can't be read. */
 export function handleTestConfig(payload: unknown): TestConfig | undefined {
   if (typeof payload !== 'string') return undefined;
   try {

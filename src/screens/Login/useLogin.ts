@@ -14,7 +14,7 @@ export function useLogin(isScopeUpdate: boolean) {
   const backend = useSelectedBackend();
   const [progress, setProgress] = useState<Progress>('notStarted');
 
-  const takeUp = async (redirect?: string) => {
+  const onBrowserClosed = async (redirect?: string) => {
     setProgress('finishing');
     let isLoggedIn = false;
     try {
@@ -23,7 +23,7 @@ export function useLogin(isScopeUpdate: boolean) {
       setProgress(isLoggedIn ? 'loggedIn' : 'returned');
     }
   };
-  const context = useAuthContext(backend, locator.getPreferencesService(), takeUp, isScopeUpdate);
+  const context = useAuthContext(backend, locator.getPreferencesService(), onBrowserClosed, isScopeUpdate);
   const isRequested = useObservable(context.authRequested$);
   const browserError$ = context.lastError$;
   const authService = useAuthService();

@@ -14,7 +14,7 @@ type Options = ScreenProps<'Intro'> & {
   isScopeUpdate: boolean;
 };
 
-/** What the next login has to assure, if it is a step-up. Leaves the screen when there is nothing left to ask. */
+/** The assurance levels that a step-up asks for; nothing for a plain login. Leaves the screen once they are reached. */
 export function useStepUp({ params, navigation, login, context, isScopeUpdate }: Options) {
   const { isEscalation = false, nextScreen } = params;
   const [auth] = usePreference('auth');
@@ -25,17 +25,17 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
     if (context) setNeedsNewACRValues([aal3], () => {});
   }, [context]);
 
-  // An earlier login's failure doesn't belong to the check that begins.
+  // The error of an earlier login must not show on a new check.
   const forgetErrors = useEffectEvent(login.forgetErrors);
   useEffect(() => {
     if (isEscalation || context) forgetErrors();
   }, [isEscalation, context]);
 
   // A check for an outside party is always asked for again, whatever level the login already has.
-  const isAnswered = isEscalation || (context !== undefined && login.progress === 'loggedIn');
+  const isLevelAccepted = isEscalation || (context !== undefined && login.progress === 'loggedIn');
   // A link can open this screen for somebody who is logged in and needs no more.
-  const isNeedless = auth !== undefined && !isStepUp && !isScopeUpdate;
-  useMoveOn(isNeedless || (isAnswered && hasAAL3Privileges(auth)), () => {
+  const isUnnecessary = auth !== undefined && !isStepUp && !isScopeUpdate;
+  useMoveOn(isUnnecessary || (isLevelAccepted && hasAAL3Privileges(auth)), () => {
     setEscalationCompleted();
     // A link can name any screen, but not make a step-up. The type of `replace` can't follow the name.
     const hasSteppedUp = login.progress !== 'notStarted';

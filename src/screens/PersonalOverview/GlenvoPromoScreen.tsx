@@ -79,7 +79,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
     );
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor }}>
-      {/* Nothing in it takes the focus, and yet the keyboard must scroll it. */}
+      {/* Nothing inside can be focused: the view itself must be, so that the keyboard can scroll it. */}
       <ScrollView tabIndex={0} style={{ flex: 1 }} contentContainerStyle={{ paddingBottom: spacing.L }}>
         <Picture />
         <View style={{ paddingHorizontal, paddingTop: spacing.L, gap: spacing.M }}>

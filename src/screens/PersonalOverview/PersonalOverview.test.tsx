@@ -18,7 +18,7 @@ const orders = 'GET /mobile-self-service/v1/ruza-veltrum/pendingOrders';
 test.each([
   ['a number may be on its way', answers, /Couldn't load mobile subscription/],
   ['nothing is on its way', { ...answers, [orders]: [] }, /No subscription\?/],
-])('where %s, a customer without a number reads so', async (_, given, text) => {
+])('when %s, a customer without a number is told so', async (_, given, text) => {
   makeTestApp(given).show(PersonalOverview);
   expect(await screen.findByText(text)).toBeTruthy();
 });

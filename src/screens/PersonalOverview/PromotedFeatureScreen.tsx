@@ -54,7 +54,7 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
 
 const selectFeature = ({ promotedFeature }: MobileSubscription) => promotedFeature ?? null;
 
-/** What the operator puts forward for a subscription, with the way to it. */
+/** A feature that the operator promotes for a subscription, with a link to it. */
 export function PromotedFeatureScreen({ params, navigation }: ScreenProps<'PromotedFeatureScreen'>) {
   const subscription = useGetMobileSubscription(getPrefixForMsisdn(params.msisdn), undefined, {
     query: { select: selectFeature },

@@ -5,7 +5,7 @@ export type ExpiryTimes = Preferences['cardExpiryTimes'];
 
 /**
  * The keys under which the front page's cards are dismissed in `cardExpiryTimes`, which maps each to a time in
- * seconds; 0 hides for good. Keys that other rooms share stand there: recommended products
+ * seconds; 0 hides for good. Keys that other screens use as well are defined elsewhere: recommended products
  * (`getPreferenceKeyToHideRecommendation`), roaming (`getPreferenceKeyToHideAbroadCard`) and TV tips.
  */
 export const dismissalKeys = {

@@ -62,7 +62,7 @@ interface SubscriptionsCarousel extends Pick<CarouselProps, 'ref' | 'onVisibleIn
   hasError: boolean;
 }
 
-/** A failed segment stands still between skeletons; only its error is drawn in full. */
+/** A failed segment shows its error among skeletons that don't move. */
 export const makeSubscriptionsCarousel = ({
   rows,
   isLoading,
@@ -94,8 +94,8 @@ export const makeMissingSubscriptionCard = (openCustomerService: () => void) =>
     },
   );
 
-/** Side by side, cards are as high as the highest of them. */
-const fill = (card: ContentItem): ContentItem =>
+/** Makes cards that stand side by side as high as the highest of them. */
+const withFullHeight = (card: ContentItem): ContentItem =>
   card.type === 'stack' ? { ...card, props: { ...card.props, fillContainer: true } } : card;
 
 export const makeNotificationsCarousel = (
@@ -110,7 +110,7 @@ export const makeNotificationsCarousel = (
       ref,
       cardType: 'vertical',
       disableScrolling: content.length === 1,
-      content: content.map(fill),
+      content: content.map(withFullHeight),
       isLoading,
     },
   };
@@ -140,7 +140,7 @@ export const makeDevicesSection = (
           {
             type: 'carousel',
             key: 'devices_carousel',
-            // An error has more to say than fits on the narrow card of a device.
+            // An error's text doesn't fit on the narrow card of a device.
             props: { cardType: error ? 'vertical' : 'horizontal', content, isLoading },
           },
         ]

@@ -7,7 +7,7 @@ import { PromotedFeatureScreen } from './PromotedFeatureScreen';
 const msisdn = '42130811';
 const subscription = `GET /mobile-subscription/v1/tel:${msisdn}` as const;
 
-test('a promoted feature without an address tells so', async () => {
+test('a promoted feature without an address says so', async () => {
   const { locator, navigation, show } = makeTestApp({
     [subscription]: { promotedFeature: { header: 'Sharing' } },
   });

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 /** Milliseconds into a scroll, and after its last movement. */
 const delay = { hide: 200, show: 300 };
 
-/** Whether the floating security status shows: it goes while the page scrolls. */
+/** Whether the floating security status is visible: it hides while the page scrolls. */
 export function useFloatingStatus(isUsed: boolean) {
   const [isVisible, setIsVisible] = useState(true);
   const timers = useRef<{ hide?: ReturnType<typeof setTimeout>; show?: ReturnType<typeof setTimeout> }>({});

@@ -76,7 +76,7 @@ test('a service whose status could not be read is not called inactive', async ()
   await waitFor(() => expect(shown()).toMatch(/0 of 1 services activated.*Not activated/));
 });
 
-test('who is known to have none isn’t waited for again', async () => {
+test('a customer known to have no bundles doesn’t wait for the list again', async () => {
   const { answers, client, result } = await show();
   answers[list] = refuse(404);
   await act(() => client.refetchQueries());

@@ -6,7 +6,7 @@ import type { OnboardingModalContent } from './types';
 /** Lets the customer see the page before the dialog covers it. */
 const delay = 500;
 
-/** The dialog that offers the tour, once the page is ready; who has gone on by then finds a card instead. */
+/** The dialog that offers the tour once the page is ready. Users who have left the page by then get a card instead. */
 export function useOnboardingModal({ modal, promoCard }: OnboardingModalContent, isPageReady: boolean) {
   const isFocused = useIsFocused();
   const hasTour = useFeature('featureFlagShowFrontpageOnboarding');

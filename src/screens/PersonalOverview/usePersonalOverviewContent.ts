@@ -133,19 +133,19 @@ function useMobileSegments(
   const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
   const error = failureWithoutData(subscriptions);
-  // A customer without subscriptions may have ordered a number, which only the orders tell.
-  const mayAwaitNumber = mobile?.length === 0 && !hasInternet;
-  const ownError = error ?? (mayAwaitNumber ? failureWithoutData(pendingOrders) : null);
-  // Only somebody without a number is shown plans for what else they have.
-  const isDecidedByServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
-  // Who has a number sees it although the orders fail; who has none may be waiting for one.
-  const isOrderAwaited = mobile?.length ? isAwaited(pendingOrders) : pendingOrders.isPending;
+  // Without a subscription, the orders tell whether a number is on its way, so their failure must show.
+  const needsOrders = mobile?.length === 0 && !hasInternet;
+  const ownError = error ?? (needsOrders ? failureWithoutData(pendingOrders) : null);
+  // A customer without a number is offered plans if they have device agreements or insurances: both must be loaded.
+  const isWaitingForServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
+  // With a number, the cards don't wait for orders that have failed once and are being retried.
+  const isWaitingForOrders = mobile?.length ? isAwaited(pendingOrders) : pendingOrders.isPending;
   const shared = { actionDelegate, roamingAbroadResult, error };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
     error: ownError,
     mobileSubscriptions: mobile,
-    mobileSubscriptionsIsLoading: subscriptions.isPending || isOrderAwaited || isDecidedByServices,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
     pendingOrders: pendingOrders.data,
     showNoMobileSubscriptionCard: Boolean(mobile && (duvo.numberOfAgreements || insurance.count)),
   });
@@ -185,7 +185,7 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
   const count = subscriptions.length + preorders.length;
   const result: SegmentResult = {
     content: [
-      // Without it the segment would be missing, as for somebody without internet.
+      // Without the error card the segment would be hidden, as if the customer had no internet.
       ...(error && !count ? [createErrorCard(1, error)] : []),
       ...subscriptions.map((subscription, index) =>
         getInternetSubscriptionCarouselItem({

@@ -25,7 +25,7 @@ const kinds = {
     invalid: 'settings_privacy_invalid_email',
     autoComplete: 'email',
     keyboardType: 'email-address',
-    /** What is sent for a text; nothing when it isn't valid. */
+    /** Returns the value to send; an empty text when the input isn't valid. */
     read: (text: string) => (checkIfEmail(text) ? text : ''),
   },
   sms: {
@@ -56,7 +56,7 @@ function formatError(error: unknown) {
   };
 }
 
-/** Takes a new address or number and has a code sent to it. */
+/** Asks for a new address or number, and sends a code to it. */
 export function AddContactInfoScreen({
   params: { context },
   navigation,

@@ -57,7 +57,7 @@ test('offers each address once, with all that is delivered there', async () => {
   expect([isChecked('Bakken 1'), isChecked('Bakken 2')]).toEqual([true, false]);
 });
 
-test('has no question with one answer, and works without the subscriptions', async () => {
+test('leaves out settings with a single choice, and works when subscriptions can’t be read', async () => {
   const { client, preferences, show } = makeTestApp({ [mobilePath]: [mobile('4742000001')] });
   show(AppSettingsScreen);
   await waitFor(() => expect(client.isFetching()).toBe(0));

@@ -9,7 +9,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 
-/** Only the system changes permissions: a switch asks it to, or opens its settings, and shows what came of it. */
+/** Only the system can change permissions: a switch opens its question or its settings, and shows the result. */
 export function PermissionSettingsScreen() {
   const service = usePermissionsService();
   const contacts = useObservable(service.contactsPermissionStatus$);

@@ -75,7 +75,7 @@ test('without a network no code is sent, neither now nor later', async () => {
   expect([writes.length, visits]).toEqual([1, []]);
 });
 
-test('a code is sent once it has six digits; then the reminder goes', async () => {
+test('a code can be submitted once it has six digits; a correct one removes the reminder', async () => {
   const { answers, preferences, show, visits, writes } = makeTestApp({ [`GET ${details}`]: stored });
   preferences.set('pendingContactInfo', { context: 'sms', value: '4742000002' });
   show(ValidateCustomerInfoScreen, { context: 'sms', updatedItem: '4742000002' });
@@ -115,7 +115,7 @@ test.each([
   expect(document.querySelector('input')).toBeNull();
 });
 
-test('a newsletter is switched by itself; details that can’t be read never look missing', async () => {
+test('a newsletter is switched without changing other details; details that can’t be read never look missing', async () => {
   const { answers, show, writes } = makeTestApp();
   show(ContactInfoSettingsScreen);
   await screen.findByText('Try again');

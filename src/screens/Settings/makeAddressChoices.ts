@@ -7,7 +7,7 @@ export interface AddressChoice {
   subscriptionNames: string[];
 }
 
-/** One entry an address, with what is delivered there. */
+/** One entry for each address, with the names of its subscriptions. */
 export const makeAddressChoices = (
   addressIds: readonly number[],
   subscriptions: readonly Pick<FixedSubscription, 'address' | 'subscriptionName'>[] = [],

@@ -23,8 +23,8 @@ interface AppSettings<S extends SubscriptionChoice> {
   chooseAddress: (addressId: string) => void;
 }
 
-/** There is nothing to choose from one. */
-const whereSeveral = (details: string, key: string, choices: readonly Choice[]): ContentItem[] =>
+/** Nothing when there is only one choice. */
+const makeChoicesIfSeveral = (details: string, key: string, choices: readonly Choice[]): ContentItem[] =>
   choices.length < 2
     ? []
     : [
@@ -89,7 +89,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
     {
       type: 'title',
       title: getString('generic_primary_subscription'),
-      data: whereSeveral(
+      data: makeChoicesIfSeveral(
         getString('onboarding_section_mobile_description__format', { number: subscriptions.length }),
         'primarySubscriptionCard',
         subscriptions.map((subscription) => ({
@@ -104,7 +104,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
     {
       type: 'title',
       title: getString('onboarding_section_address_header'),
-      data: whereSeveral(
+      data: makeChoicesIfSeveral(
         getString('onboarding_section_address_description__format', { number: addresses.length }),
         'primaryAddressCard',
         addresses.map(({ id, addressLine = '', subscriptionNames }) => ({

@@ -13,7 +13,7 @@ interface ContactCard {
   onChange: () => void;
 }
 
-/** How the customer is reached one way, and whether newsletters come that way. */
+/** The customer's e-mail address or phone number, with a switch for its newsletters. */
 export function makeContactCard({
   channel,
   detail,

@@ -5,7 +5,7 @@ import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';
 
-/** Whether a log-out runs, and what asks for one. */
+/** Logs out after the user has confirmed. */
 export function useLogOut(): [isLoggingOut: boolean, askToLogOut: () => void] {
   const locator = useServiceLocator();
   const [isLoggingOut, setIsLoggingOut] = useState(false);

@@ -9,7 +9,7 @@ import type { ContactChannel } from './makeContactCard';
 
 const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNewsLetter' } as const;
 
-/** Whether the customer gets newsletters that way, and what turns them on and off. */
+/** The switch for newsletters by e-mail or SMS. */
 export function useNewsletterSwitch(channel: ContactChannel) {
   const field = fields[channel];
   const { data: details, refetch } = useGetContactDetailsWithBelmoIdFromHeader();

@@ -14,7 +14,10 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useSend } from '@/screens/shared/useSend';
 
 const codeLength = 6;
-/** The screen shows them large, and anybody can send a link that brings one: it must not be able to say anything. */
+/**
+ * Anybody can send a link with an address or number, which the screen shows in large type. The patterns have no room
+ * for a message to the user.
+ */
 const emailAddress = /^[!-?A-~¡-ɏ]+@[!-?A-~¡-ɏ]+$/;
 const phoneNumber = /^\+?\d{8,15}$/;
 
@@ -25,7 +28,7 @@ type Result =
 const verificationFailed = 'ValidateCustomerInfoScreen:validation_error_title';
 const resendFailed = 'ValidateCustomerInfoScreen:resend_error_title';
 
-/** The code that proves an address or number, with what sends it and asks for another. */
+/** The form for the code that confirms an address or number. */
 export function useValidateCustomerInfoContent(
   initialCode: string,
   context: string,

@@ -8,7 +8,7 @@ export interface VoiceMailSwitch {
   isDisabled: boolean;
 }
 
-/** One setting of the voicemail. A change that fails turns the switch back, without a word. */
+/** One setting of the voicemail. A change that fails turns the switch back, without a message. */
 export function useVoiceMailSwitch(
   query: Pick<UseQueryResult, 'data' | 'refetch'>,
   held: boolean | undefined,

@@ -54,7 +54,7 @@ test('a language that can’t be saved goes back to the former one', async () =>
   await waitFor(() => expect(isChecked('Norsk')).toBe(true));
 });
 
-test('a failed read takes the place of its section alone', async () => {
+test('a failed read replaces only its own section', async () => {
   showSettings({ [`GET ${root}/pin`]: refuse(), [`GET ${root}/forwarding/email/address`]: refuse() });
   await waitFor(() => expect(screen.getAllByText('Refused')).toHaveLength(2));
   expect(screen.queryByText('Activate PIN code')).toBeNull();
@@ -79,7 +79,7 @@ test('a new PIN has four digits; a refused one can be corrected', async () => {
   expect(visits[0]).toMatchObject(['FeedbackScreen', { status: 'success', nextScreen: 'popThis' }]);
 });
 
-test('an address can be forwarded to once it is one', async () => {
+test('a forwarding address can be saved once it is valid', async () => {
   const path = `PUT ${root}/forwarding/email/address` as const;
   const { show, writes } = makeTestApp({ ...settings, [path]: {} });
   show(ChangeVoiceMailEmailForwardingAddressScreen, { msisdn: '42130755' });

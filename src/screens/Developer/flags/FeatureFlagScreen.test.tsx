@@ -15,7 +15,7 @@ test('a flag is overridden by a press, and reset to the operator’s value', asy
   expect(preferences.get(tv)).toBeUndefined();
 });
 
-test('who may only see flags sees those that a test configuration has set', async () => {
+test('a user who may only see flags sees those that a test configuration has set', async () => {
   const { show, preferences } = makeTestApp();
   preferences.set('_featureFlagOnlyDevMode', true);
   preferences.set(tv, true);

@@ -34,7 +34,7 @@ function useDevelopmentFlag(key: DevelopmentFlag, label: string): ContentItem & 
   };
 }
 
-/** Switches that change the app for who develops it. */
+/** Switches for developers of the app. */
 export const useDevelopmentFlags = () => [
   useDevelopmentFlag('debugLocalization', 'Localization debugging'),
   useDevelopmentFlag('_devShowImageSource', 'Show Image Sources'),

@@ -13,7 +13,7 @@ export interface FeatureFlagEntry {
   overrideValue?: boolean;
   remoteValue: boolean;
   currentValue: boolean;
-  /** Turns the flag round on this device. */
+  /** Inverts the flag on this device. */
   onOverride: () => void;
   onReset: () => void;
 }
@@ -31,7 +31,7 @@ const readOverrides = (preferences: PreferencesService) =>
     }),
   );
 
-/** The app's flags, with what this device sets in their place. */
+/** The app's flags, with their overrides on this device. */
 export function useFeatureFlags() {
   const preferences = usePreferencesService();
   const [overrides, setOverrides] = useState(() => readOverrides(preferences));

@@ -16,7 +16,7 @@ const rows = Object.entries(allNavigationScreens).map(([route, pattern]) => {
 const count = (parameters: (typeof rows)[number]['parameters'], wanted: string) =>
   parameters.filter(({ place }) => place === wanted).length;
 
-/** Every link that leads into the app, to try with values of one's own. */
+/** Every link that leads into the app, to try with chosen values. */
 export function DeeplinkOverviewScreen() {
   const openLink = useLinkOpener();
   const [values, setValues] = useState<Readonly<Record<string, Record<string, string>>>>({});

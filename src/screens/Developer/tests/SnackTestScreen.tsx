@@ -5,7 +5,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 
-/** Shows the app's short messages with texts of one's own. */
+/** Shows the app's short messages with chosen texts. */
 export function SnackTestScreen() {
   const snackService = useSnackService();
   const [message, setMessage] = useState('');

@@ -41,7 +41,7 @@ export function makeNotificationPermissionCard(
   );
 }
 
-/** Who refused before isn't asked again by the system: only its settings help. */
+/** The system doesn't ask again after a refusal: then its settings are opened. */
 export async function allowNotifications(hadPermission: boolean | undefined): Promise<void> {
   const settings = await requestNotificationsPermission();
   if (hadPermission === false && settings?.authorizationStatus === 'denied') permissions.openSettings();

@@ -13,7 +13,7 @@ interface SimChoice {
   label: TextKey;
 }
 
-/** The card to prepare: an eSIM that waits to be installed, another eSIM, or what comes by post. */
+/** The SIM card that the button opens: an eSIM that can be installed, else another eSIM, else a physical card. */
 function chooseSim(sims: PendingSimCard[] = []): SimChoice {
   const eSims = sims.filter(isESim);
   const waiting = eSims.find(({ eSimProfile }) => /^(ALLOCATED|RELEASED)$/.test(eSimProfile?.status ?? ''));

@@ -74,7 +74,7 @@ function makeHighlight(usage: SubscriptionUsageSummary | undefined): Subscriptio
   return { icon: 'DataPackageIcon', text: others.length ? several : (first.name ?? several) };
 }
 
-/** The card of a mobile subscription: its data or balance, and what is done most with it. */
+/** The card of a mobile subscription: its data or balance, and its most used actions. */
 export function createSubscriptionCard(
   subscription: MobileSubscription,
   place: Place,

@@ -41,7 +41,7 @@ function getTextsAtHome(
   };
 }
 
-/** The data used where the phone is. `included` is the plan's own data; without `usage` it couldn't be read. */
+/** The data used at home or abroad, wherever the phone is. `included` is the plan's own data; without `usage` it couldn't be read. */
 export function getSubscriptionUsageTexts(
   roamingStatus: Pick<RoamingStatus, 'status'> | undefined,
   included: IncludedUsage | undefined,

@@ -123,7 +123,7 @@ test('a planned porting tells its day and time', () => {
   expect(card?.status?.label).toBe('Scheduled for December 30, 2026 at 12:05');
 });
 
-test('ports come first, then the primary number; plans only where there is nothing else', () => {
+test('numbers being ported come first, then the primary number; plans only where there is nothing else', () => {
   const mobileSubscriptions = ['41', '42', '43'].map((msisdn) => makeSubscription({ msisdn }));
   const keys = (sources: Parameters<typeof list>[0]) => list(sources).map(({ key }) => key);
   expect(keys({ mobileSubscriptions, pendingOrders: [order()], primaryNumber: '42' })).toEqual([

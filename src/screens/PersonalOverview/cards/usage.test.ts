@@ -91,7 +91,7 @@ test.each([
   expect(texts.overline).toBe(status === roaming ? 'Data abroad' : 'Data Norway & EU');
 });
 
-test('figure: what couldn’t be read is never a 0', () => {
+test('a figure that couldn’t be read is never shown as 0', () => {
   const { displayText, details } = getSubscriptionUsageTexts(undefined, plan, undefined);
   expect([displayText, details]).toEqual(['–', "We couldn't load the data"]);
 });

@@ -24,7 +24,7 @@ const options = {
   showNoMobileSubscriptionCard: false,
 };
 
-test('cards fill with what each subscription’s services say; those that fail leave their part out', async () => {
+test('cards show the details of each subscription, without those that couldn’t be read', async () => {
   const { client, requests, wrapper } = makeTestApp(answers);
   const { result, rerender } = renderHook(useSubscriptionCarouselItems, { wrapper, initialProps: options });
   expect(result.current.isLoading).toBe(true);

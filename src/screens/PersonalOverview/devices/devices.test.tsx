@@ -78,7 +78,7 @@ test('an agreement is old after a calendar month', () => {
   expect(action()).toBe('open-duvo');
 });
 
-test('leaves out wireless broadband and SIM cards without a device, but no pet tracker', () => {
+test('leaves out wireless broadband and SIM cards without a device, but keeps pet trackers', () => {
   const data = [
     entry('router', {}, { msisdn: '1' }),
     entry(undefined, {}, { msisdn: '2' }),
@@ -103,7 +103,7 @@ test('a failure shows at once, but not over devices that are known', () => {
   });
 });
 
-test('a card tells of its device, and its button leads to what asks to be done', async () => {
+test('a card describes its device, and its button opens what the device needs', async () => {
   const { visits, wrapper } = makeTestApp();
   const navigate = jest.fn();
   const data = [

@@ -1,7 +1,7 @@
 import type { DevicesCarouselResult, FixedDevicesResult, SegmentKey } from '../types';
 
-/** Each service writes the number of a TV subscription with endings of its own. */
-const isSameNumber = (a: string, b = '') => Number.parseInt(a, 10) === Number.parseInt(b, 10);
+/** The services add different suffixes to the id of a TV subscription: only its leading digits count. */
+const isSameTvSubscription = (a: string, b = '') => Number.parseInt(a, 10) === Number.parseInt(b, 10);
 const isSame = (a: string, b?: string) => a === b;
 
 /** The devices that belong to the chosen segment. */
@@ -13,7 +13,7 @@ export function makeDevicesCarouselContent(
 ): DevicesCarouselResult {
   if (segment === 'mobile' || segment === 'family') return mobile;
   if (segment !== 'tv' && segment !== 'internet') return { isLoading: false };
-  const belongs = segment === 'tv' ? isSameNumber : isSame;
+  const belongs = segment === 'tv' ? isSameTvSubscription : isSame;
   return {
     ...fixed,
     content: fixed.content

@@ -46,7 +46,7 @@ function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key
   return info && makeTag(key, info.title, info.status);
 }
 
-/** A device with its number, SIM card and insurances, and what asks to be done about it. */
+/** A device with its number, SIM card and insurances, and a button for what it needs, such as unblocking. */
 export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: HandsetActions): StackItem {
   const { imei, msisdn, simNetworkType, isPetDevice, insurances = [] } = device;
   const key = device.iccId || imei || device.key;
@@ -79,7 +79,7 @@ export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: 
     ],
   };
   if (!button) return makeScreenStack([facts], key, { onPress, fillContainer: true });
-  // Two things to press: each is announced by itself, and the card's free space still opens the device.
+  // Screen readers announce the device and the button separately. The card's free space still opens the device.
   const buttonSlot: StackSlot = {
     accessibilityRole: 'none',
     blocks: [

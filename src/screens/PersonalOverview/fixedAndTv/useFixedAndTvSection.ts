@@ -11,7 +11,7 @@ import type { FrontPageNavigation, SegmentKey } from '../types';
 import type { PersonalOverviewContent } from '../usePersonalOverviewContent';
 import { makeFixedAndTvCards } from './makeFixedAndTvCards';
 
-const segmentsOfTheirOwn: (SegmentKey | undefined)[] = ['lyndaro', 'tv', 'internet'];
+const segmentsWithoutSection: (SegmentKey | undefined)[] = ['lyndaro', 'tv', 'internet'];
 
 function openSubscription({ navigate }: FrontPageNavigation, subscription: PressedSubscription) {
   const { type, id: subscriptionId } = subscription;
@@ -40,7 +40,7 @@ export function useFixedAndTvSection(
   const hasTvSegment = useFeature('featureFlagShowTV');
   const [expanded, setExpanded] = useState(false);
   const isSkeleton = hasSkeletons && isLoading;
-  if (segmentsOfTheirOwn.includes(segment)) return { type: 'blank', data: [] };
+  if (segmentsWithoutSection.includes(segment)) return { type: 'blank', data: [] };
   if (error)
     return {
       type: 'blank',

@@ -19,7 +19,7 @@ export function mergeInternetSubscriptions(
   ];
 }
 
-/** Cancelled orders come last. A delivered one has become a subscription. */
+/** Cancelled orders come last. Delivered ones are left out, since they are subscriptions by now. */
 export const mapPreorders = (orders: readonly FixedOrderSummary[] = []): FixedPreorder[] =>
   orders
     .flatMap((order) =>

@@ -4,7 +4,7 @@ import { attempt } from '@/screens/shared/attempt';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
 
-/** Internet subscriptions and ordered fibre lines. Who has a subscription sees it although the orders fail. */
+/** Internet subscriptions and ordered fibre lines. Subscriptions show even if the orders can't be read. */
 export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) {
   const consumer = useGetMySubscriptions({ query: { enabled: isEnabled } });
   const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);

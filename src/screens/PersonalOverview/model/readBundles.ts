@@ -3,8 +3,9 @@ import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 
 /**
- * Every reader of the bundles passes it as `queryFn`, since they share one cached answer. To have no bundle is told
- * as "not found"; as an answer it is saved, and the next start needn't wait for it.
+ * Every reader of the bundles passes it as `queryFn`, since they share one cached answer. The service answers "not
+ * found" when the customer has no bundle. Errors aren't saved on the device, but an empty list is, so that the next
+ * start doesn't wait for it.
  */
 export const readBundles = ({ signal }: { signal: AbortSignal }): Promise<StreamingBundles> =>
   getFacadeBundles(undefined, signal).catch((error) => {

@@ -7,7 +7,7 @@ import { arrangeNotifications } from './arrangeNotifications';
 import { getPrioritizedPortingSim, makePortingWelcomeCard } from './makePortingWelcomeCard';
 import { makeRecommendedProductCards } from './makeRecommendedProductCards';
 import { makeRoamingAbroadInfoCard } from './makeRoamingAbroadInfoCard';
-import { makeRoamingAbroadInfo, withoutFormerStays } from './roamingDismissals';
+import { makeRoamingAbroadInfo, withoutOutdatedDismissals } from './roamingDismissals';
 import { selectPortingOrders } from './useGetPendingOrdersForMobile';
 
 const msisdn = '43960215';
@@ -158,7 +158,7 @@ describe('abroad', () => {
     ['a number that ends alike', { [key('SE', `1${msisdn}`)]: 0 }, [at()], { [key('SE', `1${msisdn}`)]: 0 }],
     ['where the number is isn’t known', dismissed, [{ msisdn }], dismissed],
   ])('a dismissal lasts one stay: %s', (_, times, entries, expected) => {
-    const left = withoutFormerStays(times, entries);
+    const left = withoutOutdatedDismissals(times, entries);
     expect(left).toEqual(expected);
     if (expected === times) expect(left).toBe(times);
   });

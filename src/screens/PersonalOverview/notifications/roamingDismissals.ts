@@ -11,8 +11,8 @@ const keyParts = new RegExp(`^${prefixForHideAbroadCard}:(.*?)_msisdn:(.+)$`);
  * Drops dismissals for countries that the numbers have left, so that the card shows on the next visit. Returns
  * the same map when nothing changed.
  */
-export function withoutFormerStays(times: ExpiryTimes, entries: RoamingEntry[]): ExpiryTimes {
-  const isFormer = (key: string, time: number) => {
+export function withoutOutdatedDismissals(times: ExpiryTimes, entries: RoamingEntry[]): ExpiryTimes {
+  const isOutdated = (key: string, time: number) => {
     const [, countryIso, number] = keyParts.exec(key) ?? [];
     return (
       time === 0 &&
@@ -23,7 +23,7 @@ export function withoutFormerStays(times: ExpiryTimes, entries: RoamingEntry[]):
       )
     );
   };
-  const kept = Object.entries(times).filter(([key, time]) => !isFormer(key, time));
+  const kept = Object.entries(times).filter(([key, time]) => !isOutdated(key, time));
   return kept.length === Object.keys(times).length ? times : Object.fromEntries(kept);
 }
 

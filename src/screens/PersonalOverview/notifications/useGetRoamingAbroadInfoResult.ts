@@ -7,11 +7,11 @@ import { getPreferenceKeyToHideAbroadCard } from '@/core/preferences/useDismissC
 import { usePreference } from '@/core/preferences/usePreference';
 import { isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import type { RoamingAbroadResult } from '../types';
-import { makeRoamingAbroadInfo, type RoamingEntry, withoutFormerStays } from './roamingDismissals';
+import { makeRoamingAbroadInfo, type RoamingEntry, withoutOutdatedDismissals } from './roamingDismissals';
 
 const combine = (queries: UseQueryResult<RoamingEntry>[]) => ({
   entries: queries.flatMap(({ data }) => data ?? []),
-  /** What was saved may tell of a stay that has ended, or of none that has begun. */
+  /** Without saved answers that are being refreshed: they may name a country that the number has left. */
   currentEntries: queries.flatMap(({ data, isFetching }) => (data && !isFetching ? data : [])),
   isLoading: queries.some(isAwaited),
   refetch: () => Promise.all(queries.map(refetchOnce)),
@@ -37,13 +37,13 @@ export function useGetRoamingAbroadInfoResult(
     combine,
   });
 
-  const hasFormerStays = withoutFormerStays(times, currentEntries) !== times;
-  const forgetFormerStays = useEffectEvent(() =>
-    setTimes((latest) => withoutFormerStays(latest, currentEntries)),
+  const hasOutdatedDismissals = withoutOutdatedDismissals(times, currentEntries) !== times;
+  const dropOutdatedDismissals = useEffectEvent(() =>
+    setTimes((latest) => withoutOutdatedDismissals(latest, currentEntries)),
   );
   useEffect(() => {
-    if (hasFormerStays) forgetFormerStays();
-  }, [hasFormerStays]);
+    if (hasOutdatedDismissals) dropOutdatedDismissals();
+  }, [hasOutdatedDismissals]);
 
   return {
     roamingAbroadInfo: makeRoamingAbroadInfo(entries, times),

@@ -82,7 +82,7 @@ export function useNotificationsCarouselContent({
   const security = useGetGlenvoPromoCard(subscriptionInView, (params) =>
     navigation.navigate('GlenvoPromoScreen', params),
   );
-  // Only a mobile subscription in place has a plan; other ids aren't numbers that the service knows.
+  // Only active mobile subscriptions have a product id. The service knows no other ids.
   const msisdn = subscriptionInView?.subscriptionProductId === undefined ? undefined : id;
   const aksmoRules = useGetZerudaruverPromoCard(msisdn, () => navigation.navigate('ZerudaruverPromoScreen'));
 

@@ -19,7 +19,7 @@ const product = (productId: number, sortOrder: number, isSpeciallyRecommended = 
 });
 const family = <Product,>(...products: Product[]) => ({ productFamilyId: 1, sortOrder: 1, products });
 
-test('recommended products come in their order, what can be ordered before what is there', () => {
+test('recommended products keep their order, those on offer before those the customer has', () => {
   const products = selectRecommendedProducts({
     inventory: [family(product(1, 5), product(2, 1))],
     offers: [family(product(3, 9), product(4, 0, false)), family(product(5, 5))],
@@ -98,7 +98,7 @@ test('the other cards don’t wait for details that failed and are asked for aga
   expect(result.current).toMatchObject({ isLoading: false, showCard: false });
 });
 
-test('the reminder comes back after half a year, and until then asks nothing of the service', async () => {
+test('the reminder comes back after half a year, and sends no request until then', async () => {
   const { wrapper, requests } = makeTestApp({ 'GET /customers/v1/contactdetails': {} });
   const first = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
   await waitFor(() => expect(first.result.current.showCard).toBe(true));
@@ -140,7 +140,7 @@ describe('the tour', () => {
   };
   const cardOf = ({ result }: ReturnType<typeof show>) => result.current.promoCard.content.type;
 
-  test('who wants it later finds a card', () => {
+  test('a user who postpones it gets a card', () => {
     const shown = show();
     expect(cardOf(shown)).toBe('none');
     act(() => {
@@ -151,7 +151,7 @@ describe('the tour', () => {
     expect(cardOf(shown)).toBe('stack');
   });
 
-  test('who closes the dialog does not', () => {
+  test('a user who closes the dialog gets no card', () => {
     const shown = show();
     act(() => shown.result.current.modal?.onDismiss?.());
     expect(shown.result.current.modal?.visible).toBe(false);

@@ -9,7 +9,10 @@ import type { ContactInfoReminderCard } from '../types';
 const key = dismissalKeys.contactInfoReminder;
 const halfYear = 180 * 24 * 60 * 60;
 
-/** Whether the customer's mail address or phone number is missing. Here a later time hides the card until then. */
+/**
+ * Reminds customers whose mail address or phone number is missing. Unlike the other cards, this one is hidden until
+ * its expiry time, not after it.
+ */
 export function useContactInfoReminderCard(action: () => void): ContactInfoReminderCard {
   const [{ [key]: hiddenUntil = 0 }, setExpiryTimes] = usePreference('cardExpiryTimes');
   const isDismissed = secondsNow() < hiddenUntil;

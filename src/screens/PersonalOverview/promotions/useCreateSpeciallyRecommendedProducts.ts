@@ -32,7 +32,7 @@ const recommendedOf = (families: ProductFamily[] = [], buttonLabel: TextKey): Ca
       })),
   );
 
-/** What a number is offered comes before what it has already. */
+/** Products on offer come before those that the number already has. */
 export const selectRecommendedProducts = ({ offers, inventory }: MobileProducts): Candidate[] =>
   [
     ...recommendedOf(offers, 'generic_get_started'),

@@ -13,7 +13,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { isGlenvoSubscription } from '@/screens/Security/model/products/glenvo';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 
-/** The security plan that the subscription may change to, if its owner looks at it and it may change now. */
+/** The security plan that the subscription can change to: only for its owner, and not during a quarantine. */
 export function findGlenvoOffer(
   subscription: Pick<MobileSubscription, 'roles' | 'quarantineInfo'> | undefined,
   families: SubscriptionProductFamily[] | undefined,
@@ -32,7 +32,7 @@ export interface GlenvoPromoCardData {
     userId?: string;
   };
   isPending: boolean;
-  /** Whether it stays unknown what the subscription may change to. */
+  /** Whether the plans that the subscription can change to couldn't be read. */
   isError?: boolean;
 }
 

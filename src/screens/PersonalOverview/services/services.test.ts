@@ -92,7 +92,7 @@ describe('the rows', () => {
     expect(textOf(insurance).tagline).toBe('Du har 1 forsikring fra Veltrum');
   });
 
-  test('tell of a failure, and of a total one only once', () => {
+  test('show each failure, or a single one when everything fails', () => {
     expect(rowsOf('mobile', { error }, { count: 1 }).map((row) => textOf(row).title)).toEqual([
       'Kunne ikke laste DUVO',
       'Forsikringer',

@@ -9,7 +9,7 @@ function makeFootnote({ key, highlight, status }: SubscriptionCarouselItem): Opt
   return { type: 'statusTag', key: `status_${key}`, props: { ...status, size: 'S', showIcon: true } };
 }
 
-/** What shows, then what the label adds to it. */
+/** The visible texts, then what only the label says. */
 function getSpokenTitle({ slot, highlight, status }: SubscriptionCarouselItem): string {
   const { title, tagline = '', accessibilityLabel = '' } = slot ?? {};
   const shown = [title, tagline, highlight?.text ?? status?.label];
@@ -17,7 +17,7 @@ function getSpokenTitle({ slot, highlight, status }: SubscriptionCarouselItem): 
   return [...shown, isRepetition ? '' : accessibilityLabel].filter(Boolean).join(', ');
 }
 
-/** Whose subscription the card shows, or which; a press opens it. */
+/** The subscription's name or user; a press opens the subscription. */
 function makeTitleSlot(card: SubscriptionCarouselItem, tour: Tour): StackSlot[] {
   const { key, slot } = card;
   if (!slot) return [];
@@ -26,7 +26,7 @@ function makeTitleSlot(card: SubscriptionCarouselItem, tour: Tour): StackSlot[] 
   return [
     {
       onPress,
-      // A button is named by what shows in it: people say that to press it.
+      // Voice control finds a button by its visible text, so it has no other label.
       accessibilityLabel: onPress ? undefined : getSpokenTitle(card),
       blocks: [{ type: 'titleTagline', key: `slot_${key}`, props }, makeFootnote(card)],
     },

@@ -62,7 +62,7 @@ interface TourOptions {
   remeasurePosition: boolean;
 }
 
-/** The tooltips of the guided tour: each leads to the next of those that have something to point at. */
+/** The tooltips of the guided tour, without the steps that have nothing to point at. */
 export function makeTour(options: TourOptions): Tour {
   const { hasOverview, hasSeveralCards, hasSeveralSegments, visible, remeasurePosition } = options;
   const isPresent = { overview: hasOverview, swipe: hasSeveralCards, segments: hasSeveralSegments };

@@ -127,7 +127,7 @@ test('a card’s title is spoken as it shows, with what its label adds', () => {
   expect(spoken({ ...fibre, accessibilityLabel: 'Subscription 1 of 2', onPress() {} })).toBeUndefined();
 });
 
-test('nothing points anywhere while the tour is switched off', async () => {
+test('there are no tooltips while the tour is switched off', async () => {
   const view = { segment: segmentOf(card('a')), inView: 'a', hasSeveralSegments: true };
   const { result } = show(view, { featureFlagShowFrontpageOnboarding: 'false' });
   expect(tooltipsOf(result.current).filter(Boolean)).toEqual([]);

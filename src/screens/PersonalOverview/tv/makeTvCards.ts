@@ -47,12 +47,12 @@ const makeSlot = (
   onPress: id ? () => actionDelegate.openTvSubInfo(id) : undefined,
 });
 
-const choosesWithPoints = () => ({
+const makePointsTexts = () => ({
   displayText: getString('PersonalOverviewScreen:tv_segment_jorvo'),
   details: getString('PersonalOverviewScreen:tv_segment_underline'),
 });
 
-/** TV subscriptions of which no more is known than where they are. */
+/** TV subscriptions of which only the address is known. */
 export const createJorvoSubscriptionCardItems = (
   subscriptions: Pick<FixedSubscription, 'id' | 'address'>[],
   actionDelegate: ActionDelegate,
@@ -67,7 +67,7 @@ export const createJorvoSubscriptionCardItems = (
       key: id,
       forwardId: id,
       accessibilityLabel: `${place}. ${name}.`,
-      displayItem: { overline: getString('generic_entertainment'), ...choosesWithPoints(), icon: 'TvIcon' },
+      displayItem: { overline: getString('generic_entertainment'), ...makePointsTexts(), icon: 'TvIcon' },
       quickActions: makeQuickActions(actionDelegate, id, () => actionDelegate.managePoints(id)),
       slot: makeSlot(actionDelegate, id, address?.addressLine1, name),
     };
@@ -79,7 +79,7 @@ type Tuvra = Pick<
 >;
 
 function describeSlots({ name, slots }: Tuvra) {
-  if (!slots) return choosesWithPoints();
+  if (!slots) return makePointsTexts();
   const { includedSlotsAmount: whole, filledIncludedSlotsAmount: part, filledExtraSlotsAmount } = slots;
   const used = part + filledExtraSlotsAmount;
   const unit = getString(used === 1 ? 'generic_option' : 'generic_options').toLowerCase();
