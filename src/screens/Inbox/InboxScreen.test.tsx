@@ -117,7 +117,7 @@ test('an empty inbox says so; a customer without subscriptions is shown ways on,
   queryClient.clear();
   subscriptions = [];
   const { container } = show();
-  const button = await screen.findByRole('button', { name: 'See selection' });
+  const button = await screen.findByRole('button', { name: /^See selection/ });
   expect(document.querySelector('[role=button] [role=button], button button')).toBeNull();
   fireEvent.click(button);
   expect(screen.queryByText('No messages')).toBeNull();
@@ -134,7 +134,7 @@ test('an inbox that can’t be read says so, and reads again when asked', async 
   await screen.findByText("We couldn't load the data");
   expect(screen.queryByText('No messages')).toBeNull();
   read.mockRestore();
-  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  fireEvent.click(screen.getByRole('button', { name: /^Try again/ }));
   await screen.findByText('A');
 });
 

@@ -84,7 +84,7 @@ function show(params: RouteParams<'Intro'> = {}) {
     </ServiceLocatorContext>,
   );
 }
-const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
 const askedFor = () => new URL(browser.mock.lastCall?.[0] ?? '').searchParams;
 
 test('a login asks for no more than the usual level; a step-up for level 3, also after a failure', async () => {
@@ -169,8 +169,8 @@ test.each<[string, string, boolean]>([
   locator.getAuthService().lastError$.set(error);
   show();
   expect(screen.getByText(text)).toBeTruthy();
-  if (!hasButton) return expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
-  await press('Try again');
+  if (!hasButton) return expect(screen.queryByRole('button', { name: /^Try again/ })).toBeNull();
+  await press(/^Try again/);
   await waitFor(() => expect(browser).toHaveBeenCalledTimes(1));
   expect(screen.queryByText(text)).toBeNull();
 });
