@@ -84,7 +84,8 @@ function show(params: RouteParams<'Intro'> = {}) {
     </ServiceLocatorContext>,
   );
 }
-const press = (name: string | RegExp) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+const press = (name: string | RegExp) =>
+  act(async () => fireEvent.click(screen.getByRole('button', { name })));
 const askedFor = () => new URL(browser.mock.lastCall?.[0] ?? '').searchParams;
 
 test('a login asks for no more than the usual level; a step-up for level 3, also after a failure', async () => {

@@ -53,7 +53,7 @@ const roomForStatus: ContentItem = {
 
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
-  // The invoice card counts the days until today's date, which the React Compiler doesn't know to be a change.
+  // The invoice card shows the days until the due date. The React Compiler would keep that text after midnight.
   'use no memo';
   const isFocused = useIsFocused();
   const { colors } = useKvadra().theme;
