@@ -1,8 +1,8 @@
 import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
-import { resetCustomerFeedback } from '@/access/feedback';
 import { endDeviceToken } from '@/access/push/registration';
 import { storeLogin } from '@/access/storeLogin';
+import { resetCustomerFeedback } from '@/access/surveys';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { initializeCustomerFeedback, setDevMode } from '@/access/feedback';
+import { initializeCustomerFeedback, setDevMode } from '@/access/surveys';
 import { usePreference } from '@/core/preferences/usePreference';
 
 export function useSurveys(): void {

@@ -3,7 +3,7 @@ import type { AnalyticsService, EventParams } from '@/core/locator/AnalyticsServ
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { type VpnProduct, VpnState } from '@/core/locator/VpnService';
 import type { OrderAnalytics } from '@/framework/navigation/feedbackParams';
-import { sendSurveyEvent, setCustomValueForFeedback } from '../feedback';
+import { sendSurveyEvent, setCustomValueForFeedback } from '../surveys';
 import { list, type PurchasedProduct, productFields, quoted } from './productFields';
 import { getSiteSection, getSiteSectionFromSubs } from './siteSection';
 

@@ -1,6 +1,6 @@
-import { makeLoadingSection } from '../layouts/makeLoadingSection';
-import { makeScreenStack } from '../layouts/makeScreenStack';
+import { makeLoadingSection } from './makeLoadingSection';
 import { makeScreenContent } from './makeScreenContent';
+import { makeScreenStack } from './makeScreenStack';
 import { renderComponent, renderLoadingComponent } from './renderComponent';
 import {
   renderItemSeparator,

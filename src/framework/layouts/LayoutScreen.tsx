@@ -2,7 +2,7 @@ import { FetchedComponent } from '../content/FetchedComponent';
 import { DefaultScreenLayout, type DefaultScreenLayoutProps } from './DefaultScreenLayout';
 import type { HeroLayoutScreenProps } from './HeroLayoutScreen';
 
-export type ScreenProps =
+export type LayoutProps =
   | ({ layout: 'default' | 'largeMargin' } & DefaultScreenLayoutProps)
   | ({ layout: 'hero' } & HeroLayoutScreenProps);
 
@@ -10,7 +10,7 @@ export type ScreenProps =
 const loadHeroLayout = () => import('./HeroLayoutScreen').then((file) => file.HeroLayoutScreen);
 
 /** Draws content in the named layout. `Screen` in `content` adds the offline banner. */
-export function LayoutScreen(props: ScreenProps) {
+export function LayoutScreen(props: LayoutProps) {
   switch (props.layout) {
     case 'hero': {
       const { layout: _, ...rest } = props;

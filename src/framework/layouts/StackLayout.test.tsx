@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { makeScreenStack } from '../content/makeScreenStack';
 import { renderComponent, renderLoadingComponent } from '../content/renderComponent';
 import type { ContentItem, StackItem } from '../content/types';
-import { makeScreenStack } from './makeScreenStack';
 
 const pressed: string[] = [];
 const press = (name: string) => () => pressed.push(name);

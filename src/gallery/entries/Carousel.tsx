@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from '@/design-system/elements/View';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { renderComponent } from '@/framework/content/renderComponent';
 import type { CarouselProps, ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { PageDots } from '@/framework/layouts/PageDots';
 import type { Example } from '../types';
 

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { View } from '@/design-system/elements/View';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { Example } from '../types';
 
 const card = (index: number): ContentItem =>

@@ -1,7 +1,7 @@
 import { View } from '@/design-system/elements/View';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { renderComponent, renderLoadingComponent } from '@/framework/content/renderComponent';
 import type { ContentItem, StackOptions, StackSlot, StackState } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { Example } from '../types';
 
 const title = (text: string, tagline = '412 34 567'): ContentItem => ({

@@ -4,7 +4,7 @@ export const overlays: EntryTable = {
   Modal: () => import('./Modal'),
   Snackbar: () => import('./Snackbar'),
   BottomSheet: () => import('./BottomSheet'),
-  FeedbackScreen: () => import('./FeedbackScreen'),
+  FeedbackLayout: () => import('./FeedbackLayout'),
   Tooltip: () => import('./Tooltip'),
   WarningBanner: () => import('./WarningBanner'),
 };

@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 

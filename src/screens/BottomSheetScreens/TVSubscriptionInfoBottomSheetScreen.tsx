@@ -3,10 +3,10 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import type { IdentityRow } from '@/screens/FTVSubscriptionOverview/model/getUserRoles';

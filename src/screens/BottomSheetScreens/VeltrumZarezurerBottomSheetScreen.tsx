@@ -7,9 +7,9 @@ import type {
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import {

@@ -2,9 +2,9 @@ import type { CustomerRecord } from '@/api-client/services/customers/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { trackOrder } from '@/access/analytics/events';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
-import { FeedbackScreen as FeedbackLayout } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { OrderAnalytics } from '@/framework/navigation/feedbackParams';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';

@@ -1,5 +1,5 @@
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { PushMessage } from './useStoredMessages';
 
 function makeMessageCard(message: PushMessage): StackItem {

@@ -1,6 +1,6 @@
 import { getBackendFault } from '@/access/backends';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { plainLine } from './plainLine';
 import { handleTestConfig, installTestConfig, type TestConfig } from './testConfig';
@@ -28,7 +28,7 @@ export function TestConfigInstallScreen({ params, navigation }: ScreenProps<'Tes
   const close = () => navigation.goBack();
   if (!config)
     return (
-      <FeedbackScreen
+      <FeedbackLayout
         status="critical"
         title="Malformed configuration received"
         body="The test config received was not possible to read and is malformed"
@@ -38,7 +38,7 @@ export function TestConfigInstallScreen({ params, navigation }: ScreenProps<'Tes
   const refused = config.backends.find(getBackendFault);
   if (refused)
     return (
-      <FeedbackScreen
+      <FeedbackLayout
         status="critical"
         title="Test configuration refused"
         body={`${plainLine(refused.name)}: ${getBackendFault(refused)}`}
@@ -50,7 +50,7 @@ export function TestConfigInstallScreen({ params, navigation }: ScreenProps<'Tes
     close();
   };
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="info"
       title="🛠️ Test configuration received"
       body={`This adds the following config(s):\n\n${linesOf(config).join('\n')}`}

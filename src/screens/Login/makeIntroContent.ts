@@ -1,9 +1,9 @@
 import type { BackendConfig } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** What the screen is for at the moment. */
 export type IntroMode = 'logIn' | 'stepUp' | 'logOutFailed';

@@ -1,10 +1,10 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import type { TooltipProps } from '@/design-system/components/Tooltip';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeInvoicesCard } from './makeInvoicesCard';
 import type { DevicesCarouselResult, SubscriptionCarouselRow, SubscriptionSegment } from './types';
 import type { PersonalOverviewContent } from './usePersonalOverviewContent';

@@ -1,6 +1,6 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/model/dueCounts';
 import type { MergedTransaction } from '@/screens/invoices/model/mergeTransactions';
 

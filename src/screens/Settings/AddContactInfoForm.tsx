@@ -1,8 +1,8 @@
 import type { TextFieldProps } from '@/design-system/components/TextField';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 interface AddContactInfoFormProps
   extends Pick<

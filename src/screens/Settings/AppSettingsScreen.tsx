@@ -1,5 +1,5 @@
 import { useTrackSettings } from '@/access/analytics/events';
-import { setCustomValueForFeedback } from '@/access/feedback';
+import { setCustomValueForFeedback } from '@/access/surveys';
 import type { Preferences } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';

@@ -1,7 +1,7 @@
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useValidateCustomerInfoContent } from './useValidateCustomerInfoContent';
 
@@ -22,7 +22,7 @@ export function ValidateCustomerInfoScreen({
   if (result.status === 'ok') return <Screen layout="default" content={result.content} />;
   const { title, description } = result.errorContent;
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="critical"
       title={title}
       body={description}

@@ -5,8 +5,8 @@ import type {
   PinCode,
 } from '@/api-client/services/voice-mail-configuration/types';
 import { getLanguageName, getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { VoiceMailSwitch } from './useVoiceMailSwitch';

@@ -1,5 +1,5 @@
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';

@@ -1,8 +1,8 @@
 import type { TextKey } from '@/core/texts/getString';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export interface MenuCard {
   key: string;

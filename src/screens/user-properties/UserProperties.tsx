@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { setCustomValueForFeedback } from '@/access/feedback';
+import { setCustomValueForFeedback } from '@/access/surveys';
 import { captureException } from '@/core/captureException';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { makeUserProperties, type SubscriptionAnalyticsInfo } from './makeUserProperties';

@@ -1,5 +1,5 @@
 import type { UIIconName } from '@/design-system/icons';
-import { makeScreenStack } from '../makeScreenStack';
+import { makeScreenStack } from '../../content/makeScreenStack';
 
 interface AvatarCard {
   title: string;

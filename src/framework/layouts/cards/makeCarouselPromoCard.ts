@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '../makeScreenStack';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { CardAction } from './CardAction';
 
 interface CarouselPromoCard {

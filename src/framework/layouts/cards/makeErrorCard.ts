@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '../makeScreenStack';
+import { makeScreenStack } from '../../content/makeScreenStack';
 
 interface ErrorCard {
   info?: string;

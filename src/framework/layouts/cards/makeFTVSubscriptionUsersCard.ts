@@ -1,6 +1,6 @@
 import { startCase } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeScreenStack } from '../makeScreenStack';
+import { makeScreenStack } from '../../content/makeScreenStack';
 
 export interface SubscriptionUser {
   id: string;

@@ -1,5 +1,5 @@
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { StackItem, StackOptions, StackState } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 import type { CardAction } from './CardAction';
 
 interface FeedbackCard {

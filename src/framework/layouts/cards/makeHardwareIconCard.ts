@@ -1,5 +1,5 @@
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { PropsOf } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 
 interface HardwareIconCard {
   title: string;

@@ -1,6 +1,6 @@
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { PropsOf } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 
 type StatusTag = PropsOf<'statusTag'>;
 

@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { PropsOf } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 
 interface ProductIconCard {
   productIcon?: ProductIconName;

@@ -1,7 +1,7 @@
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { OptionalItem } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 import type { CardAction } from './CardAction';
 
 function priceBlock(ordinaryPrice?: number, discountedPrice?: number): OptionalItem {

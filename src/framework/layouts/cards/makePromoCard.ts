@@ -1,7 +1,7 @@
 import type { UIIconName } from '@/design-system/icons';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '../../content/types';
-import { makeScreenStack } from '../makeScreenStack';
 import type { CardAction } from './CardAction';
 
 interface PromoCard {

@@ -1,6 +1,6 @@
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '../../content/makeScreenStack';
 import { useLinkOpener } from '../../navigation/linkOpener';
-import { makeScreenStack } from '../makeScreenStack';
 
 interface LinkedCard {
   title: string;

@@ -1,7 +1,7 @@
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describePrice, makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 import { getMonthlyPrices } from './alternativeProducts';
 

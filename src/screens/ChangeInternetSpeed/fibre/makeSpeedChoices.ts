@@ -2,9 +2,9 @@ import type { MainProduct, SpeedOffer } from '@/api-client/services/productfeasi
 import { capitalize } from '@/core/format/text';
 import { getPriceFromFixedSubscription } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 
 interface SpeedChoices {

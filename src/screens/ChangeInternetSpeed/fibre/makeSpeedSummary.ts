@@ -5,8 +5,8 @@ import { formatShortPrice } from '@/core/format/numbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import {

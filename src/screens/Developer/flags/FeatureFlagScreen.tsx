@@ -1,8 +1,8 @@
 import { usePreference } from '@/core/preferences/usePreference';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 import { useDevelopmentFlags } from './useDevelopmentFlags';
 import { type FeatureFlagEntry, useFeatureFlags } from './useFeatureFlags';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { toggleElement } from '@/core/arrays';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { allNavigationScreens } from '@/framework/navigation/linking';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { recordOf } from '@/framework/navigation/routes';

@@ -3,9 +3,9 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import type { TextFieldProps } from '@/design-system/components/TextField';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
 

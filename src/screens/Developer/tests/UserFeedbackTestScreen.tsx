@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getCurrentCustomVariables } from '@/access/feedback';
+import { getCurrentCustomVariables } from '@/access/surveys';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';

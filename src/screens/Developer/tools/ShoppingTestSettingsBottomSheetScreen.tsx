@@ -1,7 +1,7 @@
 import { getCurrentDate } from '@/core/dates';
 import { usePreference } from '@/core/preferences/usePreference';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 

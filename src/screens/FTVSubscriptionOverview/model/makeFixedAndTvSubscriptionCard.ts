@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { StatusColour } from './fixedLocations';
 

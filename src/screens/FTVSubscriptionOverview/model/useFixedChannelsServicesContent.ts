@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { useFixedChannels } from './useFixedChannels';
 

@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type TuvraSubscriptionRecord, useRefetchTvContent } from './useGetTuvraSubscriptionsData';
 import { useJorvoStreamingServices } from './useJorvoStreamingServices';

@@ -1,8 +1,8 @@
 import { useGetTuvraProductCatalog } from '@/api-client';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';

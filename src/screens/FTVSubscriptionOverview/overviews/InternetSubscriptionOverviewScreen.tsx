@@ -1,4 +1,4 @@
-import { useGetCustomerFeedbackUXSignals } from '@/access/feedback';
+import { useGetCustomerFeedbackUXSignals } from '@/access/surveys';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';

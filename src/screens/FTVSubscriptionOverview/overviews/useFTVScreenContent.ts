@@ -1,4 +1,4 @@
-import type { UXSignalProps } from '@/access/feedback';
+import type { UXSignalProps } from '@/access/surveys';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';

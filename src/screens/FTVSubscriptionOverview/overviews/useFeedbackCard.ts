@@ -1,4 +1,4 @@
-import type { UXSignalProps } from '@/access/feedback';
+import type { UXSignalProps } from '@/access/surveys';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import type { OptionalItem } from '@/framework/content/types';
 import { makePromoCardWithoutIcon } from '@/framework/layouts/cards/makePromoCard';

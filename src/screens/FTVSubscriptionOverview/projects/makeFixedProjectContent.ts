@@ -1,9 +1,9 @@
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { settings } from '@/platform/settings';
 import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
 import type { FixedProject, OrderPrice } from './getFixedProject';

@@ -4,8 +4,8 @@ import {
 } from '@/access/push/notificationPermission';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { secondsNow } from '@/platform/clock';
 import { permissions } from '@/platform/permissions';
 

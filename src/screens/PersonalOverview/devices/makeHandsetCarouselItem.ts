@@ -2,8 +2,8 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEsimStatusInfo } from '@/screens/subscriptions/model/simCards/esimStatus';
 import type { FrontpageMobileDevice } from '../types';
 

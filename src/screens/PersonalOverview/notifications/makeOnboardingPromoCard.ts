@@ -1,7 +1,7 @@
 import celebrate from '@assets/overview/celebrate.svg';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** The invitation to the tour of the front page. */
 export const makeOnboardingPromoCard = (onPress: () => void, onDismiss: () => void): ContentItem =>

@@ -2,8 +2,8 @@ import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getSimIconName } from '@/screens/subscriptions/model/simCards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';

@@ -1,7 +1,7 @@
 import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { RoamingAbroadResult } from '../types';
 

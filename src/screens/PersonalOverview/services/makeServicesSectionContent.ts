@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { SegmentKey } from '../types';

@@ -1,5 +1,5 @@
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { SubscriptionCarouselItem, SubscriptionCarouselRow } from '../types';
 import type { Tour } from './makeTour';
 

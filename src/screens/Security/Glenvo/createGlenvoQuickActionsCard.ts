@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { GlenvoScreenActions } from './useActionDelegateGlenvo';
 
 type Actions = Pick<GlenvoScreenActions, 'openLukamoOverview' | 'openDossmarOverview' | 'openZorurirScreen'>;

@@ -4,8 +4,8 @@ import veltrum_zarezurer from '@assets/security/veltrum_zarezurer.mp4';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { palette } from '@/design-system/product-icons/draw/palette';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import {
   makeOnboardingPage,
   makeOnboardingPages,

@@ -1,8 +1,8 @@
 import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeStatusAndDateRow } from '../model/makeStatusAndDateRow';
 import { makeCardHeading } from './makeCardHeading';

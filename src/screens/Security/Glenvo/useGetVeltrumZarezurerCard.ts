@@ -2,8 +2,8 @@ import { useLatest } from '@/api-client/second';
 import type { ProtectionCategory } from '@/api-client/services/veltrum-zarezurer/types';
 import { pairArray } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import {
   getMillRoundedText,

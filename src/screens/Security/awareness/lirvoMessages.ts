@@ -1,9 +1,9 @@
 import type { Message } from '@/api-client/services/message-center-user-proxy/types';
 import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export const lirvoSource = { sourceSystem: 'RUZA_VELTRUM' } as const;
 

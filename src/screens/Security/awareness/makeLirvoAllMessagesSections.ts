@@ -1,7 +1,7 @@
 import type { MessageWrapper } from '@/api-client/services/message-center-user-proxy/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeMessageErrorCard } from './lirvoMessages';
 import type { useLirvoArchive } from './useLirvoArchive';
 

@@ -1,8 +1,8 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
 import { failureOf } from '@/screens/shared/failureOf';
 import type { useToggleLirvo } from '../model/lirvo/useToggleLirvo';

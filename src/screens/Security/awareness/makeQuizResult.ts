@@ -3,8 +3,8 @@ import streaks from '@assets/security/streaks.svg';
 import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { TextProps } from '@/design-system/components/Text';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
 import { makeStreakImage } from './makeStreakImage';
 

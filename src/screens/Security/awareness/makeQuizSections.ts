@@ -1,9 +1,9 @@
 import streaks from '@assets/security/streaks.svg';
 import type { ChallengeAnswer, Quiz, QuizChallenge } from '@/api-client/services/radiroduz-quiz/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection, StackState } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { isRight, type QuizProgress } from './quizProgress';
 
 function makeOption(

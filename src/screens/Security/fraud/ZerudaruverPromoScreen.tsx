@@ -4,8 +4,8 @@ import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 const rules = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 

@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 
 /** How many points each card lists. */

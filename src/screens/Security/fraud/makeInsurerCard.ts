@@ -1,7 +1,7 @@
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import {
   type InsuranceCompanyInfo,
   parseInsuranceCompanyInfo,

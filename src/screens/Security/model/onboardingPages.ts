@@ -1,5 +1,5 @@
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { CarouselItem, ContentItem, ItemOf, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export const makeOnboardingTitle = (title: string): ItemOf<'text'> => ({
   type: 'text',

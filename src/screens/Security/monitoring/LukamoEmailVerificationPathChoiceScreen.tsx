@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { getReachableEmailApps } from './getReachableEmailApps';

@@ -1,7 +1,7 @@
 import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 

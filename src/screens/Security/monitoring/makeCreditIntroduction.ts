@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** What credit monitoring does, for those who haven't consented to it. */
 export function makeCreditIntroduction(isExpanded: boolean, onToggle: () => void): ScreenSection[] {

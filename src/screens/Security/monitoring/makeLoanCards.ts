@@ -1,8 +1,8 @@
 import type { Loan } from '@/api-client/services/debt-management/types';
 import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 export const getCreditLimitText = ({ creditLimit }: Loan): string =>
   `${getString('dosmar_overview_credit_limit')}${formatKroner(creditLimit / 100)}`;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeNuvelSurfCard } from './makeNuvelSurfCard';

@@ -1,9 +1,9 @@
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { useToggleVpn } from '../model/vpn/useToggleVpn';
 import { useVpnState } from '../model/vpn/vpnState';
 import type { SecurityActions } from '../useActionDelegateSecurity';

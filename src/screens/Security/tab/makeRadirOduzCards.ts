@@ -1,8 +1,8 @@
 import { VpnState } from '@/core/locator/VpnService';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { PropsOf, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import {

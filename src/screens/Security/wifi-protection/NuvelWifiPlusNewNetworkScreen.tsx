@@ -3,7 +3,7 @@ import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { useNetworkState } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useUntrustedNetworks } from '../model/vpn/useUntrustedNetworks';
 
@@ -27,7 +27,7 @@ export function NuvelWifiPlusNewNetworkScreen({
     close();
   };
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="info"
       title={getString('nuvel_vpn_details_new_network_title__format', { networkName })}
       body={getString('nuvel_vpn_details_new_network_description')}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 
 /** Tells customers who already had the VPN that it can now start by itself. Announced until it has been opened once. */
@@ -20,7 +20,7 @@ export function NuvelWifiPlusNewsScreen({ navigation }: ScreenProps<'NuvelWifiPl
   );
   useLayoutEffect(() => navigation.setOptions({ title: productName }), [navigation, productName]);
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="info"
       title={getString('NuvelWifiPlusNewsScreen:title__format', { productName })}
       body={getString('NuvelWifiPlusNewsScreen:screen_description')}

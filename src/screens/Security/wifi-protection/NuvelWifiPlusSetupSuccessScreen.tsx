@@ -1,6 +1,6 @@
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 
 export function NuvelWifiPlusSetupSuccessScreen({
@@ -9,7 +9,7 @@ export function NuvelWifiPlusSetupSuccessScreen({
   const [product] = usePreference('nuvelWiFi');
   const isBusiness = product === 'radirOduz';
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="success"
       title={getString(
         isBusiness

@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { type LinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { domainName } from '@/framework/navigation/urls';
 import { showDialog } from '@/platform/dialog';

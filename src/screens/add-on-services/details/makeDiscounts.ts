@@ -2,8 +2,8 @@ import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
 
 const inDigits = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;

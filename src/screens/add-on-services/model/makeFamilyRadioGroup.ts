@@ -1,8 +1,8 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { bySortOrder } from '@/core/arrays';
 import { lookupText } from '@/core/prices';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 interface FamilyRadioGroup {
   familyKey: string;

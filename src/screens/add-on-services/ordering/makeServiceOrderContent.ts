@@ -1,9 +1,9 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeRemovalWarning } from '../makeRemovalWarning';

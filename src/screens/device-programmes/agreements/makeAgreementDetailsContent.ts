@@ -2,9 +2,9 @@ import type { DeviceAgreement, DuvoAgreement } from '@/api-client/services/hardw
 import { getCustomerDisplayName } from '@/core/format/names';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import type { RouteParams } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Failure } from '@/screens/shared/queryState';

@@ -2,8 +2,8 @@ import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptio
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** "14 of 24 installments"; nothing without both ends of the agreement. */
 function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>): string | undefined {

@@ -19,8 +19,8 @@ const makeGifts = (...names: string[]) => ({
   ],
 });
 const subscriptions = [
-  { msisdn: '42000001', name: 'Mine' },
-  { msisdn: '42000002', name: 'Yours' },
+  { msisdn: '42000001', name: 'Mine', roles: [] },
+  { msisdn: '42000002', name: 'Yours', roles: [] },
 ];
 const first = 'GET /mobile-product/v2/tel:42000001/products';
 const second = 'GET /mobile-product/v2/tel:42000002/products';

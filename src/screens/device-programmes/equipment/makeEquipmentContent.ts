@@ -9,10 +9,10 @@ import { formatKroner } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
 

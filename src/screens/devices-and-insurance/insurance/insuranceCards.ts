@@ -1,6 +1,6 @@
 import type { InsuranceCategory } from '@/api-client/services/hardware-subscriptions/types';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { getInsuranceHeroIcon } from './insuranceIcons';
 
 interface PriceTexts {

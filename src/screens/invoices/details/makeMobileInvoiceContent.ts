@@ -1,9 +1,9 @@
 import { formatDate } from '@/core/dates';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';

@@ -4,9 +4,9 @@ import type { UserPreferencesRequest } from '@/api-client/services/invoice-contr
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';

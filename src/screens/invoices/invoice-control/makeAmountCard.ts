@@ -1,6 +1,6 @@
 import { formatKroner } from '@/core/format/numbers';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** A cost, which opens a screen with its parts. */
 export const makeAmountCard = (key: string, title: string, amount: number, onPress: () => void): StackItem =>

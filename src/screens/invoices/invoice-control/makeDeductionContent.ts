@@ -1,8 +1,8 @@
 import type { DeductionDetail, DeductionLevelDetails } from '@/api-client/services/invoice-control/types';
 import { formatKroner, formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeAmountCard } from './makeAmountCard';
 
 /** One month's deduction: the private part of each level, and their sum. */

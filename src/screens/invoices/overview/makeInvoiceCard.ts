@@ -1,8 +1,8 @@
 import { formatDate, getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { creditMemoStatusToText, getSettledDate, isSettled } from '../model/creditMemoStatus';
 import { getDueDate } from '../model/dueCounts';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';

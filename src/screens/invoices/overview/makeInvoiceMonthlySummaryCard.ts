@@ -1,6 +1,6 @@
 import { formatKronerAndOre } from '@/core/format/numbers';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { makeInvoiceCard } from './makeInvoiceCard';

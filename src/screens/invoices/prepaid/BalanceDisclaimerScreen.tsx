@@ -2,7 +2,7 @@ import { useGetPrepaidBalance } from '@/api-client';
 import { formatKroner } from '@/core/format/numbers';
 import { formatDisplayPhoneNumber, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { settings } from '@/platform/settings';
 import { useOnAcknowledged } from '../model/useBalanceDisclaimerScreenDelegate';
@@ -17,7 +17,7 @@ export function BalanceDisclaimerScreen({
   const balance =
     typeof data?.balance === 'number' ? formatKroner(data.balance) : getString('generic_unknown');
   return (
-    <FeedbackScreen
+    <FeedbackLayout
       status="warning"
       title={
         isPending

@@ -1,7 +1,7 @@
 import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 /** What an order costs, all in kroner and added up already. */

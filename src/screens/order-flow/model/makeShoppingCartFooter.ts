@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** Leads to the checkout; missing while the cart is empty. */
 export function makeShoppingCartFooter(itemCount: number, onPress: () => void): ContentItem | undefined {

@@ -3,7 +3,7 @@ import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
@@ -22,7 +22,7 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
 
   if (!data && error)
     return (
-      <FeedbackScreen
+      <FeedbackLayout
         status="critical"
         title={getString('generic_error')}
         body={getString('generic_please_try_again_later')}

@@ -1,8 +1,8 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { getDowngradeInfoMessage, readEntries, useDowngradeInfoFromVarpo } from './downgradeInfo';

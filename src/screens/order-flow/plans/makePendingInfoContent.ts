@@ -1,7 +1,7 @@
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** The plan that is to be changed. */
 export const makePendingInfoContent = (title: string, monthlyPrice: number | undefined): StackItem =>

@@ -6,8 +6,8 @@ import type {
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { lookupPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makePendingInfoContent } from './makePendingInfoContent';
 
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */

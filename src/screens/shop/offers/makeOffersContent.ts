@@ -1,7 +1,7 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import type { Offer, OffersDocument } from './parseResponseString';
 

@@ -3,9 +3,9 @@ import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { useAddToCallCircle } from '../model/useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 

@@ -4,12 +4,12 @@ import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import {
   makeLoadingProductIconCard,
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { getSimTypeFromClassificaitons } from '../model/simCards/getSimTypeFromClassificaitons';
 import { getSimIconName } from '../model/simCards/simIcons';

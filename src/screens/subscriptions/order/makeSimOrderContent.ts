@@ -2,8 +2,8 @@ import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscript
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEmployerNote, makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
 import type { SimOrderDescription, WantedSim } from './describeSimOrder';
 

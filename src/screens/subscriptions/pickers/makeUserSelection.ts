@@ -2,10 +2,10 @@ import type { Customer } from '@/api-client/shared-types';
 import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 

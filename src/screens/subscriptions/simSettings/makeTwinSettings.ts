@@ -1,7 +1,7 @@
 import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** All settings, as they are shown and saved. What the service leaves out counts as not received. */
 export const completeTwinConfig = (config: TwinConfig): NewTwinConfig => ({

@@ -10,8 +10,8 @@ import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMont
 import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
 import { getPossibleSecurityLevel } from '../model/getPossibleSecurityLevel';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';

@@ -6,9 +6,9 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 
 /** Shows customers who are abroad what it costs to use the phone there. */
 export function makeRoamingCard(

@@ -9,9 +9,9 @@ import { getCustomerDisplayName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { StatusTagProps } from '@/design-system/components/StatusTag';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { isListed } from '@/screens/add-on-services/model/isListed';
 
 type Service = InventoryProduct & { familyId: number };

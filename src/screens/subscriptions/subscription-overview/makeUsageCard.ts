@@ -1,8 +1,8 @@
 import { formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { describeMissing } from '@/screens/shared/describeMissing';
 import { formatBytes, sumHomeData } from '@/screens/usage/model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '@/screens/usage/model/makeQuotaMeter';

@@ -1,9 +1,9 @@
 import type { Customer } from '@/api-client/shared-types';
 import { formatDisplayFullAddress, getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 

@@ -1,8 +1,8 @@
 import { formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { TelephonyUsageAndCost, TrafficTotal } from '../model/costs/calculateTelephonyAndCost';
 
 /** The traffic whose single events can be listed. */

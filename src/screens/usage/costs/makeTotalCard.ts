@@ -1,5 +1,5 @@
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { Failure } from '@/screens/shared/queryState';
 import { makeCostText } from './makeCostText';
 

@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
 import type { Reading } from '@/screens/shared/queryState';

@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { useGetRoamingPriceList, useGetRoamingStatusByCountryCode } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';

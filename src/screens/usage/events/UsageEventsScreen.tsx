@@ -1,11 +1,11 @@
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { useContactsPermissionStatus } from '@/core/permissions/usePermissionStatus';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeLoadingSection } from '@/framework/layouts/makeLoadingSection';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useContactNames } from '@/screens/subscriptions/model/useContactNames';

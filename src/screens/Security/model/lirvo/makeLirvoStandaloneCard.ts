@@ -1,7 +1,7 @@
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import {
   type LirvoCard,

@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, PropsOf, StackItem, StackSlot } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { GlenvoActions, SecurityStatusInfo } from './getStatusInfo';
 import { statusToFillColorMap, statusToIconMap } from './securityStatusMaps';
 import type { SecuritySetupStep } from './setupSteps';

@@ -3,7 +3,7 @@ import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { FeedbackScreen } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { usePaidOrder } from '@/screens/shared/usePaidOrder';
@@ -24,7 +24,7 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
 
   if (error)
     return (
-      <FeedbackScreen
+      <FeedbackLayout
         status="critical"
         title={getString('generic_error')}
         body={getErrorDescription(error)}

@@ -1,8 +1,8 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import type { SimAction } from './getSimActions';
 
 export const makePukRefusal = () =>

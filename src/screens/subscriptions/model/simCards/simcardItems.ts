@@ -7,8 +7,8 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeEsimStatusInfo } from './esimStatus';
 import { getSimCardImage } from './simIcons';
 

@@ -1,5 +1,5 @@
-import type { ContentItem } from '../content/types';
 import { makeScreenStack } from './makeScreenStack';
+import type { ContentItem } from './types';
 
 /** The rows of a section whose data is still on its way. */
 export const makeLoadingSection = (key: string): ContentItem[] => [

@@ -1,9 +1,9 @@
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeScreenStack } from '@/framework/layouts/makeScreenStack';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
 import type { SimAction } from '../model/simCards/getSimActions';

@@ -1,5 +1,5 @@
-import { toContentItems } from '../content/toContentItems';
-import type { StackItem, StackOptions, StackSlot } from '../content/types';
+import { toContentItems } from './toContentItems';
+import type { StackItem, StackOptions, StackSlot } from './types';
 
 /** The separator size goes to two places: a section reads it from the props, an enclosing stack from the item. */
 export const makeScreenStack = (slots: StackSlot[], key: string, options?: StackOptions): StackItem => ({

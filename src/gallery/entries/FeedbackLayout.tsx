@@ -1,11 +1,11 @@
 import { View } from '@/design-system/elements/View';
-import { FeedbackScreen, type FeedbackScreenProps } from '@/framework/layouts/FeedbackScreen';
+import { FeedbackLayout, type FeedbackLayoutProps } from '@/framework/layouts/FeedbackLayout';
 import type { Example } from '../types';
 
 const press = () => {};
 const button = (label: string) => ({ label, onPress: press });
 
-const screens: Record<string, FeedbackScreenProps> = {
+const screens: Record<string, FeedbackLayoutProps> = {
   success: {
     status: 'success',
     title: 'Bestillingen er mottatt',
@@ -27,7 +27,7 @@ export const examples: Example[] = Object.entries(screens).map(([name, props]) =
   name,
   draw: () => (
     <View style={{ height: 560 }}>
-      <FeedbackScreen {...props} />
+      <FeedbackLayout {...props} />
     </View>
   ),
   spansWindow: true,

@@ -1,4 +1,4 @@
-import type { ContentItem } from '../content/types';
+import type { ContentItem } from './types';
 
 /** Marks a list as rows. */
 export const makeScreenRows = (rows: ContentItem[]): ContentItem[] => rows;

@@ -6,7 +6,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { currentLanguage$, type LanguageCode } from '@/core/texts/getString';
 import { recorder } from '@/platform/recorder';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import * as feedback from './feedback';
+import * as feedback from './surveys';
 
 const told = () => recorder.get('surveys').map(({ operation, values }) => [operation, ...values]);
 beforeEach(recorder.clear);

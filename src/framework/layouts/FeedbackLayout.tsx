@@ -1,15 +1,15 @@
 import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
 import { makeScreenContent } from '../content/makeScreenContent';
+import { makeScreenStack } from '../content/makeScreenStack';
 import type { ContentItem } from '../content/types';
 import { LayoutScreen } from './LayoutScreen';
-import { makeScreenStack } from './makeScreenStack';
 
 interface FeedbackButton {
   label: string;
   onPress: () => void;
 }
 
-export interface FeedbackScreenProps {
+export interface FeedbackLayoutProps {
   title: string;
   body: string;
   status?: CircleIconFeedbackProps['status'];
@@ -27,7 +27,7 @@ const button = (type: 'primary' | 'tertiary', { label, onPress }: FeedbackButton
 });
 
 /** How something went, and where to go from here. */
-export function FeedbackScreen(props: FeedbackScreenProps) {
+export function FeedbackLayout(props: FeedbackLayoutProps) {
   const { title, body, status = 'info', disclaimerText, contentButton } = props;
   const { primaryFooterButton, tertiaryFooterButton } = props;
   const texts: ContentItem[] = [
