@@ -1,10 +1,14 @@
 import { flow } from './flow';
 
 flow(
-  'from area to area: data and a new plan show on the front page without a pull',
+  'from area to area: data and a new plan show on the front page without a pull, also in another tab of the browser',
   async ({ acceptTerms, logIn, page, press, see }) => {
     await logIn('Solveig Lundemo');
     await see('26 GB gjenstår');
+    const otherTab = await page.context().newPage();
+    await otherTab.goto('/');
+    await otherTab.getByText('26 GB gjenstår').waitFor();
+    await page.bringToFront();
     await page.getByText('Kjøp data').filter({ visible: true }).first().click();
     await press('Bestill for 79,-');
     await press('Fortsett');
@@ -13,6 +17,7 @@ flow(
     await see('Bestilling fullført');
     await press('Fortsett');
     await see('27 GB gjenstår');
+    await otherTab.getByText('27 GB gjenstår').waitFor();
 
     await page.getByText('Skedra 15 GB').filter({ visible: true }).first().click();
     await press('Bytt abonnement');
@@ -23,6 +28,7 @@ flow(
     await see(/Du får en ordrebekreftelse/);
     await press('Fortsett');
     await see('Skedra 30 GB');
+    await otherTab.getByText('Skedra 30 GB').first().waitFor();
   },
 );
 

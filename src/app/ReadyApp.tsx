@@ -16,6 +16,7 @@ import { applyColorScheme } from '@/platform/appearance';
 import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useCartOfOtherTabs } from './useCartOfOtherTabs';
+import { useChangesOfOtherTabs } from './useChangesOfOtherTabs';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
 import { useLoginOfOtherTabs } from './useLoginOfOtherTabs';
@@ -54,6 +55,7 @@ export function ReadyApp() {
   usePushMessages();
   useLoginOfOtherTabs();
   useCartOfOtherTabs();
+  useChangesOfOtherTabs();
   useQueryRetrySwitch();
   const isLoading = useLanguage();
   const [darkMode] = usePreference('darkMode');

@@ -4,3 +4,10 @@ import type { Unsubscribe } from './types';
 export const onChangeInOtherTab =
   (_preference: string, _listener: (text: string | null) => void): Unsubscribe =>
   () => {};
+
+/** Tells the browser's other tabs of which services the answers are outdated. */
+export const tellOtherTabs = (_services: readonly string[]): void => {};
+
+export const onOutdatedInOtherTab =
+  (_listener: (services: readonly string[]) => void): Unsubscribe =>
+  () => {};

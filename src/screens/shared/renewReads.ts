@@ -1,4 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { outdateReads } from '@/core/cache/outdateReads';
+import { tellOtherTabs } from '@/platform/otherTabs';
 
 /** The services of the operator's API, as their addresses begin. */
 export type ServiceName =
@@ -51,11 +53,8 @@ export type ServiceName =
   | 'vpn-administration-business'
   | 'ysmer';
 
-/**
- * Invalidates all cached answers of these services. Visible ones are read at once, the others when a screen
- * needs them.
- */
-export const renewReads = (queryClient: QueryClient, services: readonly ServiceName[]) =>
-  queryClient.invalidateQueries({
-    predicate: ({ queryKey: [path] }) => services.some((name) => String(path).startsWith(`/${name}/`)),
-  });
+/** Has all answers of these services read anew, here and in the browser's other tabs. */
+export function renewReads(queryClient: QueryClient, services: readonly ServiceName[]): Promise<void> {
+  tellOtherTabs(services);
+  return outdateReads(queryClient, services);
+}

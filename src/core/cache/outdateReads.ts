@@ -1,0 +1,7 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+/** Invalidates all cached answers of these services. Visible ones are read at once, the others when a screen needs them. */
+export const outdateReads = (queryClient: QueryClient, services: readonly string[]) =>
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey: [path] }) => services.some((name) => String(path).startsWith(`/${name}/`)),
+  });
