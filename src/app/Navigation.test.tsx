@@ -8,6 +8,9 @@ import type { AppParams } from '@/framework/navigation/types';
 import { links } from '@/platform/links';
 import { startNavigation as start } from './testing/startNavigation';
 
+// The first test draws whole pages for the first time, which takes long beside other tests.
+jest.setTimeout(60_000);
+
 type Navigate = (name: string, params?: object) => void;
 const navigate: Navigate = (...args) => act(() => (navigationRef.navigate as Navigate)(...args));
 const goBack = () => act(() => navigationRef.goBack());

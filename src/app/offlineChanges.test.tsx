@@ -37,7 +37,7 @@ const shared: Answers = {
   'GET /handsets/v1/': [{ simCard: { msisdn, inventoryProductId: 7 } }],
   'GET /mobile-subscription/v1/': [],
   'GET /mobile-subscription/v1/new/alternatives': [],
-  [`GET ${line}`]: { msisdn },
+  [`GET ${line}`]: { msisdn, roles: [] },
   [`GET ${line}/prices`]: { prices: [{ type: 'REPLACEMENT_SIMCARD_FEE', price: 99 }], campaigns: [] },
   [`GET /mobile-product/v2/tel:${msisdn}/products`]: {
     offers: [{ productFamilyId: 7, products: [product] }],

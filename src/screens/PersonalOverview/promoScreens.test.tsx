@@ -9,7 +9,7 @@ const subscription = `GET /mobile-subscription/v1/tel:${msisdn}` as const;
 
 test('a promoted feature without an address says so', async () => {
   const { locator, navigation, show } = makeTestApp({
-    [subscription]: { promotedFeature: { header: 'Sharing' } },
+    [subscription]: { roles: [], promotedFeature: { header: 'Sharing' } },
   });
   show(PromotedFeatureScreen, { msisdn });
   const showSnack = jest.spyOn(locator.getSnackService(), 'showSnack');
@@ -19,7 +19,7 @@ test('a promoted feature without an address says so', async () => {
 });
 
 test.each([
-  ['Subscription has no promoted features', { [subscription]: {} }],
+  ['Subscription has no promoted features', { [subscription]: { roles: [] } }],
   ['Oops, something went wrong!', {}],
 ])('without a feature it says "%s"', async (text, answers) => {
   makeTestApp(answers).show(PromotedFeatureScreen, { msisdn });

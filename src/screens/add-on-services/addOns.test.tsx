@@ -36,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 test('an order is sent once, for the price that was accepted', async () => {
   const { answers, client, show, visits, writes } = makeTestApp({
     [productsPath]: offer({ prices: monthly(49) }),
-    'GET /mobile-subscription/v1/tel:42000001': { msisdn },
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
     [orderPath]: {},
   });
   show(OrderServiceScreen, { msisdn, productId: 1 });
@@ -59,7 +59,7 @@ test('an order is sent once, for the price that was accepted', async () => {
 test('after a reload, the page of a sent order leads to the owned product', async () => {
   const { show, visits } = makeTestApp({
     [productsPath]: { inventory: [makeFamily({ orders: [{ status: 'NEW_OPEN' }] })] },
-    'GET /mobile-subscription/v1/tel:42000001': { msisdn },
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
   });
   show(OrderServiceScreen, { msisdn, productId: 1 });
   await waitFor(() => expect(visits).toMatchObject([['ServiceDetailScreen', { msisdn, productId: 1 }]]));
@@ -131,7 +131,7 @@ describe('an employee pays', () => {
         { prices: monthly(149), mustBePaidPrivately: true },
         { productFamilyTag: 'DATA_PRIVATE_PAY' },
       ),
-      'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
       [`GET ${agreementPath}`]: refuse(404),
       [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
     });
@@ -165,7 +165,7 @@ describe('an employee pays', () => {
   test('no second payment starts while the result of the first is unknown', async () => {
     const { answers, show, visits, writes } = makeTestApp({
       [productsPath]: offer({ mustBePaidPrivately: true }, { productFamilyTag: 'DATA_PRIVATE_PAY' }),
-      'GET /mobile-subscription/v1/tel:42000001': { msisdn, isCorporate: true },
+      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
       [`GET ${agreementPath}`]: refuse(404),
       [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
     });

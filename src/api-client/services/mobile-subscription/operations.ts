@@ -12,7 +12,7 @@ export const { getConsumerFamilyUsersAndSubscriptions, getGetConsumerFamilyUsers
 export const { getSubscriptionById, getGetSubscriptionByIdQueryKey, getGetSubscriptionByIdQueryOptions, useGetSubscriptionById } =
   read()('getSubscriptionById', '/mobile-subscription/v1/internal/subscription-id/{subscriptionId}/basic');
 export const { getMobileSubscription, getGetMobileSubscriptionQueryKey, getGetMobileSubscriptionQueryOptions, useGetMobileSubscription } =
-  read<MobileSubscription>()('getMobileSubscription', '/mobile-subscription/v1/{endUserId}?textLanguage');
+  read<MobileSubscription>()('getMobileSubscription', '/mobile-subscription/v1/{endUserId}?textLanguage', { lists: ['roles'] });
 export const { getAllMobileSubscriptionsForUser, getGetAllMobileSubscriptionsForUserQueryKey, getGetAllMobileSubscriptionsForUserQueryOptions, useGetAllMobileSubscriptionsForUser } =
   read<MobileSubscription[]>()('getAllMobileSubscriptionsForUser', '/mobile-subscription/v1/{endUserId}/all', 'list');
 export const { getMobileSubscriptionSimple, getGetMobileSubscriptionSimpleQueryKey, getGetMobileSubscriptionSimpleQueryOptions, useGetMobileSubscriptionSimple } =

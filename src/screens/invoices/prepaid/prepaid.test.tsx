@@ -73,7 +73,7 @@ test('a balance that can’t be read is tried again; a link without a number ask
 const orders = '/payment-vipps/v2/orders';
 const paymentURL = 'https://www.veltrum.example/pay?app=vipps';
 const answersOfPayment = {
-  'GET /mobile-subscription/v1/tel:43221060': { isCorporate: false },
+  'GET /mobile-subscription/v1/tel:43221060': { roles: [], isCorporate: false },
   [`POST ${orders}`]: { orderId: '1', paymentURL },
   [`DELETE ${orders}/1`]: {},
 };

@@ -105,7 +105,7 @@ test('a company’s order is tracked as corporate, also when the subscription lo
   });
   const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
   await screen.findByText('Confirm purchase');
-  answers[subscription] = { isCorporate: true };
+  answers[subscription] = { roles: [], isCorporate: true };
   await act(() => client.refetchQueries());
   await waitFor(() =>
     expect(trackEvent).toHaveBeenLastCalledWith(
@@ -118,7 +118,7 @@ test('a company’s order is tracked as corporate, also when the subscription lo
 test('a change from a prepaid plan first opens the notice about the balance', async () => {
   const { visits } = open([item('4790000001', { type: 'change' })], {
     [validate]: { changedSubscriptions: [validated('90000001')] },
-    'GET /mobile-subscription/v1/tel:4790000001': { isPrepaid: true },
+    'GET /mobile-subscription/v1/tel:4790000001': { roles: [], isPrepaid: true },
   });
   await waitFor(() => expect(visits).toEqual([['BalanceDisclaimerScreen', { msisdn: '4790000001' }]]));
 });

@@ -10,7 +10,7 @@ const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE', price: 99 }], cam
 function show(answers: Answers) {
   const app = makeTestApp({
     'GET /handsets/v1/': [],
-    [`GET ${path}`]: {},
+    [`GET ${path}`]: { roles: [] },
     [`POST ${path}/simcards`]: {},
     ...answers,
   });
@@ -55,7 +55,7 @@ test('while the subscription can’t be read, nobody agrees to terms that may no
   const { answers } = show({ [`GET ${path}/prices`]: prices, [`GET ${path}`]: undefined });
   await screen.findByText('Try again');
   expect(screen.queryByText('Confirm')).toBeNull();
-  answers[`GET ${path}`] = { texts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own terms' }] };
+  answers[`GET ${path}`] = { roles: [], texts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own terms' }] };
   await press('Try again');
   await screen.findByText('Own terms');
   screen.getByText('Confirm');

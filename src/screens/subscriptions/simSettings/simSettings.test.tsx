@@ -56,7 +56,7 @@ const subscription = 'GET /mobile-subscription/v1/tel:42000002';
 
 test('twin settings that can’t be chosen are saved as they were', async () => {
   const { show, writes } = makeTestApp({
-    [subscription]: {},
+    [subscription]: { roles: [] },
     [`GET ${twin}`]: {
       smsConfig: { copyStatus: 'DISABLED' },
       mmsConfig: { receiveCopy: false },
@@ -84,7 +84,7 @@ test('calls of a business agreement are set on a page of their own', async () =>
   // Nobody chooses before it is known which agreement it is.
   await screen.findByText('Try again');
   expect(screen.queryByText('Save')).toBeNull();
-  answers[subscription] = { isMemberOfBrevolaAgreement: true };
+  answers[subscription] = { roles: [], isMemberOfBrevolaAgreement: true };
   await press('Try again');
   await screen.findByText('Edit settings');
   expect(screen.getAllByRole('checkbox')).toHaveLength(2);

@@ -7,7 +7,7 @@ import { ChangeUserScreen } from './ChangeUserScreen';
 
 const path = '/mobile-subscription/v1/tel:42000001';
 const answers = {
-  [`GET ${path}`]: { texts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own terms' }] },
+  [`GET ${path}`]: { roles: [], texts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own terms' }] },
   [`GET ${path}/users`]: { userCustomer: { userId: 'u1', firstName: 'Ada', lastName: 'Li' } },
   'GET /customers/v1/userids/u2': { customerIds: { userId: 'u2' }, firstName: 'Bo', lastName: 'Li' },
 };
