@@ -36,12 +36,15 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
 const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
   parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
-/** The first title in these slots. */
-function titleOf(slots: StackSlot<ContentItem>[]): string | undefined {
-  for (const { props } of slots.flatMap(({ blocks }) => blocks))
-    if (props && 'title' in props && typeof props.title === 'string' && props.title) return props.title;
+/** The first text under that name in these slots. */
+function findText(slots: StackSlot<ContentItem>[], name: 'title' | 'detailsText'): string | undefined {
+  for (const { props } of slots.flatMap(({ blocks }) => blocks)) {
+    const text = props && Reflect.get(props, name);
+    if (typeof text === 'string' && text) return text;
+  }
   return undefined;
 }
+const titleOf = (slots: StackSlot<ContentItem>[]) => findText(slots, 'title');
 
 export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const { slots, state = 'neutral', canvas, fullWidthCanvas, transparent, fillContainer, onPress } = props;
@@ -63,7 +66,10 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     if (!blocks.length) return [];
     const key = `slot${index}`;
     const element = (
-      <CardTitle key={key} value={titleOf([slot, ...slots]) ?? sectionTitle}>
+      <CardTitle
+        key={key}
+        value={titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
+      >
         {getSlotWrapper(theme, slot, blocks, canvas, props.isLoading)}
       </CardTitle>
     );
