@@ -13,7 +13,11 @@ const answers = {
   },
   [`GET /mobile-usage/v2/tel:${postpaid}/usage`]: [],
   [`GET /mobile-usage/v2/tel:${prepaid}/prepaid`]: { balance: 143.5 },
-  [`GET /mobile-subscription/v1/tel:${postpaid}/user`]: { firstName: 'Emil', lastName: 'Fjell' },
+  [`GET /mobile-subscription/v1/tel:${postpaid}/user`]: {
+    firstName: 'Emil',
+    lastName: 'Fjell',
+    birthDate: '2012-03-04',
+  },
 };
 const { actionDelegate } = recordActions();
 const options = {
@@ -45,8 +49,8 @@ test('cards show the details of each subscription, without those that couldn’t
     expect(result.current.cardItems[0]).toMatchObject({ slot: { title: '421 30 755 - Emil Fjell' } }),
   );
   const saved = JSON.stringify(dehydrate(client, dehydrateOptions));
-  expect(saved).toContain('93.5');
-  expect(saved).not.toContain('Emil');
+  for (const shown of ['93.5', 'Emil']) expect(saved).toContain(shown);
+  expect(saved).not.toContain('2012-03-04');
 });
 
 test('a dismissed card is gone; a failed list gives the error alone', async () => {

@@ -1,4 +1,4 @@
-import { type QueryKey, type QueryMeta, type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { type QueryKey, type UseQueryResult, useQueries } from '@tanstack/react-query';
 import {
   getDataCircle,
   getGetDataCircleQueryKey,
@@ -30,7 +30,6 @@ const useForEach = <Data extends { subscription: string }>(
   subscriptions: MobileSubscription[],
   getKey: (endUserId: string) => QueryKey,
   read: Read<Data>,
-  meta?: QueryMeta,
 ) =>
   useQueries({
     queries: subscriptions.map((subscription) => {
@@ -38,7 +37,6 @@ const useForEach = <Data extends { subscription: string }>(
       return {
         queryKey: [getKey(endUserId)],
         queryFn: ({ signal }: { signal: AbortSignal }) => read(endUserId, signal, subscription),
-        meta,
       };
     }),
     combine: combine<Data>,
@@ -58,13 +56,11 @@ const readBalance = async (endUserId: string, signal: AbortSignal, { msisdn }: M
   subscription: msisdn,
   prepaidBalance: await getPrepaidBalance(endUserId, undefined, signal),
 });
-const readUser = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
-  subscription: msisdn,
-  user: await getMobileSubscriptionUser(endUserId, undefined, signal),
-});
-
-/** As in the operation's own row, which doesn't apply to queries with other keys: these people's data aren't saved. */
-const isPrivate = { isPrivate: true };
+/** Only the name: the result is saved on the device, so that the cards show at once at the next start. */
+async function readUser(endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) {
+  const { firstName, lastName } = await getMobileSubscriptionUser(endUserId, undefined, signal);
+  return { subscription: msisdn, user: { firstName, lastName } };
+}
 
 /** What the cards tell of each subscription beside what the list of subscriptions holds. */
 export function useSubscriptionFacts(
@@ -76,12 +72,7 @@ export function useSubscriptionFacts(
   const actionInfos = useForEach(numbered, getGetDataCircleQueryKey, readActionInfos);
   const usages = useForEach(numbered, getGetTrafficCountersWithBothUsageAndCostQueryKey, readUsage);
   const balances = useForEach(prepaid, getGetPrepaidBalanceQueryKey, readBalance);
-  const users = useForEach(
-    withUsers ? numbered : [],
-    getGetMobileSubscriptionUserQueryKey,
-    readUser,
-    isPrivate,
-  );
+  const users = useForEach(withUsers ? numbered : [], getGetMobileSubscriptionUserQueryKey, readUser);
   const all = [actionInfos, usages, balances, users];
   const isLoading = all.some((queries) => queries.isLoading);
   return {
