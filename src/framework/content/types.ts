@@ -118,8 +118,6 @@ interface CarouselBase {
   ref?: Ref<CarouselHandle>;
   backgroundColor?: ColorToken;
   onEndReached?: () => void;
-  /** Nothing in the cards takes presses: the keyboard then reaches the carousel itself, to turn its pages. */
-  hasOnlyTexts?: boolean;
 }
 
 /** The presence of `fullScreenItems` decides the form, not its value. */

@@ -21,6 +21,7 @@ import {
 } from './carouselPages';
 import { PageDots } from './PageDots';
 import { StackLayout } from './StackLayout';
+import { useScrollByKeyboard } from './useScrollByKeyboard';
 
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const snaps = { scrollSnapAlign: 'start' } as ViewStyle;
@@ -48,6 +49,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   });
 
   const list = useRef<ScrollViewElement>(null);
+  useScrollByKeyboard(list);
   const [page, setPage] = useState(0);
   const [dotFrame, setDotFrame] = useState<LayoutRectangle>();
   const { scrollTo, isOwnScroll, isResizing } = useOwnScroll(list, offsets[page], windowWidth);
@@ -139,7 +141,6 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
       <ScrollView
         ref={list}
         horizontal
-        tabIndex={props.hasOnlyTexts ? 0 : undefined}
         scrollEnabled={!isLoading && !props.disableScrolling}
         showsHorizontalScrollIndicator={false}
         alwaysBounceHorizontal

@@ -6,7 +6,6 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getString } from '@/core/texts/getString';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
@@ -24,6 +23,8 @@ export interface HeroLayoutScreenProps extends Options {
   /** Cut to half the window's height. */
   headerImageHeight: number;
   onPress?: () => void;
+  /** Tells screen readers what a press on the image opens. */
+  pressLabel?: string;
   stickyBanner?: WarningBannerProps;
   stickyFooter?: ContentItem;
 }
@@ -37,7 +38,7 @@ const withAccept = (source: ImageSourcePropType): ImageSourcePropType =>
 
 /** An image across the top that shrinks and fades while the content scrolls up under it. */
 export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
-  const { headerImage, headerImageHeight, onPress, stickyBanner, stickyFooter, ...list } = props;
+  const { headerImage, headerImageHeight, onPress, pressLabel, stickyBanner, stickyFooter, ...list } = props;
   const { colors, spacing } = useKvadra().theme;
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -72,7 +73,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
           onPress ? (
             <Pressable
               role="link"
-              aria-label={getString('generic_open')}
+              aria-label={pressLabel}
               feedback="none"
               onPress={onPress}
               onPressIn={() => dimmed.set(0.5)}

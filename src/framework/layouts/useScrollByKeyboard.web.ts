@@ -4,8 +4,8 @@ import type { ScrollingList } from './useScrollByKeyboard';
 const control = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
 /**
- * Arrow keys scroll the list that holds the focus. If nothing in a list can take the focus, the list itself must be able
- * to, which not all browsers arrange.
+ * Arrow keys scroll the list or carousel that holds the focus. If nothing in it can take the focus, it must be able to
+ * itself, which not all browsers arrange. Looked at anew after each render: a button may come without a change of size.
  */
 export function useScrollByKeyboard(list: ScrollingList): void {
   useEffect(() => {
@@ -13,13 +13,13 @@ export function useScrollByKeyboard(list: ScrollingList): void {
     const content = node?.firstElementChild;
     if (!node || !content) return;
     const judge = () => {
-      const isNeeded = node.scrollHeight > node.clientHeight && !content.querySelector(control);
-      if (isNeeded) node.tabIndex = 0;
+      const isLonger = node.scrollHeight > node.clientHeight || node.scrollWidth > node.clientWidth;
+      if (isLonger && !content.querySelector(control)) node.tabIndex = 0;
       else node.removeAttribute('tabindex');
     };
     const observer = new ResizeObserver(judge);
     observer.observe(node);
     observer.observe(content);
     return () => observer.disconnect();
-  }, [list]);
+  });
 }

@@ -83,6 +83,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
       headerImage={{ uri: image }}
       headerImageHeight={Math.min(width, height)}
       onPress={link ? () => openLink(link) : undefined}
+      pressLabel={getString('generic_campaign')}
     />
   );
 }

@@ -49,7 +49,6 @@ export function ZerudaruverPromoScreen() {
               props: {
                 cardType: 'horizontal',
                 showPageDots: false,
-                hasOnlyTexts: true,
                 defaultItemWidth: cardWidth,
                 content: rules.map((rule) =>
                   makeScreenStack(

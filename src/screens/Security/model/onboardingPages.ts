@@ -37,7 +37,6 @@ export const makeOnboardingPages = ({
     fullScreenItems: true,
     screenPaddingHorizontal: inset,
     showPageDots: false,
-    hasOnlyTexts: true,
     externalIndex: page,
     onVisibleIndexChanged: onChange,
     content,
