@@ -48,3 +48,12 @@ flow('security introduction: page by page to the remaining steps', async ({ logI
   await page.goBack();
   await page.waitForURL('**/security');
 });
+
+flow('security introduction: the keyboard turns its pages', async ({ logIn, page, see }) => {
+  await logIn('Tuva');
+  await see('Velkommen til Glenvo');
+  const pages = page.locator('[tabindex="0"]', { hasText: 'Velkommen til Glenvo' });
+  await pages.focus();
+  await page.keyboard.press('ArrowRight');
+  await page.waitForFunction(() => (document.activeElement?.scrollLeft ?? 0) >= innerWidth);
+});

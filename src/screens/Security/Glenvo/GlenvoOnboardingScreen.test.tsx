@@ -73,11 +73,6 @@ test('what could not be read is not called activated', async () => {
   expect(screen.getAllByText('Activated')).toHaveLength(1);
 });
 
-test('the keyboard reaches the pages', () => {
-  show({});
-  expect(screen.getByText('Welcome to Glenvo').closest('[tabindex="0"]')).toBeTruthy();
-});
-
 test('"Do it later" opens the security tab', async () => {
   const { visits, wasShown } = show({ [monitoringPath]: monitored, [consentPath]: { active: false } });
   for (const _ of [1, 2, 3]) fireEvent.click(screen.getByText('Continue'));
