@@ -65,7 +65,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
    * - `access/unfinishedLogin`: ends by itself;
    * - `access/acrValues`: the step-up that is asked for, emptied when the login screen goes;
    * - `access/AuthServiceImpl`: the `lastError$`, which is to outlive the login;
-   * - `access/feedback`: the traits, emptied here;
+   * - `access/surveys`: the traits, emptied here;
    * - `screens/shared/useLastingValue`: kept by locator.
    */
   resetApp = (options?: ResetOptions): Promise<void> => {

@@ -132,6 +132,13 @@ test.each([
   expect(service.get(key)).toEqual(merged);
 });
 
+test('a dismissal dropped before the merge leaves those of other phones', () => {
+  const service = new PreferencesService(new InMemoryPreferenceStore());
+  service.rememberUnsentChange('cardExpiryTimes', { old: 1 });
+  service.syncCustomerSettings([{ key: 'cardExpiryTimes', value: '{"old":1,"other":2}' }]);
+  expect(service.get('cardExpiryTimes')).toEqual({ other: 2 });
+});
+
 test('an old cart at the service doesn’t replace the one in use', async () => {
   const cart = [{ status: 'complete', msisdn: '42130755' }];
   const { service } = await load({ shoppingCartContent: cart });

@@ -19,7 +19,9 @@ export function repeatChange(before: unknown, after: unknown, theirs: unknown): 
   if (isRecord(after) && isRecord(theirs)) {
     const former = isRecord(before) ? before : {};
     const changed = Object.keys({ ...former, ...after }).filter((key) => !isEqual(former[key], after[key]));
-    return { ...theirs, ...Object.fromEntries(changed.map((key) => [key, after[key]])) };
+    const merged = { ...theirs, ...Object.fromEntries(changed.map((key) => [key, after[key]])) };
+    // A removed field left as undefined would make the whole record invalid.
+    return Object.fromEntries(Object.entries(merged).filter(([, value]) => value !== undefined));
   }
   return isEqual(before, after) ? theirs : after;
 }

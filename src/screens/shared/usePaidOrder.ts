@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { captureException } from '@/core/captureException';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { runReportingErrors } from './sendNow';
 import { useReturnToApp } from './useReturnToApp';
 import { isPaid, readOrderStatus, type StartedPayment, useStartedPayment } from './useStartedPayment';
 
@@ -27,7 +28,9 @@ export function usePaidOrder(purchase: string, refresh?: () => Promise<unknown>)
     setIsChecking(true);
     try {
       // The result opens by itself only once: otherwise the customer could never go back to this screen.
-      const status = started.isShown ? undefined : await readOrderStatus(started.orderId);
+      const status = started.isShown
+        ? undefined
+        : await runReportingErrors(() => readOrderStatus(started.orderId));
       // The link may have come meanwhile.
       if (isPaid(status) && navigation.isFocused()) showResult(started);
       else await refresh?.();

@@ -12,7 +12,9 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const { data: subscriptions = [], error } = attempt(() =>
     isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [],
   );
-  const failed = [consumer, fixed, ...(subscriptions.length ? [] : [orders])].map(failureWithoutData);
+  // Orders aren't waited for after their first failure, so it counts at once: otherwise there would seem to be none.
+  const ordersFailure = subscriptions.length || orders.data ? null : orders.failureReason;
+  const failed = [failureWithoutData(consumer), failureWithoutData(fixed), ordersFailure];
   return {
     subscriptions,
     preorders: isEnabled ? mapPreorders(orders.data) : [],

@@ -45,10 +45,17 @@ export function DossmarOverviewScreen({
   const { run } = useSend(['debt-management']);
 
   const dismissAlerts = async () => {
-    // The card goes at once, and comes back if the service still reports a change.
+    // The card goes at once, and comes back if it couldn't be dismissed or the service still reports a change.
     await queryClient.cancelQueries({ queryKey: getGetAlertsQueryKey() });
     queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: false });
-    run({ send: () => deleteAlerts(), onFailure: () => undefined });
+    run({
+      send: () =>
+        deleteAlerts().catch((error: unknown) => {
+          queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
+          throw error;
+        }),
+      onFailure: () => undefined,
+    });
   };
 
   const makeAlert = (): OptionalItem => {

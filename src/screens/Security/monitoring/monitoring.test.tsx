@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { aal3 } from '@/access/acrValues';
 import { getGetDebtInformationQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -159,6 +160,16 @@ describe('credit', () => {
     expect(app.client.getQueryData(getGetDebtInformationQueryKey())).toBeDefined();
     expect(screen.queryByText('Bank')).toBeNull();
     expect(screen.queryByText('Credit change detected')).toBeNull();
+  });
+
+  test('an alert comes back if the login that its dismissal needs is closed', async () => {
+    const unconfirmed = () => Promise.reject({ errorCode: remoteNumber('escalationErrorCode') });
+    const app = makeTestApp({ ...active, 'DELETE /debt-management/v1/debt/alerts': unconfirmed });
+    app.show(DossmarOverviewScreen);
+    await screen.findByText('Credit change detected');
+    fireEvent.click(screen.getByRole('button', { name: /^Close/ }));
+    await waitFor(() => expect(app.writes).toHaveLength(1));
+    await screen.findByText('Credit change detected');
   });
 
   test('withdrawing the consent removes the loans from the cache', async () => {

@@ -132,3 +132,18 @@ test('a link back that says "paid" counts once', async () => {
   await screen.findByText('In progress...');
   expect(navigation.getCurrentRoute()?.params).toEqual({ invoiceId: '7' });
 });
+
+test.each([
+  ['their own', true],
+  ['an employer’s', false],
+])('a minute after paying %s invoice, it can be paid again: %s', async (_, userIsPayer) => {
+  jest.useFakeTimers();
+  const { show } = makeTestApp(answerWith({ userIsPayer }));
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7', paymentSuccess: true });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await pass(1000);
+  screen.getByText('In progress...');
+  for (let seconds = 0; seconds < 70; seconds += 5) await pass(5000);
+  expect(screen.queryByText('Pay invoice') !== null).toBe(userIsPayer);
+  jest.useRealTimers();
+});

@@ -70,8 +70,8 @@ export function useInvoicePayment(
     isAwaited$.set(true);
     const isBooked = await awaitBooking(queryClient, invoice);
     isAwaited$.set(false);
-    // The link back said that it is paid, but no payment has arrived.
-    if (!isBooked && attempt$.get()?.state === 'on its way') attempt$.set(undefined);
+    // The link back said that it is paid, but no payment has arrived. Those of other payers can't be read.
+    if (!isBooked && invoice.userIsPayer && attempt$.get()?.state === 'on its way') attempt$.set(undefined);
   });
   const isUnbooked = state === 'on its way' || state === 'paid';
   useEffect(() => {
