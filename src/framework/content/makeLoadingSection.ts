@@ -1,9 +1,5 @@
-import { makeScreenStack } from './makeScreenStack';
+import { makeGroup, makeSpinner } from './commonItems';
 import type { ContentItem } from './types';
 
 /** The rows of a section whose data is still on its way. */
-export const makeLoadingSection = (key: string): ContentItem[] => [
-  makeScreenStack([{ blocks: [{ type: 'activityIndicator', key, props: { size: 'small' } }] }], key, {
-    canvas: true,
-  }),
-];
+export const makeLoadingSection = (key: string): ContentItem[] => [makeGroup(key, [makeSpinner(key)])];

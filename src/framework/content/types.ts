@@ -136,8 +136,8 @@ export type DrawItem = (
 
 /** Callers may leave rows out (`OptionalItem`); what is drawn is a `ScreenSection<ContentItem>`. */
 export interface ScreenSection<Row = OptionalItem> {
-  /** Only a "title" section has a header. */
-  type: 'title' | 'blank';
+  /** Only a "title" section has a header. Left out, it follows from the title. */
+  type?: 'title' | 'blank';
   key?: string;
   title?: string;
   /** Only where this field is given do rows turn into their loading twins. */

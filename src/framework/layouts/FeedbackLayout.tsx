@@ -1,6 +1,6 @@
 import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
+import { makeButton, makeGroup } from '../content/commonItems';
 import { makeScreenContent } from '../content/makeScreenContent';
-import { makeScreenStack } from '../content/makeScreenStack';
 import type { ContentItem } from '../content/types';
 import { LayoutScreen } from './LayoutScreen';
 
@@ -20,11 +20,8 @@ export interface FeedbackLayoutProps {
   tertiaryFooterButton?: FeedbackButton;
 }
 
-const button = (type: 'primary' | 'tertiary', { label, onPress }: FeedbackButton): ContentItem => ({
-  type: 'button',
-  key: `${type}Button`,
-  props: { type, label, onPress },
-});
+const button = (type: 'primary' | 'tertiary', { label, onPress }: FeedbackButton): ContentItem =>
+  makeButton(`${type}Button`, { type, label, onPress });
 
 /** How something went, and where to go from here. */
 export function FeedbackLayout(props: FeedbackLayoutProps) {
@@ -61,9 +58,7 @@ export function FeedbackLayout(props: FeedbackLayoutProps) {
 
   const primary = button('primary', primaryFooterButton);
   const footer = tertiaryFooterButton
-    ? makeScreenStack([{ blocks: [primary, button('tertiary', tertiaryFooterButton)] }], 'footerButtons', {
-        canvas: true,
-      })
+    ? makeGroup('footerButtons', [primary, button('tertiary', tertiaryFooterButton)])
     : primary;
   return (
     <LayoutScreen

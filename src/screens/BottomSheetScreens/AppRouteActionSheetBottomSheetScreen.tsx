@@ -25,11 +25,5 @@ export function AppRouteActionSheetBottomSheetScreen({
     { type: 'titleTextLarge', key: 'title', props: { title } },
     makeScreenStack(slots, 'app_selection_stack', { canvas: true }),
   ];
-  return (
-    <BaseBottomSheetScreen
-      topPadding="M"
-      onDismiss={() => navigation.pop()}
-      content={[{ type: 'blank', data }]}
-    />
-  );
+  return <BaseBottomSheetScreen topPadding="M" onDismiss={() => navigation.pop()} content={[{ data }]} />;
 }

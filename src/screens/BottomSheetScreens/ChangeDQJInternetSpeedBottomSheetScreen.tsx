@@ -1,28 +1,20 @@
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 
 const makeCanvasListStack = (key: string, title: TextKey, items: readonly TextKey[]): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'subtitleText', key: `${key}_title`, props: { title: getString(title) } },
-          ...items.map(
-            (item): ContentItem => ({
-              type: 'listDescription',
-              key: item,
-              props: { description: getString(item), icon: 'SuccessIcon' },
-            }),
-          ),
-        ],
-      },
-    ],
-    key,
-    { canvas: true },
-  );
+  makeGroup(key, [
+    { type: 'subtitleText', key: `${key}_title`, props: { title: getString(title) } },
+    ...items.map(
+      (item): ContentItem => ({
+        type: 'listDescription',
+        key: item,
+        props: { description: getString(item), icon: 'SuccessIcon' },
+      }),
+    ),
+  ]);
 
 /** What fibre includes, and what a rented router adds. */
 export function ChangeDQJInternetSpeedBottomSheetScreen({
@@ -34,7 +26,6 @@ export function ChangeDQJInternetSpeedBottomSheetScreen({
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'blank',
           data: [
             {
               type: 'titleText',

@@ -29,7 +29,6 @@ export const QuizTutorialBottomSheetScreen = ({
     onDismiss={() => navigation.pop()}
     content={[
       {
-        type: 'title',
         title: getString('generic_how_it_works'),
         data: [
           makeHeader('generic_streak', streaks),

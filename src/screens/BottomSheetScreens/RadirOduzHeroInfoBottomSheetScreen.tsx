@@ -1,6 +1,7 @@
 import radirOduzFilterHero from '@assets/security/radirOduzFilterHero.svg';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { makeHeroImagePromoCard } from '@/framework/layouts/cards/makeHeroImagePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
@@ -25,16 +26,12 @@ export function RadirOduzHeroInfoBottomSheetScreen({
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'title',
           title: getString('RadirOduzHeroInfoBottomSheetScreen:security_filter_info_title'),
           data: [
-            {
-              type: 'descriptionText',
-              key: 'text',
-              props: {
-                description: getString('RadirOduzHeroInfoBottomSheetScreen:security_filter_info_description'),
-              },
-            },
+            makeText(
+              'text',
+              getString('RadirOduzHeroInfoBottomSheetScreen:security_filter_info_description'),
+            ),
             check(
               'descriptionText1',
               'RadirOduzHeroInfoBottomSheetScreen:nuvel_zone_info_bottom_card_tagline_1',

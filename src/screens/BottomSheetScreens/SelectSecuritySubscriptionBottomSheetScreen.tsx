@@ -1,5 +1,6 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
@@ -33,14 +34,13 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
       );
     }
     if (error) return makeReadErrorCard(error, refetch);
-    return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+    return makeSpinner('loading');
   };
   return (
     <BaseBottomSheetScreen
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'title',
           title: getString('select_subscription'),
           data: [
             {

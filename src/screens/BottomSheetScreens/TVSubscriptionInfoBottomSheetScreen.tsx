@@ -3,6 +3,7 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
@@ -32,11 +33,7 @@ function makeProductStack({ mainProduct }: FixedSubscription): ContentItem {
         info: price ? pricePerMonth(price) : undefined,
       },
     },
-    {
-      type: 'descriptionText',
-      key: 'product_description',
-      props: { description: getString('TVSubscriptionInfoBottomSheetScreen:jorvo_description') },
-    },
+    makeText('product_description', getString('TVSubscriptionInfoBottomSheetScreen:jorvo_description')),
   ]);
 }
 
@@ -66,10 +63,10 @@ export function TVSubscriptionInfoBottomSheetScreen({
   const roles = customer.data
     ? makeRolesStack(subscription.data ? userRoles : undefined)
     : getGenericErrorCard();
-  const loading: ContentItem = { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+  const loading = makeSpinner('loading');
   const content: ScreenSection[] = [
-    { type: 'title', title: getString('generic_details'), data: [isLoading ? loading : details] },
-    { type: 'blank', data: isLoading ? [] : [roles] },
+    { title: getString('generic_details'), data: [isLoading ? loading : details] },
+    { data: isLoading ? [] : [roles] },
   ];
   return (
     <BaseBottomSheetScreen

@@ -7,6 +7,7 @@ import type {
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -102,7 +103,7 @@ export function VeltrumZarezurerBottomSheetScreen({
         { canvas: true },
       );
     }
-    if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+    if (isPending) return makeSpinner('loading');
     if (error) return makeReadErrorCard(error, refetch);
     return makeFeedbackCard(
       getString('empty_view_default_title'),

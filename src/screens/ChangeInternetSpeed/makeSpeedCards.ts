@@ -95,7 +95,6 @@ export function makeSpeedChangeCard({ customer, address, from, to, equipment = [
 }
 
 export const makeNoOffersSection = (): ScreenSection => ({
-  type: 'blank',
   key: 'no_offers',
   data: [
     makeFeedbackCard(

@@ -6,6 +6,7 @@ import { captureException } from '@/core/captureException';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -47,7 +48,6 @@ export function ContentNotFoundScreen({ navigation }: ScreenProps<'ContentNotFou
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'circleIconGraphic',
@@ -57,18 +57,10 @@ export function ContentNotFoundScreen({ navigation }: ScreenProps<'ContentNotFou
           ],
         },
         {
-          type: 'title',
           title: getString('generic_page_not_found'),
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'pageNotFoundBody',
-              props: { description: getString('page_not_found_body') },
-            },
-          ],
+          data: [makeText('pageNotFoundBody', getString('page_not_found_body'))],
         },
         {
-          type: 'title',
           title: getString('generic_shortcuts'),
           data: [
             shortcut(

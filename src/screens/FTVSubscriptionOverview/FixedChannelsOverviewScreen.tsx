@@ -1,4 +1,5 @@
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -20,7 +21,7 @@ function makeChannelRows(channels: FixedChannel[]): ContentItem[] {
       };
     const props = { title: productName, hardwareUri: logoSrc, isInteractive: false };
     const blocks: ContentItem[] = [{ type: 'hardware', key: `${productId}_row_1`, props }];
-    return makeScreenStack([{ blocks }], productId, { separatorSize: 'M' });
+    return makeCard({ key: productId, separatorSize: 'M' }, blocks);
   });
 }
 
@@ -50,10 +51,6 @@ export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChanne
       ? makeReadErrorCard(error, refetch, { title: getString('generic_error_message') })
       : makeChannelList(fixedChannels, isLoading);
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[refetch]}
-      content={makeScreenContent([{ type: 'blank', data: [item] }])}
-    />
+    <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data: [item] }])} />
   );
 }

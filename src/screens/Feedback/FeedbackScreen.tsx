@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { trackOrder } from '@/access/analytics/events';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -7,6 +6,7 @@ import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { OrderAnalytics } from '@/framework/navigation/feedbackParams';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { useTransitionEnd } from '@/platform/useTransitionEnd';
 import { leaveFeedback } from './leaveFeedback';
 
@@ -22,7 +22,7 @@ export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScre
   const { key } = useRoute();
 
   const screenTitle = params.screenTitle ?? title ?? getString('generic_error');
-  useLayoutEffect(() => navigation.setOptions({ title: screenTitle }), [navigation, screenTitle]);
+  useTitle(screenTitle);
 
   useTransitionEnd(() => {
     if (!orderAnalytics || reported.get(key) === orderAnalytics) return;

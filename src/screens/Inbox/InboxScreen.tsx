@@ -58,7 +58,7 @@ export function InboxScreen({ navigation }: Pick<ScreenProps<'Inbox'>, 'navigati
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ type: 'blank', key: 'emtpy_inbox', data: [...emptyContent, ...cards] }])}
+      content={makeScreenContent([{ key: 'emtpy_inbox', data: [...emptyContent, ...cards] }])}
     />
   );
 }

@@ -3,6 +3,7 @@ import light from '@assets/inbox/empty-light.svg';
 import { useWindowDimensions } from 'react-native';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeText } from '@/framework/content/commonItems';
 import type { OptionalItem } from '@/framework/content/types';
 
 /** What an empty inbox shows. */
@@ -20,10 +21,6 @@ export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
       key: 'section_header',
       props: { title: getString('inbox_no_messages_title'), alignment },
     },
-    {
-      type: 'descriptionText',
-      key: 'description',
-      props: { description: getString('inbox_no_messages_description'), alignment },
-    },
+    makeText('description', getString('inbox_no_messages_description'), alignment),
   ];
 }

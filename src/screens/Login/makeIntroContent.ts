@@ -1,7 +1,7 @@
 import type { BackendConfig } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 
@@ -60,18 +60,12 @@ function errorCard(error: string | undefined, logIn: () => void): OptionalItem {
   return makeFeedbackCard(title, description, 'warning', { key: 'error', primaryAction: action });
 }
 
-const link = (key: string, label: string, onPress: () => void): ContentItem => ({
-  type: 'button',
-  key,
-  props: { type: 'tertiary', size: 'S', label, onPress },
-});
+const link = (key: string, label: string, onPress: () => void): ContentItem =>
+  makeButton(key, { type: 'tertiary', size: 'S', label, onPress });
 
 export function makeIntroContent(state: IntroState, actions: IntroActions) {
   const { mode, developer } = state;
-  if (state.isWaiting)
-    return makeScreenContent([
-      { type: 'blank', data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }] },
-    ]);
+  if (state.isWaiting) return makeScreenContent([{ data: [makeSpinner('loading', 'large')] }]);
   const { title, body } = textsOf(state);
   const isPlain = mode === 'logIn';
   const data: OptionalItem[] = [
@@ -87,7 +81,7 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
           },
         },
     { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },
-    { type: 'descriptionText', key: 'intro_body', props: { description: body, alignment: 'center' } },
+    makeText('intro_body', body, 'center'),
     mode === 'logOutFailed' && link('close_logout_failure', getString('generic_close'), actions.closeNotice),
     isPlain && link('terms', getString('intro_read_terms'), actions.openTerms),
     errorCard(state.error, actions.logIn),
@@ -105,7 +99,7 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
         props: { textLeft: getString('intro_environemnt'), textRight: developer.backend.name },
       },
     );
-  return makeScreenContent([{ type: 'blank', data }]);
+  return makeScreenContent([{ data }]);
 }
 
 function buttonLabel({ mode, isBusy }: IntroState): string {
@@ -122,11 +116,12 @@ export function makeIntroFooter(state: IntroState, actions: IntroActions): Conte
     mode === 'logOutFailed'
       ? [actions.openAccount, actions.openAccount]
       : [actions.logIn, actions.logInWithoutSSO];
-  const button: ContentItem = {
-    type: 'button',
-    key: 'login_button',
-    props: { type: 'primary', label: buttonLabel(state), disabled: isBusy, onPress, onLongPress },
-  };
+  const button = makeButton('login_button', {
+    label: buttonLabel(state),
+    disabled: isBusy,
+    onPress,
+    onLongPress,
+  });
   if (!developer) return button;
   // The remote configuration is chosen at the start, so it can't follow the backend.
   const needsRestart = isProduction(developer.systemName) !== isProduction(developer.backend.name);
@@ -140,7 +135,5 @@ export function makeIntroFooter(state: IntroState, actions: IntroActions): Conte
     },
   };
   const change = mode === 'logIn' && link('backend_change', 'Change environment', actions.changeBackend);
-  return makeScreenStack([{ blocks: [needsRestart ? notice : button, change] }], 'dev_restart_info_card', {
-    canvas: true,
-  });
+  return makeGroup('dev_restart_info_card', [needsRestart ? notice : button, change]);
 }

@@ -163,7 +163,6 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   ];
   const makeSections = (): ScreenSection[] => [
     {
-      type: 'blank',
       data: [
         ...top,
         !isLoading &&
@@ -176,7 +175,6 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       ],
     },
     {
-      type: 'title',
       title: getString('overview_services_section'),
       isLoading: hasSkeletons && services.some((service) => service.isLoading),
       data: makeServicesSectionContent({
@@ -207,7 +205,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         layout="default"
         topMargin="none"
         topBackground={{ color: 'bg-neutral-secondary', height: 400 }}
-        content={makeScreenContent(isTopOnly ? [{ type: 'blank', data: top }] : makeSections())}
+        content={makeScreenContent(isTopOnly ? [{ data: top }] : makeSections())}
         listFooter={hasFloatingStatus ? roomForStatus : undefined}
         refreshHandlers={[...content.refreshHandlers, glenvoOnboarding.refetch, tv.refetch]}
         onScroll={onScroll}

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { useGetMobileSubscription } from '@/api-client';
 import type { MobileSubscription, PromotedFeature } from '@/api-client/services/mobile-subscription/types';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
@@ -6,15 +5,17 @@ import { captureException } from '@/core/captureException';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { refetchOnce } from '@/screens/shared/queryState';
 
-const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ type: 'blank', key, data });
+const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ key, data });
 
 const makeError = (title: string, description: string) =>
   section('error', { type: 'error', key: 'error_type', props: { title, description } });
@@ -55,17 +56,14 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
 const selectFeature = ({ promotedFeature }: MobileSubscription) => promotedFeature ?? null;
 
 /** A feature that the operator promotes for a subscription, with a link to it. */
-export function PromotedFeatureScreen({ params, navigation }: ScreenProps<'PromotedFeatureScreen'>) {
+export function PromotedFeatureScreen({ params }: Pick<ScreenProps<'PromotedFeatureScreen'>, 'params'>) {
   const subscription = useGetMobileSubscription(getPrefixForMsisdn(params.msisdn), undefined, {
     query: { select: selectFeature },
   });
   const feature = subscription.data;
   const snackService = useSnackService();
   const openLink = useLinkOpener();
-  const title = feature?.header;
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [title, navigation]);
+  useTitle(feature?.header);
 
   const open = () => {
     const address = feature?.urlToFeature;
@@ -78,11 +76,7 @@ export function PromotedFeatureScreen({ params, navigation }: ScreenProps<'Promo
       return makeError(getString('generic_error'), getString('promoted_feature_not_found'));
     if (subscription.isError)
       return makeError(getString('generic_error'), getString('generic_error_message'));
-    return section('loading', {
-      type: 'activityIndicator',
-      key: 'activity_indicator',
-      props: { size: 'small' },
-    });
+    return section('loading', makeSpinner('activity_indicator'));
   };
   return (
     <Screen

@@ -1,6 +1,7 @@
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import type { TooltipProps } from '@/design-system/components/Tooltip';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
@@ -131,7 +132,6 @@ export const makeDevicesSection = (
   { content, isLoading, error }: DevicesCarouselResult,
   hasSkeletons: boolean,
 ): ScreenSection => ({
-  type: 'title',
   title: getString('overview_devices_section'),
   isLoading: hasSkeletons && isLoading,
   data:
@@ -148,31 +148,22 @@ export const makeDevicesSection = (
 });
 
 export const makeHelpSection = (address: string, openAddress: (address: string) => void): ScreenSection => ({
-  type: 'title',
   title: getString('generic_help'),
   data: address
     ? [
-        makeScreenStack(
-          [
-            {
-              blocks: [
-                {
-                  type: 'circleIcon',
-                  key: 'help_card',
-                  props: {
-                    title: getString('help_section_title'),
-                    tagline: getString('help_section_details'),
-                    isInteractive: true,
-                    icon: 'HelpIcon',
-                    interactiveIcon: 'ExternalLinkIcon',
-                  },
-                },
-              ],
+        makeCard({ key: 'help_card', onPress: () => openAddress(address) }, [
+          {
+            type: 'circleIcon',
+            key: 'help_card',
+            props: {
+              title: getString('help_section_title'),
+              tagline: getString('help_section_details'),
+              isInteractive: true,
+              icon: 'HelpIcon',
+              interactiveIcon: 'ExternalLinkIcon',
             },
-          ],
-          'help_card',
-          { onPress: () => openAddress(address) },
-        ),
+          },
+        ]),
       ]
     : [],
 });

@@ -1,6 +1,6 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/model/dueCounts';
 import type { MergedTransaction } from '@/screens/invoices/model/mergeTransactions';
 
@@ -49,25 +49,20 @@ export function makeInvoicesCard(
   hasSkeletons: boolean,
 ) {
   const { details, state } = getDueDetails(unpaid);
-  return makeScreenStack(
+  return makeCard(
+    { key: 'invoices_personal_overview', onPress, isLoading: hasSkeletons ? isPending : undefined },
     [
       {
-        blocks: [
-          {
-            type: 'circleIcon',
-            key: 'header',
-            props: {
-              title: getString('generic_invoice'),
-              tagline: getTagline(unpaid, isPending),
-              icon: 'CoinsIcon',
-              isInteractive: true,
-            },
-          },
-          details && { type: 'details', key: 'info', props: { details, state, alignment: 'circleIcon' } },
-        ],
+        type: 'circleIcon',
+        key: 'header',
+        props: {
+          title: getString('generic_invoice'),
+          tagline: getTagline(unpaid, isPending),
+          icon: 'CoinsIcon',
+          isInteractive: true,
+        },
       },
+      details && { type: 'details', key: 'info', props: { details, state, alignment: 'circleIcon' } },
     ],
-    'invoices_personal_overview',
-    { onPress, isLoading: hasSkeletons ? isPending : undefined },
   );
 }

@@ -3,6 +3,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getTermsUrl } from '@/core/terms';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -26,21 +27,13 @@ export function AboutSettingsScreen({ navigation }: Pick<ScreenProps<'AboutSetti
     tagline: 'settings_get_help',
     onPress: () => openLink(aboutPage),
   });
-  const version = makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'canvasListItem',
-            key: 'appVersion',
-            props: { textLeft: getString('settings_app_version'), textRight: AppPackageManifest.version },
-          },
-        ],
-      },
-    ],
-    'appVersion_row',
-    { canvas: true },
-  );
+  const version = makeGroup('appVersion_row', [
+    {
+      type: 'canvasListItem',
+      key: 'appVersion',
+      props: { textLeft: getString('settings_app_version'), textRight: AppPackageManifest.version },
+    },
+  ]);
   const links = makeScreenStack(
     [
       makeLink('termsLink', 'settings_terms', 'ExternalLinkIcon', () =>
@@ -59,10 +52,7 @@ export function AboutSettingsScreen({ navigation }: Pick<ScreenProps<'AboutSetti
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([
-        { type: 'blank', data: aboutPage ? [aboutCard] : [] },
-        { type: 'blank', data: [version, links] },
-      ])}
+      content={makeScreenContent([{ data: aboutPage ? [aboutCard] : [] }, { data: [version, links] }])}
     />
   );
 }

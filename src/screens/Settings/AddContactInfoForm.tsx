@@ -1,6 +1,6 @@
 import type { TextFieldProps } from '@/design-system/components/TextField';
+import { makeButton, makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 
@@ -21,34 +21,28 @@ export function AddContactInfoForm(props: AddContactInfoFormProps) {
   const { description, isLoading, apiError, saveDisabled, saveLabel, onSave, ...field } = props;
   const errors: ContentItem[] = apiError
     ? [
-        makeScreenStack(
-          [{ blocks: [{ type: 'feedback', key: 'inputErrors', props: { ...apiError, state: 'critical' } }] }],
-          'apiErrors',
-          { state: 'critical' },
-        ),
+        makeCard({ key: 'apiErrors', state: 'critical' }, [
+          { type: 'feedback', key: 'inputErrors', props: { ...apiError, state: 'critical' } },
+        ]),
       ]
     : [];
   return (
     <Screen
       layout="default"
       content={makeScreenContent([
+        { data: [makeText('add_info_description', description)] },
         {
-          type: 'blank',
-          data: [{ type: 'descriptionText', key: 'add_info_description', props: { description } }],
-        },
-        {
-          type: 'blank',
           data: [
             { type: 'textField', key: 'input_field', props: { ...field, size: 'L', disabled: isLoading } },
           ],
         },
-        { type: 'blank', data: errors },
+        { data: errors },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'saveContactInfoButton',
-        props: { type: 'primary', label: saveLabel, disabled: saveDisabled, onPress: onSave },
-      }}
+      stickyFooter={makeButton('saveContactInfoButton', {
+        label: saveLabel,
+        disabled: saveDisabled,
+        onPress: onSave,
+      })}
     />
   );
 }

@@ -59,8 +59,8 @@ export function ContactInfoSettingsScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        { type: 'blank', data: pending ? [makeReminderCard(pending, () => verify(pending))] : [] },
-        { type: 'blank', data: cards },
+        { data: pending ? [makeReminderCard(pending, () => verify(pending))] : [] },
+        { data: cards },
       ])}
     />
   );

@@ -5,6 +5,7 @@ import {
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
@@ -44,17 +45,7 @@ export function PermissionSettingsScreen() {
     <Screen
       layout="default"
       content={makeScreenContent([
-        {
-          type: 'blank',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'descriptionRow',
-              props: { description: getString('settings_permissions_screen_body') },
-            },
-            switches,
-          ],
-        },
+        { data: [makeText('descriptionRow', getString('settings_permissions_screen_body')), switches] },
       ])}
     />
   );

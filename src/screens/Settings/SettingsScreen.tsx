@@ -73,10 +73,7 @@ export function SettingsScreen({ navigation }: Pick<ScreenProps<'SettingsScreen'
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([
-        { type: 'blank', key: 'menu', data: [...cards, logoutButton] },
-        ...developerSection,
-      ])}
+      content={makeScreenContent([{ key: 'menu', data: [...cards, logoutButton] }, ...developerSection])}
       stickySectionHeadersEnabled
     />
   );

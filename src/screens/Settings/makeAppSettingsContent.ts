@@ -57,7 +57,6 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
   ];
   return makeScreenContent([
     {
-      type: 'title',
       title: getString('generic_theme'),
       data: [
         makeChoiceCard(
@@ -72,7 +71,6 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
       ],
     },
     {
-      type: 'title',
       title: getString('settings_language'),
       data: [
         makeChoiceCard(
@@ -87,7 +85,6 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
       ],
     },
     {
-      type: 'title',
       title: getString('generic_primary_subscription'),
       data: makeChoicesIfSeveral(
         getString('onboarding_section_mobile_description__format', { number: subscriptions.length }),
@@ -102,7 +99,6 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
       ),
     },
     {
-      type: 'title',
       title: getString('onboarding_section_address_header'),
       data: makeChoicesIfSeveral(
         getString('onboarding_section_address_description__format', { number: addresses.length }),

@@ -8,6 +8,7 @@ import {
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -86,16 +87,12 @@ export function useValidateCustomerInfoContent(
 
   const content = makeScreenContent([
     {
-      type: 'title',
       title: getString('ValidateCustomerInfoScreen:title'),
       data: [
-        {
-          type: 'descriptionText',
-          key: 'validationSentMessage',
-          props: {
-            description: getString(`ValidateCustomerInfoScreen:validate_${isEmail ? 'email' : 'sms'}_info`),
-          },
-        },
+        makeText(
+          'validationSentMessage',
+          getString(`ValidateCustomerInfoScreen:validate_${isEmail ? 'email' : 'sms'}_info`),
+        ),
         {
           type: 'titleText',
           key: 'validationSentHeader',
@@ -104,7 +101,6 @@ export function useValidateCustomerInfoContent(
       ],
     },
     {
-      type: 'title',
       title: getString('ValidateCustomerInfoScreen:code_input_title'),
       data: [
         {
@@ -121,26 +117,17 @@ export function useValidateCustomerInfoContent(
           },
         },
         makeProblemCard(verificationFailed),
-        {
-          type: 'button',
-          key: 'submitVerificationCode',
-          props: {
-            type: 'primary',
-            label: getString('generic_verify'),
-            disabled: code.length !== codeLength || verification.isBusy,
-            onPress: verify,
-          },
-        },
-        {
-          type: 'button',
-          key: 'resendCode',
-          props: {
-            type: 'tertiary',
-            label: getString('ValidateCustomerInfoScreen:send_new_code'),
-            disabled: newCode.isBusy,
-            onPress: resend,
-          },
-        },
+        makeButton('submitVerificationCode', {
+          label: getString('generic_verify'),
+          disabled: code.length !== codeLength || verification.isBusy,
+          onPress: verify,
+        }),
+        makeButton('resendCode', {
+          type: 'tertiary',
+          label: getString('ValidateCustomerInfoScreen:send_new_code'),
+          disabled: newCode.isBusy,
+          onPress: resend,
+        }),
         makeProblemCard(resendFailed),
       ],
     },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setVoiceMailForwardingEmailAddress, useGetVoiceMailForwardingEmailAddress } from '@/api-client';
 import { checkIfEmail, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -43,7 +44,6 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'textField',
@@ -67,16 +67,11 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'save_email_button',
-        props: {
-          type: 'primary',
-          label: getString(held ? 'generic_save' : 'generic_add_email'),
-          disabled: isBusy || !isValid,
-          onPress: save,
-        },
-      }}
+      stickyFooter={makeButton('save_email_button', {
+        label: getString(held ? 'generic_save' : 'generic_add_email'),
+        disabled: isBusy || !isValid,
+        onPress: save,
+      })}
     />
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setVoiceMailPinCode } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -41,7 +42,6 @@ export function ChangeVoiceMailPinCodeScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'textField',
@@ -65,16 +65,11 @@ export function ChangeVoiceMailPinCodeScreen({
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'setNewPinCode',
-        props: {
-          type: 'primary',
-          label: getString('generic_save'),
-          disabled: isBusy || pinCode.length !== codeLength,
-          onPress: save,
-        },
-      }}
+      stickyFooter={makeButton('setNewPinCode', {
+        label: getString('generic_save'),
+        disabled: isBusy || pinCode.length !== codeLength,
+        onPress: save,
+      })}
     />
   );
 }

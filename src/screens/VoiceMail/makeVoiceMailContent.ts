@@ -16,7 +16,7 @@ type Read<Data = unknown> = Pick<UseQueryResult<Data>, 'data' | 'error' | 'refet
 const makeSection = (key: string, title: TextKey, reads: readonly Read[], rows: ContentItem[]) => {
   const failed = reads.find(({ data, error }) => !data && error);
   const data = failed ? [makeReadErrorCard(failed.error, failed.refetch, { key: `${key}_error` })] : rows;
-  return { type: 'title', key, title: getString(title), data } satisfies ScreenSection;
+  return { key, title: getString(title), data } satisfies ScreenSection;
 };
 
 const makeSwitchRow = (
@@ -35,7 +35,7 @@ const makeSwitchRow = (
   },
 });
 
-const makeCard = (key: string, rows: (ContentItem | undefined)[]): ContentItem =>
+const makeRowsCard = (key: string, rows: (ContentItem | undefined)[]): ContentItem =>
   makeScreenStack(
     rows.flatMap((row) => (row ? [{ blocks: [row] }] : [])),
     key,
@@ -68,7 +68,7 @@ export function makePinSection(pin: PinSection): ScreenSection {
     'VoiceMailSettingsScreen:pin_code_setting_title',
     [pin.requiredRead, pinRead],
     [
-      makeCard('pinCodeEnabled_card', [
+      makeRowsCard('pinCodeEnabled_card', [
         makeSwitchRow(
           'pinCode_switch',
           [
@@ -110,7 +110,7 @@ export const makeForwardingSection = (section: ForwardingSection): ScreenSection
     'VoiceMailSettingsScreen:forwarding_setting_title',
     [forwardingRead, addressRead],
     [
-      makeCard('forwardingEmailEnabled_card', [
+      makeRowsCard('forwardingEmailEnabled_card', [
         makeSwitchRow(
           'forwardingEmail_switch',
           [
@@ -172,7 +172,7 @@ export const makeSupportSection = (support: VoiceMailSwitch, read: Read): Screen
     'VoiceMailSettingsScreen:menu_support_setting_title',
     [read],
     [
-      makeCard('menu_support_card', [
+      makeRowsCard('menu_support_card', [
         makeSwitchRow(
           'menuSupport_switch',
           [
@@ -191,7 +191,7 @@ export const makeNotificationsSection = (notification: VoiceMailSwitch, read: Re
     'VoiceMailSettingsScreen:notifications_setting_title',
     [read],
     [
-      makeCard('sms_notifications_card', [
+      makeRowsCard('sms_notifications_card', [
         makeSwitchRow(
           'smsNotification_switch',
           [

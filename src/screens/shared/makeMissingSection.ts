@@ -7,6 +7,4 @@ export const makeMissingSection = (
   { error, refetch }: { error: unknown; refetch: () => unknown },
   card?: ReadErrorCard,
 ): ScreenSection =>
-  error
-    ? { type: 'blank', key: 'error', data: [makeReadErrorCard(error, refetch, card)] }
-    : makeSpinnerSection();
+  error ? { key: 'error', data: [makeReadErrorCard(error, refetch, card)] } : makeSpinnerSection();

@@ -1,4 +1,5 @@
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makePayButton } from './makePayButton';
@@ -45,15 +46,11 @@ export function makeOrderFooter(footer: OrderFooter): StackItem {
         },
     note,
   ];
-  if (isBusy) blocks.push({ type: 'activityIndicator', key: 'sending', props: { size: 'small' } });
+  if (isBusy) blocks.push(makeSpinner('sending'));
   else if (isPaidInApp) blocks.push(makePayButton(onConfirm, isDisabled));
   else {
     const label = footer.label ?? getString('generic_confirm');
-    blocks.push({
-      type: 'button',
-      key: 'order_button',
-      props: { type: 'primary', label, disabled: isDisabled, onPress: onConfirm },
-    });
+    blocks.push(makeButton('order_button', { label, disabled: isDisabled, onPress: onConfirm }));
   }
   return makeScreenStack(
     blocks.flatMap((block) => (block ? [{ blocks: [block], slotSeparatorSize: 'M' as const }] : [])),

@@ -1,4 +1,4 @@
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 
 export interface Shortcut {
@@ -9,17 +9,12 @@ export interface Shortcut {
 }
 
 export const makeShortcutList = (shortcuts: Shortcut[]): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: shortcuts.map(({ title, onPress, external }, index) => ({
-          type: 'linkGroupItem',
-          // Two products may have one name.
-          key: `${title}_${index}`,
-          props: { text: title, icon: external ? 'ExternalLinkIcon' : 'RightIcon', onPress },
-        })),
-      },
-    ],
+  makeGroup(
     'shortcuts',
-    { canvas: true },
+    shortcuts.map(({ title, onPress, external }, index) => ({
+      type: 'linkGroupItem',
+      // Two products may have one name.
+      key: `${title}_${index}`,
+      props: { text: title, icon: external ? 'ExternalLinkIcon' : 'RightIcon', onPress },
+    })),
   );

@@ -1,8 +1,8 @@
+import { makeSpinner } from '@/framework/content/commonItems';
 import type { ScreenSection } from '@/framework/content/types';
 
 /** A section with a spinner, for a screen whose data is loading. */
 export const makeSpinnerSection = (): ScreenSection => ({
-  type: 'blank',
   key: 'loading',
-  data: [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }],
+  data: [makeSpinner('loading', 'large')],
 });

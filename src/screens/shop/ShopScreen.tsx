@@ -4,6 +4,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -25,17 +26,13 @@ const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
   );
 
 const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSection[] => [
-  { type: 'blank', key, data: [item] },
+  { key, data: [item] },
 ];
 
 function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
   const [isDebugging] = usePreference('_devShopDebugMode');
   if (!isDebugging) return undefined;
-  return {
-    type: 'button',
-    key: 'dev_settings',
-    props: { type: 'primary', size: 'XS', label: 'Dev settings', onPress: openSettings },
-  };
+  return makeButton('dev_settings', { size: 'XS', label: 'Dev settings', onPress: openSettings });
 }
 
 /** The first screen of the shop tab. The operator decides what it shows. */

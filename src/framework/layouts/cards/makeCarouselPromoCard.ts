@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '../../content/makeScreenStack';
+import { makeCard } from '../../content/commonItems';
 import type { CardAction } from './CardAction';
 
 interface CarouselPromoCard {
@@ -20,25 +20,18 @@ export const makeCarouselPromoCard = ({
   productIconUri,
   key = `promoCard_${title}`,
 }: CarouselPromoCard) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIconRightTitleDescription',
-            key: `${key}_row_1`,
-            props: { title, description, productIcon, productIconUri },
-          },
-          {
-            type: 'filledButtonBlock',
-            key: `${key}_buttons`,
-            props: { variant: 'right', primaryTitle: action.label, primaryOnPress: action.action },
-          },
-        ],
-      },
-    ],
-    key,
-  );
+  makeCard(key, [
+    {
+      type: 'productIconRightTitleDescription',
+      key: `${key}_row_1`,
+      props: { title, description, productIcon, productIconUri },
+    },
+    {
+      type: 'filledButtonBlock',
+      key: `${key}_buttons`,
+      props: { variant: 'right', primaryTitle: action.label, primaryOnPress: action.action },
+    },
+  ]);
 
 /** Not marked as loading: the carousel or section that holds it is. */
 export const makeLoadingCarouselPromoCard = (key = 'promoCard_loading') =>

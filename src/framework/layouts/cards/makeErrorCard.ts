@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '../../content/makeScreenStack';
+import { makeCard } from '../../content/commonItems';
 
 interface ErrorCard {
   info?: string;
@@ -12,21 +12,14 @@ export const makeErrorCard = (
   description: string,
   { info, key = `error_${title}`, action }: ErrorCard = {},
 ) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'error', key: `${key}_row_1`, props: { title, description, info } },
-          {
-            type: 'filledButtonBlock',
-            key: `${key}_row_2`,
-            props: { variant: 'right', secondaryTitle: action?.title, secondaryOnPress: action?.action },
-          },
-        ],
-      },
-    ],
-    key,
-  );
+  makeCard(key, [
+    { type: 'error', key: `${key}_row_1`, props: { title, description, info } },
+    {
+      type: 'filledButtonBlock',
+      key: `${key}_row_2`,
+      props: { variant: 'right', secondaryTitle: action?.title, secondaryOnPress: action?.action },
+    },
+  ]);
 
 export const getGenericErrorCard = () =>
   makeErrorCard(getString('generic_error'), getString('generic_error_message'));

@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '../../content/makeScreenStack';
+import { makeCard } from '../../content/commonItems';
 import type { PropsOf } from '../../content/types';
 
 interface ProductIconCard {
@@ -27,63 +27,43 @@ export function makeProductIconCard(title: string, card: ProductIconCard = {}) {
   // Then only the call to action reacts, not the card.
   const shownAction = hasSetting ? undefined : callToAction;
   const isInteractive = hasSetting || (!callToAction && Boolean(onPress));
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          badge && { type: 'badge', key: `${key}_badge`, props: badge },
-          {
-            type: 'productIcon',
-            key: `${key}_row_1`,
-            props: { title, tagline, productIcon, productIconUri, status, isInteractive },
-          },
-          details && {
-            type: 'details',
-            key: 'price_text',
-            props: { details, support, alignment: 'productIcon' },
-          },
-          shownAction && {
-            type: 'callToAction',
-            key: `${key}_cta`,
-            props: { ...shownAction, icon: 'ChevronRightIcon' },
-          },
-          hasSetting && {
-            type: 'details',
-            key: `${key}_setting_state`,
-            props: {
-              alignment: 'productIcon',
-              state: settingState ? 'success' : 'info',
-              hideIcon: !settingState,
-              details: getString(settingState ? 'generic_on' : 'generic_off'),
-            },
-          },
-        ],
+  return makeCard({ key, onPress: shownAction ? undefined : onPress }, [
+    badge && { type: 'badge', key: `${key}_badge`, props: badge },
+    {
+      type: 'productIcon',
+      key: `${key}_row_1`,
+      props: { title, tagline, productIcon, productIconUri, status, isInteractive },
+    },
+    details && { type: 'details', key: 'price_text', props: { details, support, alignment: 'productIcon' } },
+    shownAction && {
+      type: 'callToAction',
+      key: `${key}_cta`,
+      props: { ...shownAction, icon: 'ChevronRightIcon' },
+    },
+    hasSetting && {
+      type: 'details',
+      key: `${key}_setting_state`,
+      props: {
+        alignment: 'productIcon',
+        state: settingState ? 'success' : 'info',
+        hideIcon: !settingState,
+        details: getString(settingState ? 'generic_on' : 'generic_off'),
       },
-    ],
-    key,
-    { onPress: shownAction ? undefined : onPress },
-  );
+    },
+  ]);
 }
 
 export const makeLoadingProductIconCard = (key: string) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIcon',
-            key: `${key}_row_1`,
-            props: {
-              title: getString('generic_loading'),
-              tagline: '',
-              productIcon: 'FallbackVeltrumSpecificIcon',
-              isInteractive: false,
-            },
-          },
-          { type: 'details', key: 'price_text', props: { details: '', alignment: 'productIcon' } },
-        ],
+  makeCard({ key, isLoading: true }, [
+    {
+      type: 'productIcon',
+      key: `${key}_row_1`,
+      props: {
+        title: getString('generic_loading'),
+        tagline: '',
+        productIcon: 'FallbackVeltrumSpecificIcon',
+        isInteractive: false,
       },
-    ],
-    key,
-    { isLoading: true },
-  );
+    },
+    { type: 'details', key: 'price_text', props: { details: '', alignment: 'productIcon' } },
+  ]);

@@ -1,6 +1,6 @@
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '../../content/makeScreenStack';
+import { makeCard, makeText } from '../../content/commonItems';
 import type { OptionalItem } from '../../content/types';
 import type { CardAction } from './CardAction';
 
@@ -42,28 +42,13 @@ export const makeProductIconRightTitleTaglineDescriptionCard = (
     buttonAction,
   }: ProductCard = {},
 ) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIconRightTitleTagline',
-            key: `${key}_row_1`,
-            props: { title, tagline, productIcon },
-          },
-          description && { type: 'descriptionText', key: `${key}_row_2`, props: { description } },
-          priceBlock(ordinaryPrice, discountedPrice),
-          buttonAction && {
-            type: 'filledButtonBlock',
-            key: 'add_email_button',
-            props: {
-              variant: 'left',
-              primaryTitle: buttonAction.label,
-              primaryOnPress: buttonAction.action,
-            },
-          },
-        ],
-      },
-    ],
-    key,
-  );
+  makeCard(key, [
+    { type: 'productIconRightTitleTagline', key: `${key}_row_1`, props: { title, tagline, productIcon } },
+    description && makeText(`${key}_row_2`, description),
+    priceBlock(ordinaryPrice, discountedPrice),
+    buttonAction && {
+      type: 'filledButtonBlock',
+      key: 'add_email_button',
+      props: { variant: 'left', primaryTitle: buttonAction.label, primaryOnPress: buttonAction.action },
+    },
+  ]);

@@ -1,5 +1,6 @@
 import type { UIIconName } from '@/design-system/icons';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeCard } from '../../content/commonItems';
 import { makeScreenStack } from '../../content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '../../content/types';
 import type { CardAction } from './CardAction';
@@ -71,19 +72,7 @@ export const makePromoCardWithoutIcon = ({
   onPress,
   onDismiss,
 }: PromoCardWithoutIcon) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleDescription',
-            key: `${key}_row_1`,
-            props: { title, description, isInteractive: false },
-          },
-          buttonOf(key, action),
-        ],
-      },
-    ],
-    key,
-    { onPress, onDismiss },
-  );
+  makeCard({ key, onPress, onDismiss }, [
+    { type: 'titleDescription', key: `${key}_row_1`, props: { title, description, isInteractive: false } },
+    buttonOf(key, action),
+  ]);

@@ -13,8 +13,8 @@ import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { isSameId } from '@/core/isSameId';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
@@ -39,25 +39,17 @@ const findNewProduct = ({ priceChanges }: FixedConsumerOrderResult) =>
 function makePriceStack(offer: AlternativeProduct) {
   const { price, ordinaryPrice, campaignEnd } = getMonthlyPrices(offer);
   const isCampaign = price !== undefined && ordinaryPrice !== undefined;
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          makePriceRow('price', offer.name, describePrice(ordinaryPrice ?? price)),
-          isCampaign &&
-            makePriceRow('campaign', getString('generic_campaign'), pricePerMonth(price - ordinaryPrice)),
-          makeTotalRow(
-            'total',
-            getString('generic_monthly_total_price'),
-            describePrice(price),
-            isCampaign ? describeCampaign({ price, ordinaryPrice, end: campaignEnd }) : undefined,
-          ),
-        ],
-      },
-    ],
-    'price_stack',
-    { canvas: true },
-  );
+  return makeGroup('price_stack', [
+    makePriceRow('price', offer.name, describePrice(ordinaryPrice ?? price)),
+    isCampaign &&
+      makePriceRow('campaign', getString('generic_campaign'), pricePerMonth(price - ordinaryPrice)),
+    makeTotalRow(
+      'total',
+      getString('generic_monthly_total_price'),
+      describePrice(price),
+      isCampaign ? describeCampaign({ price, ordinaryPrice, end: campaignEnd }) : undefined,
+    ),
+  ]);
 }
 
 /** The summary of a speed change on the newer platform, and the button that orders it. */
@@ -129,8 +121,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         to: { name: offer.name, monthlyPrice },
       });
       return [
-        { type: 'blank', key: 'change', data: [card] },
-        { type: 'title', key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
+        { key: 'change', data: [card] },
+        { key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
         ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
       ];
     }

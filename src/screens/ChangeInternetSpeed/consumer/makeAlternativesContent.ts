@@ -1,62 +1,48 @@
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { describePrice, makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
 import { getMonthlyPrices } from './alternativeProducts';
 
 const makeCurrentCard = (product: AlternativeProduct): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: 'current_name',
-            props: {
-              title: product.name,
-              tagline: describePrice(getMonthlyPrices(product).price),
-              isInteractive: false,
-            },
-          },
-          {
-            type: 'statusTag',
-            key: 'current_tag',
-            props: {
-              status: 'info',
-              label: getString('ChangeDQJInternetSpeedScreen:current_subscription_tagline'),
-              size: 'S',
-              showIcon: false,
-            },
-          },
-        ],
+  makeCard('current', [
+    {
+      type: 'titleTagline',
+      key: 'current_name',
+      props: {
+        title: product.name,
+        tagline: describePrice(getMonthlyPrices(product).price),
+        isInteractive: false,
       },
-    ],
-    'current',
-  );
+    },
+    {
+      type: 'statusTag',
+      key: 'current_tag',
+      props: {
+        status: 'info',
+        label: getString('ChangeDQJInternetSpeedScreen:current_subscription_tagline'),
+        size: 'S',
+        showIcon: false,
+      },
+    },
+  ]);
 
 function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number) => void): StackItem {
   const { price, ordinaryPrice } = getMonthlyPrices(product);
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: 'name',
-            separatorSize: 'M',
-            props: {
-              title: product.name,
-              tagline: product.texts?.find(({ textName }) => textName === 'ONE_LINE_DESCRIPTION')?.textValue,
-              isInteractive: false,
-            },
-          },
-          makeChooseButton(price, ordinaryPrice, () => onChoose(product.productOfferId)),
-        ],
+  return makeCard(String(product.productOfferId), [
+    {
+      type: 'titleTagline',
+      key: 'name',
+      separatorSize: 'M',
+      props: {
+        title: product.name,
+        tagline: product.texts?.find(({ textName }) => textName === 'ONE_LINE_DESCRIPTION')?.textValue,
+        isInteractive: false,
       },
-    ],
-    String(product.productOfferId),
-  );
+    },
+    makeChooseButton(price, ordinaryPrice, () => onChoose(product.productOfferId)),
+  ]);
 }
 
 /** The products that a line can change to, after the one it has. */
@@ -69,16 +55,11 @@ export function makeAlternativesContent(
   const offers = products.filter(({ subscribed, isSelectable }) => !subscribed && isSelectable);
   if (!offers.length) return [makeNoOffersSection()];
   return [
-    { type: 'blank', key: 'current', data: current ? [makeCurrentCard(current)] : [] },
+    { key: 'current', data: current ? [makeCurrentCard(current)] : [] },
     {
-      type: 'blank',
       key: 'explanation',
       data: [
-        {
-          type: 'descriptionText',
-          key: 'body',
-          props: { description: getString('ChangeDQJInternetSpeedScreen:body') },
-        },
+        makeText('body', getString('ChangeDQJInternetSpeedScreen:body')),
         {
           type: 'canvasButtonDynamic',
           key: 'read_more',
@@ -91,6 +72,6 @@ export function makeAlternativesContent(
         },
       ],
     },
-    { type: 'blank', key: 'offers', data: offers.map((offer) => makeProductOfferCard(offer, onChoose)) },
+    { key: 'offers', data: offers.map((offer) => makeProductOfferCard(offer, onChoose)) },
   ];
 }

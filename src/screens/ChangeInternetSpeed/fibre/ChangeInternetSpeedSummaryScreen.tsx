@@ -111,10 +111,7 @@ export function ChangeInternetSpeedSummaryScreen({
         ...(arePricesKnown(validation) ? [] : [makeUnknownPriceSection(refetch)]),
       ];
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
-    return [
-      { type: 'blank', key: 'change', data: problem ? [] : [card] },
-      makeMissingSection({ error: problem, refetch }),
-    ];
+    return [{ key: 'change', data: problem ? [] : [card] }, makeMissingSection({ error: problem, refetch })];
   };
   return (
     <Screen

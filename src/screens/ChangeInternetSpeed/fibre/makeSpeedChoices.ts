@@ -2,7 +2,7 @@ import type { MainProduct, SpeedOffer } from '@/api-client/services/productfeasi
 import { capitalize } from '@/core/format/text';
 import { getPriceFromFixedSubscription } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
@@ -28,26 +28,19 @@ function makeSpeedRow({ texts, bandwidth }: MainProduct, key: string): ContentIt
 }
 
 const makeCurrentSpeed = (product: MainProduct): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          makeSpeedRow(product, 'current_speed_name'),
-          {
-            type: 'statusTag',
-            key: 'current_speed_tag',
-            props: {
-              status: 'success',
-              label: getString('ChangeInternetSpeedScreen:current_speed'),
-              size: 'S',
-              showIcon: false,
-            },
-          },
-        ],
+  makeCard('currentSpeed', [
+    makeSpeedRow(product, 'current_speed_name'),
+    {
+      type: 'statusTag',
+      key: 'current_speed_tag',
+      props: {
+        status: 'success',
+        label: getString('ChangeInternetSpeedScreen:current_speed'),
+        size: 'S',
+        showIcon: false,
       },
-    ],
-    'currentSpeed',
-  );
+    },
+  ]);
 
 const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): OptionalItem[] => [
   {
@@ -73,38 +66,31 @@ const makeEquipmentNote = (isExpanded: boolean, onToggle: () => void): OptionalI
 function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => void): StackItem {
   const { productId, equipmentRequired, prices, discounts } = product;
   const { monthlyEffectivePrice, monthlyListPrice, monthlyDiscount } = getPriceFromFixedSubscription(product);
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          makeSpeedRow(product, 'speed_name'),
-          equipmentRequired && {
-            type: 'statusTag',
-            key: 'equipment_tag',
-            props: {
-              status: 'info',
-              label: getString('ChangeInternetSpeedScreen_change_speed_equipment_required'),
-              size: 'S',
-              showIcon: true,
-            },
-          },
-          monthlyDiscount !== undefined && {
-            type: 'highlight',
-            key: 'campaign',
-            props: {
-              icon: 'StarOutlineIcon',
-              text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
-            },
-          },
-          makeChooseButton(prices?.MONTHLY && monthlyEffectivePrice, monthlyListPrice, onPress),
-          ...(equipmentRequired
-            ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))
-            : []),
-        ],
+  return makeCard(productId, [
+    makeSpeedRow(product, 'speed_name'),
+    equipmentRequired && {
+      type: 'statusTag',
+      key: 'equipment_tag',
+      props: {
+        status: 'info',
+        label: getString('ChangeInternetSpeedScreen_change_speed_equipment_required'),
+        size: 'S',
+        showIcon: true,
       },
-    ],
-    productId,
-  );
+    },
+    monthlyDiscount !== undefined && {
+      type: 'highlight',
+      key: 'campaign',
+      props: {
+        icon: 'StarOutlineIcon',
+        text: discounts?.MONTHLY?.texts?.name?.shortText || getString('generic_campaign'),
+      },
+    },
+    makeChooseButton(prices?.MONTHLY && monthlyEffectivePrice, monthlyListPrice, onPress),
+    ...(equipmentRequired
+      ? makeEquipmentNote(choices.expanded.includes(productId), () => choices.onToggle(productId))
+      : []),
+  ]);
 }
 
 /** The speeds that a line can change to, after the one it has. */
@@ -117,13 +103,8 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
   const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
     const current = products.find(({ constraints }) => constraints?.subscribed);
     return [
+      { key: `current_${offer.offerId}`, data: current ? [makeCurrentSpeed(current)] : [] },
       {
-        type: 'blank',
-        key: `current_${offer.offerId}`,
-        data: current ? [makeCurrentSpeed(current)] : [],
-      },
-      {
-        type: 'blank',
         key: `choices_${offer.offerId}`,
         data: products
           .filter((product) => product !== current)
@@ -137,5 +118,5 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
     'warning',
     { key: 'discount_info' },
   );
-  return [...sections, { type: 'blank', key: 'warning', data: [warning] }];
+  return [...sections, { key: 'warning', data: [warning] }];
 }

@@ -137,7 +137,6 @@ export function makeSpeedSummary(
   });
   return [
     {
-      type: 'blank',
       key: 'change',
       data: [
         card,
@@ -148,6 +147,6 @@ export function makeSpeedSummary(
         },
       ],
     },
-    { type: 'title', key: 'price', title: getString('generic_price'), data: [makePriceStack(validation)] },
+    { key: 'price', title: getString('generic_price'), data: [makePriceStack(validation)] },
   ];
 }

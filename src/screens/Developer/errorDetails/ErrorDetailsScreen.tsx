@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { getCurrentDate } from '@/core/dates';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { share } from '@/platform/share';
 import { createErrorDetailsTextPretty, createSharableText } from './errorDetailsText';
@@ -34,18 +34,11 @@ export function ErrorDetailsScreen({ params: { errorInfo }, navigation }: Screen
       layout="default"
       content={makeScreenContent(
         sections.map(({ title, lines }, place) => ({
-          type: 'blank',
           key: `${place}`,
           data: [
             // Some have nothing but a title, which the title of a section wouldn't show.
             { type: 'titleText', key: `${place}_title`, props: { title } },
-            ...lines.map(
-              (description, line): ContentItem => ({
-                type: 'descriptionText',
-                key: `${place}_${line}`,
-                props: { description },
-              }),
-            ),
+            ...lines.map((description, line) => makeText(`${place}_${line}`, description)),
           ],
         })),
       )}

@@ -1,4 +1,5 @@
 import { usePreference } from '@/core/preferences/usePreference';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -53,11 +54,10 @@ export function FeatureFlagScreen() {
     ({ overrideValue }) => isDeveloper || overrideValue !== undefined,
   );
   const sections: ScreenSection[] = [
-    { type: 'title', key: 'flags', title: '🚩 Feature Flags', data: shown.map(makeFlagCard) },
+    { key: 'flags', title: '🚩 Feature Flags', data: shown.map(makeFlagCard) },
   ];
   if (isDeveloper)
     sections.push({
-      type: 'title',
       key: 'switches',
       title: '🛠️ Development Flags',
       data: [
@@ -72,16 +72,11 @@ export function FeatureFlagScreen() {
       layout="default"
       stickySectionHeadersEnabled
       content={makeScreenContent(sections)}
-      stickyFooter={{
-        type: 'button',
-        key: 'resetButton',
-        props: {
-          type: 'primary',
-          label: 'Reset all overrides',
-          disabled: isResettingOverrides,
-          onPress: resetOverrides,
-        },
-      }}
+      stickyFooter={makeButton('resetButton', {
+        label: 'Reset all overrides',
+        disabled: isResettingOverrides,
+        onPress: resetOverrides,
+      })}
     />
   );
 }

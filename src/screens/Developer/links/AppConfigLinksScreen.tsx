@@ -1,9 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 
@@ -17,21 +17,15 @@ const readLinks = () =>
 const hasPlaceholder = (link: string) => /\{.*\}/.test(link);
 
 /** The addresses that the operator configures. */
-export function AppConfigLinksScreen({
-  navigation,
-}: Pick<ScreenProps<'AppConfigLinksScreen'>, 'navigation'>) {
+export function AppConfigLinksScreen() {
   const [links] = useState(readLinks);
   const openLink = useTrustedLinkOpener();
-  useLayoutEffect(() => {
-    const title = remoteText('RemoteConfigSystemName');
-    if (title) navigation.setOptions({ title });
-  }, [navigation]);
+  useTitle(remoteText('RemoteConfigSystemName'));
   return (
     <Screen
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: links.map(({ key, link }) => {
             const isOpenable = !hasPlaceholder(link);
             return makeDeveloperCard(

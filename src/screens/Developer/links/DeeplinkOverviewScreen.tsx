@@ -56,7 +56,6 @@ export function DeeplinkOverviewScreen() {
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: rows.map((row) =>
             makeScreenStack(
               [

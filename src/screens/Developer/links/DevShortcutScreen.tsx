@@ -67,7 +67,7 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
         : { type: 'info', message: "enter a valid msisdn, including '47', first" },
       onChangeText: setMsisdn,
     });
-  const makeCard = ({ key, title, onPress, description, fields = [] }: ShortcutCard) =>
+  const makeShortcutCard = ({ key, title, onPress, description, fields = [] }: ShortcutCard) =>
     makeScreenStack(
       [
         {
@@ -84,12 +84,12 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
     );
 
   const cards = [
-    makeCard({
+    makeShortcutCard({
       key: 'z9Stack',
       title: 'Navigate to Z9 overview screen',
       onPress: () => navigation.push('SecuritySubscriptionOverviewScreen'),
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'roaingPricesOverview',
       title: 'Navigate to country details screen',
       onPress: () =>
@@ -113,14 +113,14 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
         }),
       ],
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'balanceDisclaimer',
       title: 'Navigate to balance disclaimer screen',
       onPress: () => (msisdn ? showDisclaimer() : ask('Please enter an msisdn')),
       description: "Please enter a valid msisdn, including '47', first",
       fields: [makeNumberField('usage_msisdn_text')],
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'nuvelsurf_warning',
       title: 'Navigate to nuvel surf warning',
       onPress: () => navigation.navigate('NuvelWarningScreen', { blockedItem }),
@@ -136,7 +136,7 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
         }),
       ],
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'segmentDetails',
       title: 'Navigate to segment details',
       onPress: () =>
@@ -146,17 +146,17 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
       description: "Please enter a valid id, for example '289'",
       fields: [segment.field],
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'registerUser',
       title: 'Navigate to RegisterUserScreen',
       onPress: () => navigation.navigate('RegisterUserScreen'),
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'vpnDeviceManagement',
       title: 'VPN Device Management',
       onPress: () => navigation.navigate('VpnDeviceManagementScreen'),
     }),
-    makeCard({
+    makeShortcutCard({
       key: 'seviceDetails',
       title: 'Navigate to service details',
       onPress: () =>
@@ -172,7 +172,5 @@ export function DevShortcutScreen({ navigation }: Pick<ScreenProps<'DevShortcutS
       fields: [product.field, family.field, makeNumberField('service_details_msisdn_text')],
     }),
   ];
-  return (
-    <Screen layout="default" content={makeScreenContent([{ type: 'blank', key: 'list', data: cards }])} />
-  );
+  return <Screen layout="default" content={makeScreenContent([{ key: 'list', data: cards }])} />;
 }

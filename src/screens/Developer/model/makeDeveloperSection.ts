@@ -36,7 +36,7 @@ interface Card {
   onPress?: () => void;
 }
 
-const makeCard = ({ key, title, tagline, icon, isInteractive = true, onPress }: Card): StackItem =>
+const makeToolCard = ({ key, title, tagline, icon, isInteractive = true, onPress }: Card): StackItem =>
   makeDeveloperCard(
     key,
     [
@@ -117,13 +117,13 @@ export function makeDeveloperSection(tools: DeveloperTools, onlyFlags: boolean):
   const scopes = preferences.get('authScopesInfo');
   const open = (route: Tool) => () => navigation.push(route);
   const flagCards = {
-    flags: makeCard({
+    flags: makeToolCard({
       key: 'featureFlagsCard',
       title: 'Feature Flags',
       tagline: '🏴‍☠️ View and override app features',
       onPress: open('FeatureFlagScreen'),
     }),
-    forget: makeCard({
+    forget: makeToolCard({
       key: 'forgetConfigCard',
       title: 'Forget test config',
       tagline: '🗑️ Removes test config',
@@ -132,10 +132,9 @@ export function makeDeveloperSection(tools: DeveloperTools, onlyFlags: boolean):
     }),
   };
   const title = '🤖 Internal Settings';
-  if (onlyFlags)
-    return { type: 'title', key: 'featureFlagOnlyDevMode', title, data: Object.values(flagCards) };
+  if (onlyFlags) return { key: 'featureFlagOnlyDevMode', title, data: Object.values(flagCards) };
   const cards = [
-    makeCard({
+    makeToolCard({
       key: 'ota-updates',
       title: `Check for updates (${updates.isEmbedded ? 'Embedded Version' : 'Remote version'})`,
       tagline: '🚀 Checks for new updates',
@@ -143,88 +142,88 @@ export function makeDeveloperSection(tools: DeveloperTools, onlyFlags: boolean):
       onPress: () => void checkForUpdate(),
     }),
     flagCards.flags,
-    makeCard({
+    makeToolCard({
       key: 'MessagingToken',
       title: 'Messaging token',
       tagline: '📝 View and edit messaging token',
       onPress: open('MessagingSubscriptionsScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'CustomerPreferencesCard',
       title: 'Customer preferences',
       tagline: '📝 View and edit customer preferences settings',
       onPress: open('CustomerPrefDevScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'kvadraTestScreenCard',
       title: 'Kvadra test screen',
       tagline: '🎨 View currently installed kvadra variables',
       onPress: open('KvadraTestScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'accessTokenCard',
       title: 'Refresh access token',
       tagline: `🔐 Status: ${refreshStatus}`,
       icon: 'RefreshIcon',
       onPress: () => void refreshToken(tools),
     }),
-    makeCard({
+    makeToolCard({
       key: 'deeplinksCard',
       title: 'Deeplinks',
       tagline: '🗺️ View all deeplinks',
       onPress: open('DeeplinkOverviewScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'RemoteconfigURLs',
       title: 'URLs in remote config',
       tagline: '🔗 View all URLs in remote config',
       onPress: open('AppConfigLinksScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'ApiErrorEndpointDebugCard',
       title: 'API endpoint error debugger',
       tagline: '🐛 Trigger fake api errors for given APIs',
       onPress: open('ApiEndpointErrorDebuggingScreen'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'NativeCrashCard',
       title: 'Trigger native crash',
       tagline: '🧨 The app will crash when tapping here',
       onPress: () => crashReporter.crash(),
     }),
-    makeCard({
+    makeToolCard({
       key: 'ScriptCrashCard',
       title: 'Trigger script crash',
       tagline: '🧨 The app will crash when tapping here',
       onPress: crash,
     }),
-    makeCard({
+    makeToolCard({
       key: 'aal3',
       title: 'AAL3 Escalation',
       tagline: 'Test how AAL3 escalation works',
       onPress: open('AAL3TestScreen'),
     }),
     flagCards.forget,
-    makeCard({
+    makeToolCard({
       key: 'userFeedbackCard',
       title: 'User feedback test screens',
       tagline: '📝 See Current feedback rules values and trigger surveys',
       onPress: open('UserFeedbackTestScreen'),
     }),
-    makeCard({ key: 'snackbartester', title: 'Test snackbars', onPress: open('SnackTestScreen') }),
-    makeCard({
+    makeToolCard({ key: 'snackbartester', title: 'Test snackbars', onPress: open('SnackTestScreen') }),
+    makeToolCard({
       key: 'scopesInfo',
       title: 'Scopes',
       tagline: `Needs update: ${getNeedsScopeUpdate(scopes)}`,
       isInteractive: false,
       onPress: () => copyToClipboard(scopes?.scopes ?? 'no scopes'),
     }),
-    makeCard({
+    makeToolCard({
       key: 'shortcutCard',
       title: 'Shortcut navigation',
       tagline: 'shortcut to some screens during redesign phase',
       onPress: open('DevShortcutScreen'),
     }),
   ];
-  return { type: 'title', key: 'developerOptionsStack', title, data: cards };
+  return { key: 'developerOptionsStack', title, data: cards };
 }

@@ -3,6 +3,7 @@ import { textClaim } from '@/access/jwt';
 import { activateSimCard, useGetMobileSubscriptions } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -27,18 +28,15 @@ export function AAL3TestScreen({ navigation }: Pick<ScreenProps<'AAL3TestScreen'
       onFailure: () => undefined,
     });
 
-  const makeButton = (key: string, label: string, onPress: () => void): ContentItem => ({
-    type: 'button',
-    key,
-    props: { type: 'primary', label, onPress },
-  });
+  const button = (key: string, label: string, onPress: () => void): ContentItem =>
+    makeButton(key, { label, onPress });
   const level = textClaim(auth?.accessToken, 'acr');
   const content: OptionalItem[] = auth
     ? [
-        makeButton('escalate', 'Directly Escalate to AAL3', escalate),
-        msisdn && makeButton('refused', 'Test AAL3 error from 401 error code', () => askService(msisdn)),
-        level && { type: 'descriptionText', key: 'level', props: { description: level } },
+        button('escalate', 'Directly Escalate to AAL3', escalate),
+        msisdn && button('refused', 'Test AAL3 error from 401 error code', () => askService(msisdn)),
+        level && makeText('level', level),
       ]
-    : [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
-  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: content }])} />;
+    : [makeSpinner('loading', 'large')];
+  return <Screen layout="default" content={makeScreenContent([{ data: content }])} />;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AppPackageManifest } from '@/core/appPackage';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -25,14 +26,12 @@ export function KvadraTestScreen() {
       layout="default"
       content={makeScreenContent([
         {
-          type: 'title',
           title: 'Technical details',
           data: [makeRow('Version:', version), makeRow('Variables', Object.keys(theme).join(', '))],
         },
-        { type: 'title', title: 'Radii', data: makeRows(theme.radii) },
-        { type: 'title', title: 'Spacing', data: makeRows(theme.spacing) },
+        { title: 'Radii', data: makeRows(theme.radii) },
+        { title: 'Spacing', data: makeRows(theme.spacing) },
         {
-          type: 'title',
           title: 'Colors',
           data: Object.entries(theme.colors).map(([name, color]) =>
             makeDeveloperCard(name, [
@@ -50,18 +49,13 @@ export function KvadraTestScreen() {
           ),
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'toggle',
-        props: {
-          type: 'primary',
-          label: `Toggle Color Theme! ${isDark ? '🌙' : '🔆'}`,
-          onPress: () => {
-            changeModes(isDark ? 'light' : 'dark', 'default', 'default');
-            setIsDark(!isDark);
-          },
+      stickyFooter={makeButton('toggle', {
+        label: `Toggle Color Theme! ${isDark ? '🌙' : '🔆'}`,
+        onPress: () => {
+          changeModes(isDark ? 'light' : 'dark', 'default', 'default');
+          setIsDark(!isDark);
         },
-      }}
+      })}
     />
   );
 }

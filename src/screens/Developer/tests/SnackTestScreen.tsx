@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -21,17 +22,12 @@ export function SnackTestScreen() {
     key: placeholder,
     props: { placeholder, value, size: 'M', keyboardType: 'default', onChangeText },
   });
-  const makeButton = (label: string, onPress: () => void): ContentItem => ({
-    type: 'button',
-    key: label,
-    props: { type: 'primary', label, onPress },
-  });
+  const button = (label: string, onPress: () => void): ContentItem => makeButton(label, { label, onPress });
   return (
     <Screen
       layout="default"
       content={makeScreenContent([
         {
-          type: 'title',
           title: 'Input',
           data: [
             makeField('Message', message, setMessage),
@@ -39,10 +35,9 @@ export function SnackTestScreen() {
           ],
         },
         {
-          type: 'blank',
           data: [
-            makeButton('show sticky snackbar', () => snackService.showStickySnack(message, action, true)),
-            makeButton('show snackbar', () => snackService.showSnack(message, action)),
+            button('show sticky snackbar', () => snackService.showStickySnack(message, action, true)),
+            button('show snackbar', () => snackService.showSnack(message, action)),
           ],
         },
       ])}

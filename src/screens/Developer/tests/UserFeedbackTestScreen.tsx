@@ -53,19 +53,16 @@ export function UserFeedbackTestScreen() {
       refreshHandlers={[async () => setValues(getCurrentCustomVariables())]}
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             { type: 'titleText', key: 'title', props: { title: 'This screen should trigger inercepts' } },
             warning,
           ],
         },
         {
-          type: 'title',
           title: 'How to setup rules',
           data: [{ type: 'htmlText', key: 'rules', props: { html: rules, linkOpener: openLink } }],
         },
         {
-          type: 'title',
           title: 'Currently set custom values',
           data: [
             {

@@ -1,5 +1,6 @@
 import { toggleElement } from '@/core/arrays';
 import { usePreference } from '@/core/preferences/usePreference';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeDeveloperCard } from '../makeDeveloperCard';
@@ -45,17 +46,12 @@ export function ApiEndpointErrorDebuggingScreen() {
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'values',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'about',
-              props: {
-                description:
-                  'Set custom error codes and resource ids. This will be used for mapping custom error messages from remote config',
-              },
-            },
+            makeText(
+              'about',
+              'Set custom error codes and resource ids. This will be used for mapping custom error messages from remote config',
+            ),
             {
               type: 'textField',
               key: 'resource_id',
@@ -83,12 +79,10 @@ export function ApiEndpointErrorDebuggingScreen() {
           ],
         },
         {
-          type: 'blank',
           key: 'all',
           data: [makeSwitch('All endpoints', areAllOff, () => setDisabled(areAllOff ? [] : services))],
         },
         {
-          type: 'blank',
           key: 'single',
           data: names.map((name) => makeSwitch(name, disabled.includes(name), () => toggle(name))),
         },

@@ -29,7 +29,7 @@ export function CustomerPreferencesDevScreen() {
     useCustomerPreferences();
   const preferences = getAllCustomerPreferences();
 
-  const makeCard = (key: CustomerPreferenceKey) => {
+  const makePreferenceCard = (key: CustomerPreferenceKey) => {
     const value = preferences[key];
     if (typeof value === 'boolean') {
       const flip = () => setCustomerPreference(key)(!value);
@@ -60,11 +60,7 @@ export function CustomerPreferencesDevScreen() {
       layout="default"
       content={makeScreenContent([
         settings.data
-          ? {
-              type: 'title',
-              title: 'Alter customer preferences',
-              data: customerPreferenceKeys.map(makeCard),
-            }
+          ? { title: 'Alter customer preferences', data: customerPreferenceKeys.map(makePreferenceCard) }
           : makeMissingSection(settings),
       ])}
     />

@@ -4,6 +4,7 @@ import { deleteUserDeviceSubscription, useGetUserNotificationSubscriptions } fro
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -90,18 +91,13 @@ export function MessagingSubscriptionsScreen() {
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'device',
           data: [
             ownCard,
-            {
-              type: 'button',
-              key: 'permission',
-              props: { type: 'primary', label: 'Get permission', onPress: () => void askForPermission() },
-            },
+            makeButton('permission', { label: 'Get permission', onPress: () => void askForPermission() }),
           ],
         },
-        { type: 'title', key: 'tokens', title: 'Tokens in app-push-subscription API', data: cards },
+        { key: 'tokens', title: 'Tokens in app-push-subscription API', data: cards },
       ])}
     />
   );

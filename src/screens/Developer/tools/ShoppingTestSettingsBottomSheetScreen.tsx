@@ -27,7 +27,6 @@ export function ShoppingTestSettingsBottomSheetScreen({
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'title',
           title: 'Shop test settings',
           data: [
             makeScreenStack(

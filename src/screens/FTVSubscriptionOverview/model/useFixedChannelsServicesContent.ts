@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { useFixedChannels } from './useFixedChannels';
@@ -23,8 +23,8 @@ export function useFixedChannelsServicesContent(card: FixedChannelsCard): Conten
     isInteractive: true,
     interactiveIcon: 'ChevronRightIcon',
   } as const;
-  return makeScreenStack([{ blocks: [{ type: 'circleIcon', key: `${key}_row_1`, props, isLoading }] }], key, {
-    isLoading,
-    onPress: () => navigation.navigate('FixedChannelsOverviewScreen', { subscriptionId }),
-  });
+  return makeCard(
+    { key, isLoading, onPress: () => navigation.navigate('FixedChannelsOverviewScreen', { subscriptionId }) },
+    [{ type: 'circleIcon', key: `${key}_row_1`, props, isLoading }],
+  );
 }

@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type TuvraSubscriptionRecord, useRefetchTvContent } from './useGetTuvraSubscriptionsData';
@@ -29,8 +29,6 @@ export function useJorvoStreamingServicesContent(
       isInteractive: false,
       interactiveIcon: 'ExternalLinkIcon',
     } as const;
-    return makeScreenStack([{ blocks: [{ type: 'hardware', key: `${key}_row_1`, props, isLoading }] }], key, {
-      isLoading,
-    });
+    return makeCard({ key, isLoading }, [{ type: 'hardware', key: `${key}_row_1`, props, isLoading }]);
   });
 }

@@ -1,7 +1,7 @@
 import { useGetTuvraProductCatalog } from '@/api-client';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -66,7 +66,5 @@ export function useTuvraOptionalChannelsContent(
       },
     },
   ];
-  return [
-    makeScreenStack([{ blocks }], key, { onPress: () => openLink(remoteText('URLSelectJorvoChannels')) }),
-  ];
+  return [makeCard({ key, onPress: () => openLink(remoteText('URLSelectJorvoChannels')) }, blocks)];
 }

@@ -34,7 +34,6 @@ export function TVSubscriptionOverviewScreen({
   const makeError = useOverviewError();
   const content: ScreenSection[] = [
     {
-      type: 'blank',
       key: 'product',
       data: [
         makeProductCard(
@@ -50,7 +49,7 @@ export function TVSubscriptionOverviewScreen({
       ],
     },
     makeEquipmentSection(equipment, equipmentPage ? () => openLink(equipmentPage) : undefined),
-    { type: 'blank', key: 'tips', data: [tipsCard] },
+    { key: 'tips', data: [tipsCard] },
     makePeopleSection(userRoles),
   ];
   return (

@@ -34,7 +34,6 @@ export function makeEquipmentSection(
       ? [makeReadErrorCard(error, refetch, { key: 'devices_error' })]
       : (devices ?? []).map(makeDeviceCard);
   return {
-    type: 'title',
     key: 'equipment',
     title: getString('generic_my_equipment'),
     data: [

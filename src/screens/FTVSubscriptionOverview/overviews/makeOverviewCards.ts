@@ -31,7 +31,6 @@ export function makeProductCard(product: ShownProduct | undefined): OptionalItem
 }
 
 export const makePeopleSection = (people: readonly IdentityRow[]): ScreenSection => ({
-  type: 'blank',
   key: 'people',
   data: people.length
     ? [

@@ -43,14 +43,10 @@ export function useFTVScreenContent(overview: BroadbandOverview): ScreenSection[
     },
   });
   return [
-    {
-      type: 'blank',
-      key: 'product',
-      data: [makeProductCard(product), speedChange && speedButton(speedChange)],
-    },
-    { type: 'blank', key: 'customerFeedback', data: [feedbackCard] },
+    { key: 'product', data: [makeProductCard(product), speedChange && speedButton(speedChange)] },
+    { key: 'customerFeedback', data: [feedbackCard] },
     makeEquipmentSection(equipment, orderEquipmentLink ? () => openLink(orderEquipmentLink) : undefined),
-    { type: 'title', key: 'benefits', title: getString('ftv_veltrum_benefits'), data: benefits },
+    { key: 'benefits', title: getString('ftv_veltrum_benefits'), data: benefits },
     makePeopleSection(userRoles),
   ];
 }

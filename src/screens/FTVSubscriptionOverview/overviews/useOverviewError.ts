@@ -4,9 +4,9 @@ import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 
 /** Stands in for an overview that couldn't be read. */
 export function useOverviewError() {
-  const makeCard = useReadErrorCard();
+  const makeReadErrorCard = useReadErrorCard();
   const card = { title: getString('generic_error_message'), key: 'sub_data_error' };
   return (error: unknown, refetch: () => unknown): ScreenSection[] => [
-    { type: 'blank', key: 'error', data: [makeCard(error, refetch, card)] },
+    { key: 'error', data: [makeReadErrorCard(error, refetch, card)] },
   ];
 }

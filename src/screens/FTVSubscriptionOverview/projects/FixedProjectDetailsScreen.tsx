@@ -30,7 +30,7 @@ export function FixedProjectDetailsScreen({
         error ?? getString('generic_page_not_found'),
         error ? refetch : undefined,
       );
-      return [{ type: 'blank', key: 'error', data: [card] }];
+      return [{ key: 'error', data: [card] }];
     }
     return [makeSpinnerSection()];
   };

@@ -1,6 +1,7 @@
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -105,7 +106,7 @@ function makePriceList({ key, prices, total, totalTitle, format, nameDiscount }:
       divider: true,
     },
   };
-  return makeScreenStack([{ blocks: [...rows, sum] }], key, { canvas: true });
+  return makeGroup(key, [...rows, sum]);
 }
 
 export function makeFixedProjectContent(project: FixedProject, view: ProjectView): ScreenSection[] {
@@ -144,9 +145,8 @@ export function makeFixedProjectContent(project: FixedProject, view: ProjectView
     'top_card',
   );
   return [
-    { type: 'blank', key: 'top', data: [card] },
+    { key: 'top', data: [card] },
     {
-      type: 'title',
       key: 'price',
       title: getString('generic_price'),
       data: [
@@ -170,7 +170,6 @@ export function makeFixedProjectContent(project: FixedProject, view: ProjectView
       ],
     },
     {
-      type: 'blank',
       key: 'info',
       data: [
         makeFeedbackCard(

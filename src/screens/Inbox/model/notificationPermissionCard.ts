@@ -4,7 +4,7 @@ import {
 } from '@/access/push/notificationPermission';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 import { secondsNow } from '@/platform/clock';
 import { permissions } from '@/platform/permissions';
@@ -15,30 +15,22 @@ export function makeNotificationPermissionCard(
   hasShadow?: boolean,
 ): StackItem {
   const title = getString('generic_activate_push');
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIconRightTitleDescription',
-            key: 'header',
-            props: {
-              title,
-              description: getString('generic_activate_push_info'),
-              productIcon: 'FallbackVeltrumSpecificIcon',
-            },
-          },
-          {
-            type: 'filledButtonBlock',
-            key: 'enableNotifications',
-            props: { primaryTitle: title, primaryOnPress: onActivate },
-          },
-        ],
+  return makeCard({ key: 'notificationPermissionCard', onDismiss, ...(hasShadow && { shadow: 'S' }) }, [
+    {
+      type: 'productIconRightTitleDescription',
+      key: 'header',
+      props: {
+        title,
+        description: getString('generic_activate_push_info'),
+        productIcon: 'FallbackVeltrumSpecificIcon',
       },
-    ],
-    'notificationPermissionCard',
-    { onDismiss, ...(hasShadow && { shadow: 'S' }) },
-  );
+    },
+    {
+      type: 'filledButtonBlock',
+      key: 'enableNotifications',
+      props: { primaryTitle: title, primaryOnPress: onActivate },
+    },
+  ]);
 }
 
 /** The system doesn't ask again after a refusal: then its settings are opened. */

@@ -1,5 +1,5 @@
 import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format/text';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 
 interface FixedDeviceCard {
@@ -18,29 +18,21 @@ export const makeDevicesCarouselItem = ({
   imageUri = '',
   price,
 }: FixedDeviceCard): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'hardwareVertical',
-            key: `${key}_vertical_card`,
-            props: {
-              title: truncateIfNeeded(name, MAX_STRING_LENGTH_CAROUSEL_CARD),
-              tagline: tagline ? [tagline] : undefined,
-              uri: imageUri,
-            },
-          },
-          price &&
-            (price.text || price.isLoading) && {
-              type: 'detailsText',
-              key: 'detailsLine',
-              isLoading: price.isLoading,
-              props: { details: price.text },
-            },
-        ],
+  makeCard({ key, fillContainer: true }, [
+    {
+      type: 'hardwareVertical',
+      key: `${key}_vertical_card`,
+      props: {
+        title: truncateIfNeeded(name, MAX_STRING_LENGTH_CAROUSEL_CARD),
+        tagline: tagline ? [tagline] : undefined,
+        uri: imageUri,
       },
-    ],
-    key,
-    { fillContainer: true },
-  );
+    },
+    price &&
+      (price.text || price.isLoading) && {
+        type: 'detailsText',
+        key: 'detailsLine',
+        isLoading: price.isLoading,
+        props: { details: price.text },
+      },
+  ]);

@@ -2,6 +2,7 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { MAX_STRING_LENGTH_CAROUSEL_CARD, truncateIfNeeded } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeEsimStatusInfo } from '@/screens/subscriptions/model/simCards/esimStatus';
@@ -101,18 +102,10 @@ export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: 
 }
 
 export const makeHandsetLoadingCarouselItem = (): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'hardwareVertical',
-            key: 'handset_loading_vertical_card',
-            props: { title: getString('generic_loading'), tagline: ['', '', ''], uri: '' },
-          },
-        ],
-      },
-    ],
-    'handset_loading_vertical_card',
-    { fillContainer: true },
-  );
+  makeCard({ key: 'handset_loading_vertical_card', fillContainer: true }, [
+    {
+      type: 'hardwareVertical',
+      key: 'handset_loading_vertical_card',
+      props: { title: getString('generic_loading'), tagline: ['', '', ''], uri: '' },
+    },
+  ]);

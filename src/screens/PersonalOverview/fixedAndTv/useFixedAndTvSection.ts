@@ -40,10 +40,9 @@ export function useFixedAndTvSection(
   const hasTvSegment = useFeature('featureFlagShowTV');
   const [expanded, setExpanded] = useState(false);
   const isSkeleton = hasSkeletons && isLoading;
-  if (segmentsWithoutSection.includes(segment)) return { type: 'blank', data: [] };
+  if (segmentsWithoutSection.includes(segment)) return { data: [] };
   if (error)
     return {
-      type: 'blank',
       data: [
         makeReadErrorCard(error, refetchFixedSubscriptions, {
           key: 'fixed_and_tv_error',
@@ -59,7 +58,6 @@ export function useFixedAndTvSection(
         onPressSubscripiton: (subscription) => openSubscription(navigation, subscription),
       });
   return {
-    type: 'blank',
     isLoading: isSkeleton,
     data: content.length
       ? [

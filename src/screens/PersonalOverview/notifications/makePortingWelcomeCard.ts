@@ -2,7 +2,7 @@ import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { getSimIconName } from '@/screens/subscriptions/model/simCards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
@@ -94,27 +94,27 @@ export function makePortingWelcomeCard({
   const { title, description, buttonLabel } = info;
   const productIcon = getSimIconName(sim.simCardType, false, isESim(sim));
   const key = dismissalKeys.portingWelcome(order.msisdn, sim.iccId);
-  return makeScreenStack(
+  return makeCard(
+    {
+      key: 'porting_welcome_card',
+      isLoading,
+      shadow: 'S',
+      onDismiss: () => setExpiryTimes((times) => ({ ...times, [key]: 0 })),
+    },
     [
       {
-        blocks: [
-          {
-            type: 'productIconRightTitleDescription',
-            key: 'welcome_card_title_description',
-            props: { title, description, productIcon },
-          },
-          {
-            type: 'filledButtonBlock',
-            key: 'onboarding_promo_button',
-            props: {
-              secondaryTitle: buttonLabel,
-              secondaryOnPress: () => openPortingStatus(makePortingSimParams(order, sim)),
-            },
-          },
-        ],
+        type: 'productIconRightTitleDescription',
+        key: 'welcome_card_title_description',
+        props: { title, description, productIcon },
+      },
+      {
+        type: 'filledButtonBlock',
+        key: 'onboarding_promo_button',
+        props: {
+          secondaryTitle: buttonLabel,
+          secondaryOnPress: () => openPortingStatus(makePortingSimParams(order, sim)),
+        },
       },
     ],
-    'porting_welcome_card',
-    { isLoading, shadow: 'S', onDismiss: () => setExpiryTimes((times) => ({ ...times, [key]: 0 })) },
   );
 }

@@ -1,4 +1,4 @@
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { RecommendedProduct } from '../types';
 
@@ -16,38 +16,34 @@ export const makeRecommendedProductCards = (cards: RecommendedProductCards): Con
     .filter(({ msisdn }) => msisdn === cards.subscriptionInView)
     .map((product) => {
       const { productId, productName = '', description = '', imageUri, badge, buttonLabel, msisdn } = product;
-      return makeScreenStack(
-        [
-          {
-            blocks: [
-              badge && { type: 'badge', key: `${productId}_badge`, props: badge },
-              {
-                type: 'productIconRightTitleDescription',
-                key: `${productId}_titleDescription`,
-                props: {
-                  title: productName,
-                  description,
-                  productIcon: 'FallbackPhonePlanIcon',
-                  productIconUri: imageUri,
-                },
-              },
-              {
-                type: 'filledButtonBlock',
-                key: `${productId}_button`,
-                props: {
-                  variant: 'left',
-                  primaryTitle: buttonLabel,
-                  primaryOnPress: () => cards.onNavigateToServiceDetails({ ...product }),
-                },
-              },
-            ],
-          },
-        ],
-        `recommended_product_card_${productId}`,
+      return makeCard(
         {
+          key: `recommended_product_card_${productId}`,
           isLoading: cards.isLoading,
           shadow: 'S',
           onDismiss: () => cards.onDismissProduct(productId, msisdn),
         },
+        [
+          badge && { type: 'badge', key: `${productId}_badge`, props: badge },
+          {
+            type: 'productIconRightTitleDescription',
+            key: `${productId}_titleDescription`,
+            props: {
+              title: productName,
+              description,
+              productIcon: 'FallbackPhonePlanIcon',
+              productIconUri: imageUri,
+            },
+          },
+          {
+            type: 'filledButtonBlock',
+            key: `${productId}_button`,
+            props: {
+              variant: 'left',
+              primaryTitle: buttonLabel,
+              primaryOnPress: () => cards.onNavigateToServiceDetails({ ...product }),
+            },
+          },
+        ],
       );
     });

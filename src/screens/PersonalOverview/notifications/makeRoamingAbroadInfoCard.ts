@@ -1,6 +1,6 @@
 import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { RoamingAbroadResult } from '../types';
@@ -46,20 +46,12 @@ export function makeRoamingAbroadInfoCard(
           secondaryOnPress: dismiss,
         }
       : { secondaryTitle: getString('generic_buy_data'), secondaryOnPress: buyData };
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIconRightTitleDescription',
-            key: `${msisdn}_titleDescription`,
-            props: makeTexts(roamingStatus),
-          },
-          { type: 'filledButtonBlock', key: `${msisdn}_button`, props: { variant: 'left', ...button } },
-        ],
-      },
-    ],
-    `${msisdn}_roaming_abroad_info_card`,
-    { isLoading, onDismiss: dismiss, shadow: 'S' },
-  );
+  return makeCard({ key: `${msisdn}_roaming_abroad_info_card`, isLoading, onDismiss: dismiss, shadow: 'S' }, [
+    {
+      type: 'productIconRightTitleDescription',
+      key: `${msisdn}_titleDescription`,
+      props: makeTexts(roamingStatus),
+    },
+    { type: 'filledButtonBlock', key: `${msisdn}_button`, props: { variant: 'left', ...button } },
+  ]);
 }

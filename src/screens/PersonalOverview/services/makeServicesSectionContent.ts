@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -18,17 +18,9 @@ interface ServiceCard {
 }
 
 const makeServiceCard = ({ key, blockKey, productIcon, title, tagline = '', onPress }: ServiceCard) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'productIcon', key: blockKey, props: { title, tagline, isInteractive: true, productIcon } },
-        ],
-      },
-    ],
-    key,
-    { onPress },
-  );
+  makeCard({ key, onPress }, [
+    { type: 'productIcon', key: blockKey, props: { title, tagline, isInteractive: true, productIcon } },
+  ]);
 
 const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon: 'DUVOIcon' } as const;
 

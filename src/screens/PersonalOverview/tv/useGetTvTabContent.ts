@@ -68,7 +68,6 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
         ),
       ];
   const content: ScreenSection = {
-    type: 'title',
     title: getString('generic_entertainment'),
     isLoading,
     data: [

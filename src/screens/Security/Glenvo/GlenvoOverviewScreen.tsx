@@ -65,10 +65,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
         },
       ]}
       content={makeScreenContent([
-        {
-          type: 'blank',
-          data: [stack, createGlenvoQuickActionsCard(actions), articles, statistics, services],
-        },
+        { data: [stack, createGlenvoQuickActionsCard(actions), articles, statistics, services] },
       ])}
     />
   );

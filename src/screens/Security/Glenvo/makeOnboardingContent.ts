@@ -3,11 +3,11 @@ import tindvo from '@assets/security/tindvo.mp4';
 import veltrum_zarezurer from '@assets/security/veltrum_zarezurer.mp4';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { palette } from '@/design-system/product-icons/draw/palette';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import {
-  makeOnboardingPage,
   makeOnboardingPages,
   makeOnboardingText,
   makeOnboardingTitle,
@@ -59,7 +59,7 @@ function closingTexts({ isNeedingActivation, isActivated }: ActivationState): Te
 }
 
 const makeTexts = ({ title, body }: Texts, index: number, isLoading: boolean): StackItem =>
-  makeOnboardingPage(`glenvoOnboarding${index + 1}`, [
+  makeGroup(`glenvoOnboarding${index + 1}`, [
     { ...makeOnboardingTitle(getString(title)), isLoading },
     { ...makeOnboardingText('body', getString(body)), isLoading },
   ]);
@@ -112,7 +112,7 @@ export function makeOnboardingContent(
       makeTexts(shown, index, index === lastPage && isLoading && !isNeedingActivation),
     ),
   });
-  return makeScreenContent([{ type: 'blank', data: [...above, texts] }]);
+  return makeScreenContent([{ data: [...above, texts] }]);
 }
 
 interface OnboardingActions {

@@ -2,6 +2,7 @@ import { useLatest } from '@/api-client/second';
 import type { ProtectionCategory } from '@/api-client/services/veltrum-zarezurer/types';
 import { pairArray } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -17,32 +18,24 @@ const makeTile = (
   { roundedValue, unit, title }: ProtectionCategory,
   onPress: () => void,
 ): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'circleIconUI',
-            key: `${name}_icon`,
-            props: {
-              icon: veltrumZarezurerCategoryToIconMap[name] ?? 'UnavailableIcon',
-              size: 'XS',
-              backgroundColor: 'bg-accent-primary',
-              fill: 'fg-interactive-primary',
-              alignment: 'flex-start',
-            },
-          },
-          {
-            type: 'titleTaglinesText',
-            key: `${name}_data`,
-            props: { title: getMillRoundedText(roundedValue, unit), taglines: [title] },
-          },
-        ],
+  makeCard({ key: name, fillContainer: true, shadow: 'S', onPress }, [
+    {
+      type: 'circleIconUI',
+      key: `${name}_icon`,
+      props: {
+        icon: veltrumZarezurerCategoryToIconMap[name] ?? 'UnavailableIcon',
+        size: 'XS',
+        backgroundColor: 'bg-accent-primary',
+        fill: 'fg-interactive-primary',
+        alignment: 'flex-start',
       },
-    ],
-    name,
-    { fillContainer: true, shadow: 'S', onPress },
-  );
+    },
+    {
+      type: 'titleTaglinesText',
+      key: `${name}_data`,
+      props: { title: getMillRoundedText(roundedValue, unit), taglines: [title] },
+    },
+  ]);
 
 /** What the operator's network protection has stopped, by category. */
 export function useGetVeltrumZarezurerCard(openCategory: (category: string) => void): ContentItem {

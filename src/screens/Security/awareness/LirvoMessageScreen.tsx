@@ -4,6 +4,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -19,10 +20,7 @@ export function LirvoMessageScreen({ params: { messageId }, navigation }: Screen
   const quizId = data?.externalReferenceId;
 
   const makeContent = (): ContentItem => {
-    if (!data)
-      return isFetching
-        ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
-        : makeMessageErrorCard(refetch);
+    if (!data) return isFetching ? makeSpinner('loading') : makeMessageErrorCard(refetch);
     const { messageName, createdTime, body, image } = data.simpleMessage;
     return makeScreenStack(
       [
@@ -40,7 +38,7 @@ export function LirvoMessageScreen({ params: { messageId }, navigation }: Screen
         },
         {
           blocks: [
-            { type: 'descriptionText', key: 'message_body', props: { description: body ?? '' } },
+            makeText('message_body', body ?? ''),
             image && {
               type: 'image',
               key: 'message_image',
@@ -56,18 +54,13 @@ export function LirvoMessageScreen({ params: { messageId }, navigation }: Screen
     <Screen
       layout="default"
       refreshHandlers={[refetch]}
-      content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])}
+      content={makeScreenContent([{ data: [makeContent()] }])}
       stickyFooter={
         hasQuiz && quizId
-          ? {
-              type: 'button',
-              key: 'take_quiz',
-              props: {
-                type: 'primary',
-                label: getString('lirvo_take_quiz'),
-                onPress: () => navigation.navigate('LirvoQuizScreen', { quizId }),
-              },
-            }
+          ? makeButton('take_quiz', {
+              label: getString('lirvo_take_quiz'),
+              onPress: () => navigation.navigate('LirvoQuizScreen', { quizId }),
+            })
           : undefined
       }
     />

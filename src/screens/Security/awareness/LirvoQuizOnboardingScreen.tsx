@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import {
-  makeOnboardingPage,
   makeOnboardingPages,
   makeOnboardingText,
   makeOnboardingTitle,
@@ -45,7 +45,7 @@ const pages: Page[] = [
 const lastPage = pages.length - 1;
 
 const makePage = ({ title, texts, points, info }: Page) =>
-  makeOnboardingPage(title, [
+  makeGroup(title, [
     makeOnboardingTitle(getString(title)),
     ...texts.map((text) => makeOnboardingText(text, getString(text))),
     ...(points ? getString(points).split(',') : []).map(
@@ -85,9 +85,8 @@ export function LirvoQuizOnboardingScreen({
     <Screen
       layout="default"
       content={makeScreenContent([
-        { type: 'blank', key: 'image', data: [makeStreakImage(streaks, spacing['6XL'])] },
+        { key: 'image', data: [makeStreakImage(streaks, spacing['6XL'])] },
         {
-          type: 'blank',
           key: 'pages',
           data: [
             makeOnboardingPages({

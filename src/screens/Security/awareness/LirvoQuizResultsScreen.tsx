@@ -5,6 +5,7 @@ import { getGetUserById1QueryKey } from '@/api-client/second';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -62,16 +63,12 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
         'critical',
         { onPress: submit, primaryAction: { label: getString('generic_retry'), action: submit } },
       )
-    : { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+    : makeSpinner('loading', 'large');
   return (
     <Screen
       layout="largeMargin"
-      content={makeScreenContent([{ type: 'blank', data: [shown] }])}
-      stickyFooter={{
-        type: 'button',
-        key: 'close_button',
-        props: { type: 'primary', label: getString('generic_close'), onPress: onClose },
-      }}
+      content={makeScreenContent([{ data: [shown] }])}
+      stickyFooter={makeButton('close_button', { label: getString('generic_close'), onPress: onClose })}
     />
   );
 }

@@ -28,7 +28,7 @@ export function LirvoQuizScreen({ params: { quizId }, navigation }: ScreenProps<
   const quiz = useQuizData(quizId);
   if (quiz.data?.quizId) return <QuizContent quizData={quiz.data} navigation={navigation} />;
   const section: ScreenSection =
-    quiz.data === undefined ? makeMissingSection(quiz) : { type: 'blank', data: [getGenericErrorCard()] };
+    quiz.data === undefined ? makeMissingSection(quiz) : { data: [getGenericErrorCard()] };
   return <Screen layout="default" content={makeScreenContent([section])} />;
 }
 

@@ -6,6 +6,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -82,32 +83,24 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
       'streak',
     );
     return [
-      { type: 'blank', key: 'streak', data: [streakCard, ...archive] },
-      { type: 'blank', key: 'notifications', data: notificationCards },
+      { key: 'streak', data: [streakCard, ...archive] },
+      { key: 'notifications', data: notificationCards },
     ];
   };
 
   const makePlainSections = (): ScreenSection[] => {
-    const readMore = makeScreenStack(
-      [
-        {
-          blocks: [
-            {
-              type: 'canvasButtonDynamic',
-              key: 'read_more',
-              props: {
-                type: 'tertiary',
-                alignment: 'left',
-                label: getString('generic_read_more'),
-                onPress: () => openLink(remoteText('URLlirvoReadMore')),
-              },
-            },
-          ],
+    const readMore = makeGroup('read_more', [
+      {
+        type: 'canvasButtonDynamic',
+        key: 'read_more',
+        props: {
+          type: 'tertiary',
+          alignment: 'left',
+          label: getString('generic_read_more'),
+          onPress: () => openLink(remoteText('URLlirvoReadMore')),
         },
-      ],
-      'read_more',
-      { canvas: true },
-    );
+      },
+    ]);
     const latestItems: OptionalItem[] = message
       ? [
           {
@@ -117,23 +110,14 @@ export function LirvoScreen({ params: { msisdn }, navigation }: ScreenProps<'Lir
           },
           makeMessageCard(message, openMessage),
         ]
-      : [latest.isPending && { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }];
+      : [latest.isPending && makeSpinner('loading')];
     return [
       {
-        type: 'blank',
         key: 'about',
-        data: [
-          {
-            type: 'descriptionText',
-            key: 'description',
-            props: { description: getString('LirvoScreen:description') },
-          },
-          readMore,
-          ...notificationCards,
-        ],
+        data: [makeText('description', getString('LirvoScreen:description')), readMore, ...notificationCards],
       },
-      { type: 'blank', key: 'latest', data: hasFailed ? [] : latestItems },
-      { type: 'blank', key: 'archive', data: archive },
+      { key: 'latest', data: hasFailed ? [] : latestItems },
+      { key: 'archive', data: archive },
     ];
   };
 

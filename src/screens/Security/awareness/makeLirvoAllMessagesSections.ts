@@ -1,5 +1,6 @@
 import type { MessageWrapper } from '@/api-client/services/message-center-user-proxy/types';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeMessageErrorCard } from './lirvoMessages';
@@ -59,21 +60,17 @@ function makeArchivedMessage(
   );
 }
 
-const placeholder = makeScreenStack(
-  [{ blocks: [{ type: 'titleText', key: 'loading_title', props: {} }] }],
-  'loading_message',
-);
+const placeholder = makeCard('loading_message', [{ type: 'titleText', key: 'loading_title', props: {} }]);
 
 export function makeLirvoAllMessagesSections(
   archive: ReturnType<typeof useLirvoArchive>,
   actions: ArchiveActions,
 ): ScreenSection[] {
   const { messages, error, isLoadingMore, hasFailedToLoadMore, loadMore, onEndReached, refetch } = archive;
-  if (!messages && error) return [{ type: 'blank', data: [makeMessageErrorCard(refetch)] }];
+  if (!messages && error) return [{ data: [makeMessageErrorCard(refetch)] }];
   if (messages && !messages.length)
     return [
       {
-        type: 'blank',
         data: [
           {
             type: 'subtitleText',
@@ -85,12 +82,11 @@ export function makeLirvoAllMessagesSections(
     ];
   const cards = messages?.map((message, index) => makeArchivedMessage(message, index, actions));
   const last: OptionalItem[] = [
-    isLoadingMore && { type: 'activityIndicator', key: 'loading_more', props: { size: 'large' } },
+    isLoadingMore && makeSpinner('loading_more', 'large'),
     hasFailedToLoadMore && makeMessageErrorCard(loadMore),
   ];
   return [
     {
-      type: 'title',
       title: getString('generic_archive'),
       data: [
         {

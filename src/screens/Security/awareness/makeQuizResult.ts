@@ -3,7 +3,7 @@ import streaks from '@assets/security/streaks.svg';
 import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { TextProps } from '@/design-system/components/Text';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
 import { makeStreakImage } from './makeStreakImage';
@@ -19,21 +19,16 @@ const faint = { ...small, color: 'text-neutral-tertiary' } as const;
 type Line = [look: TextProps, text: string];
 
 const makeLines = (key: string, ...lines: [upper: Line, lower: Line]): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: lines.map(
-          ([look, children], index): ContentItem => ({
-            type: 'text',
-            key: `${key}_${index}`,
-            separatorSize: 'None',
-            props: { ...look, alignment: 'center', children },
-          }),
-        ),
-      },
-    ],
+  makeGroup(
     key,
-    { canvas: true },
+    lines.map(
+      ([look, children], index): ContentItem => ({
+        type: 'text',
+        key: `${key}_${index}`,
+        separatorSize: 'None',
+        props: { ...look, alignment: 'center', children },
+      }),
+    ),
   );
 
 interface QuizResult extends QuizAnswerResult {
@@ -58,7 +53,7 @@ export function makeQuizResultSections(result: QuizResult, imageSize: number): S
     ],
   );
   const inSections = (...items: ContentItem[]): ScreenSection[] =>
-    items.map((item) => ({ type: 'blank', key: item.key, data: [item] }));
+    items.map((item) => ({ key: item.key, data: [item] }));
 
   if (!streakableQuiz) {
     const icon: ContentItem = {
@@ -89,14 +84,11 @@ export function makeQuizResultFooter(
   { quizId, newRewards, streakableQuiz }: QuizResult,
   { onClose, onRetry }: { onClose: () => void; onRetry: () => void },
 ): StackItem {
-  const makeButton = (type: 'primary' | 'tertiary', label: TextKey, onPress: () => void): ContentItem => ({
-    type: 'button',
-    key: `${type}_button`,
-    props: { type, label: getString(label), onPress },
-  });
+  const button = (type: 'primary' | 'tertiary', label: TextKey, onPress: () => void): ContentItem =>
+    makeButton(`${type}_button`, { type, label: getString(label), onPress });
   const later = streakableQuiz ? 'generic_try_again_later' : 'generic_i_will_try_again_later';
   const blocks = getIsQuizPassed(newRewards, quizId)
-    ? [makeButton('primary', 'generic_close', onClose)]
-    : [makeButton('primary', 'generic_try_again', onRetry), makeButton('tertiary', later, onClose)];
-  return makeScreenStack([{ blocks }], 'quiz_result_footer', { canvas: true });
+    ? [button('primary', 'generic_close', onClose)]
+    : [button('primary', 'generic_try_again', onRetry), button('tertiary', later, onClose)];
+  return makeGroup('quiz_result_footer', blocks);
 }

@@ -1,6 +1,7 @@
 import streaks from '@assets/security/streaks.svg';
 import type { ChallengeAnswer, Quiz, QuizChallenge } from '@/api-client/services/radiroduz-quiz/types';
 import { getString } from '@/core/texts/getString';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection, StackState } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
@@ -65,34 +66,25 @@ export function makeQuizSections(
   };
   if (!challenge) {
     const error = makeErrorCard(getString('generic_error_message'), getString('lirvoQuiz_genericQuizError'));
-    return [{ type: 'blank', key: 'question', data: [bar, error] }];
+    return [{ key: 'question', data: [bar, error] }];
   }
-  const header = makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'infoText',
-            key: 'question_number',
-            separatorSize: 'None',
-            props: {
-              info: getString('lirvoQuizQuestionProgress__format', {
-                part: currentQuestionIdx + 1,
-                whole: challenges.length,
-              }),
-            },
-          },
-          { type: 'titleTextLarge', key: 'question', props: { title: challenge.question } },
-        ],
-      },
-    ],
-    'question_header',
-    { canvas: true },
-  );
-  return [
-    { type: 'blank', key: 'question', data: [bar, header] },
+  const header = makeGroup('question_header', [
     {
-      type: 'blank',
+      type: 'infoText',
+      key: 'question_number',
+      separatorSize: 'None',
+      props: {
+        info: getString('lirvoQuizQuestionProgress__format', {
+          part: currentQuestionIdx + 1,
+          whole: challenges.length,
+        }),
+      },
+    },
+    { type: 'titleTextLarge', key: 'question', props: { title: challenge.question } },
+  ]);
+  return [
+    { key: 'question', data: [bar, header] },
+    {
       key: 'options',
       data: challenge.options.map((option) => makeOption(challenge, option, progress, onPick)),
     },

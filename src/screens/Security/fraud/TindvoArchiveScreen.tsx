@@ -2,6 +2,7 @@ import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -10,7 +11,7 @@ import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpene
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
-const makeCard = (
+const makeArticleCard = (
   key: string,
   picture: OptionalItem,
   texts: OptionalItem[],
@@ -38,7 +39,7 @@ const makeArticle = (
   onRead: () => void,
   linkOpener: LinkOpener,
 ): StackItem =>
-  makeCard(
+  makeArticleCard(
     id,
     mainImage && { type: 'heroImage', key: `${id}_image`, props: { source: mainImage } },
     [
@@ -53,9 +54,9 @@ const makeArticle = (
   );
 
 const makePlaceholder = (key: string): StackItem =>
-  makeCard(key, { type: 'heroImage', key: `${key}_image`, props: { source: '' } }, [
+  makeArticleCard(key, { type: 'heroImage', key: `${key}_image`, props: { source: '' } }, [
     { type: 'titleText', key: `${key}_title`, props: { title: getString('generic_loading') } },
-    { type: 'descriptionText', key: `${key}_body`, props: { description: getString('generic_loading') } },
+    makeText(`${key}_body`, getString('generic_loading')),
   ]);
 
 /** All articles about scams that are going on. */
@@ -94,5 +95,5 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
       props: { title: getString('TindvoArchiveScreen:no_articles') },
     };
   };
-  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: [makeContent()] }])} />;
+  return <Screen layout="default" content={makeScreenContent([{ data: [makeContent()] }])} />;
 }

@@ -2,6 +2,7 @@ import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -30,7 +31,6 @@ export function TindvoArticleScreen({
     mainImage,
   }: TindvoArticle): ScreenSection[] => [
     {
-      type: 'blank',
       key: 'text',
       data: [
         { type: 'titleTextLarge', key: 'title', props: { title } },
@@ -39,7 +39,6 @@ export function TindvoArticleScreen({
       ],
     },
     {
-      type: 'blank',
       key: 'picture',
       data: [
         mainImage && {
@@ -54,7 +53,6 @@ export function TindvoArticleScreen({
       ],
     },
     {
-      type: 'blank',
       key: 'archive',
       data: [
         {
@@ -71,7 +69,7 @@ export function TindvoArticleScreen({
   ];
   const noArticleContent = (): ContentItem =>
     isFetching
-      ? { type: 'activityIndicator', key: 'loading', props: { size: 'large' } }
+      ? makeSpinner('loading', 'large')
       : makeReadErrorCard(error, refetch, {
           title: getString('SecurityScreen:tindvo'),
           description: getString('generic_unable_to_fetch'),
@@ -79,9 +77,7 @@ export function TindvoArticleScreen({
   return (
     <Screen
       layout="default"
-      content={makeScreenContent(
-        article ? makeArticle(article) : [{ type: 'blank', data: [noArticleContent()] }],
-      )}
+      content={makeScreenContent(article ? makeArticle(article) : [{ data: [noArticleContent()] }])}
     />
   );
 }

@@ -3,8 +3,8 @@ import { useWindowDimensions } from 'react-native';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { makeCard, makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 
 const rules = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -21,28 +21,15 @@ export function ZerudaruverPromoScreen() {
       headerImageHeight={height / 2.5}
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
-            makeScreenStack(
-              [
-                {
-                  blocks: [
-                    {
-                      type: 'onboardingTitleText',
-                      key: 'title',
-                      props: { title: getString('ZerudaruverPromoScreen:screen_title'), alignment: 'center' },
-                    },
-                    {
-                      type: 'descriptionText',
-                      key: 'body',
-                      props: { description: getString('ZerudaruverPromoScreen:body'), alignment: 'center' },
-                    },
-                  ],
-                },
-              ],
-              'heading',
-              { canvas: true },
-            ),
+            makeGroup('heading', [
+              {
+                type: 'onboardingTitleText',
+                key: 'title',
+                props: { title: getString('ZerudaruverPromoScreen:screen_title'), alignment: 'center' },
+              },
+              makeText('body', getString('ZerudaruverPromoScreen:body'), 'center'),
+            ]),
             {
               type: 'carousel',
               key: 'rules',
@@ -51,22 +38,10 @@ export function ZerudaruverPromoScreen() {
                 showPageDots: false,
                 defaultItemWidth: cardWidth,
                 content: rules.map((rule) =>
-                  makeScreenStack(
-                    [
-                      {
-                        blocks: [
-                          { type: 'titleText', key: 'number', props: { title: String(rule) } },
-                          {
-                            type: 'descriptionText',
-                            key: 'rule',
-                            props: { description: getString(`ZerudaruverPromoScreen:rule_${rule}`) },
-                          },
-                        ],
-                      },
-                    ],
-                    String(rule),
-                    { fillContainer: true },
-                  ),
+                  makeCard({ key: String(rule), fillContainer: true }, [
+                    { type: 'titleText', key: 'number', props: { title: String(rule) } },
+                    makeText('rule', getString(`ZerudaruverPromoScreen:rule_${rule}`)),
+                  ]),
                 ),
               },
             },

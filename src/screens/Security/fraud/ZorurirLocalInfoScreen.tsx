@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useGetSubscribedSubscriptions } from '@/api-client';
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
@@ -74,33 +75,21 @@ export function ZorurirLocalInfoScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'body_section',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'body',
-              props: {
-                description: getString(
-                  variant === 'individual' ? 'zorurir_body_text_individ' : 'zorurir_body_text',
-                ),
-              },
-            },
+            makeText(
+              'body',
+              getString(variant === 'individual' ? 'zorurir_body_text_individ' : 'zorurir_body_text'),
+            ),
             help,
           ],
         },
+        { title: getString('zorurir_section_0_title'), data: getCoverCards('section_0').map(makeCover) },
         {
-          type: 'title',
-          title: getString('zorurir_section_0_title'),
-          data: getCoverCards('section_0').map(makeCover),
-        },
-        {
-          type: 'title',
           title: getString('zorurir_section_1_title'),
           data: variant === 'individual' ? [] : getCoverCards('section_1').map(makeCover),
         },
         {
-          type: 'title',
           title: getString('lukamo_shortcut_title'),
           data: [
             makeShortcutList(shortcuts),

@@ -1,6 +1,6 @@
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ItemOf, StackItem } from '@/framework/content/types';
 import {
   type InsuranceCompanyInfo,
@@ -27,33 +27,19 @@ export function makeInsurerCard(
 ): StackItem {
   const phone = phoneNumber && formatDisplayPhoneNumber(String(phoneNumber));
 
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: 'help_title',
-            separatorSize: 'M',
-            props: { title, tagline, isInteractive: false },
-          },
-          phone && {
-            type: 'listDescription',
-            key: 'help_phone',
-            props: {
-              description: openingHours ? `${phone} ${openingHours}` : phone,
-              icon: 'PhoneReceiverIcon',
-            },
-          },
-          email && {
-            type: 'listDescription',
-            key: 'help_email',
-            props: { description: email, icon: 'EmailIcon' },
-          },
-          { type: 'filledButtonBlock', key: 'help_button', props: { variant: 'right', ...button } },
-        ],
-      },
-    ],
-    'help_card',
-  );
+  return makeCard('help_card', [
+    {
+      type: 'titleTagline',
+      key: 'help_title',
+      separatorSize: 'M',
+      props: { title, tagline, isInteractive: false },
+    },
+    phone && {
+      type: 'listDescription',
+      key: 'help_phone',
+      props: { description: openingHours ? `${phone} ${openingHours}` : phone, icon: 'PhoneReceiverIcon' },
+    },
+    email && { type: 'listDescription', key: 'help_email', props: { description: email, icon: 'EmailIcon' } },
+    { type: 'filledButtonBlock', key: 'help_button', props: { variant: 'right', ...button } },
+  ]);
 }

@@ -1,5 +1,6 @@
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { CarouselItem, ContentItem, ItemOf, StackItem } from '@/framework/content/types';
+import type { CarouselItem, ItemOf, StackItem } from '@/framework/content/types';
 
 export const makeOnboardingTitle = (title: string): ItemOf<'text'> => ({
   type: 'text',
@@ -12,9 +13,6 @@ export const makeOnboardingText = (key: string, text: string): ItemOf<'text'> =>
   key,
   props: { weight: 'Light', size: 'S', alignment: 'center', children: text },
 });
-
-export const makeOnboardingPage = (key: string, blocks: ContentItem[]): StackItem =>
-  makeScreenStack([{ blocks }], key, { canvas: true });
 
 interface Pager {
   key: string;
@@ -67,8 +65,8 @@ export function makePagerFooter({
             key: 'paginator',
             props: { pageCount, currentPage: page, onPressPage: onChange },
           },
-          { type: 'button', key: 'nextButton', props: { type: 'primary', ...next } },
-          skip && { type: 'button', key: 'skipButton', props: { type: 'tertiary', ...skip } },
+          makeButton('nextButton', next),
+          skip && makeButton('skipButton', { type: 'tertiary', ...skip }),
         ],
       },
     ],

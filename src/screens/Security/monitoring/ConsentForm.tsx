@@ -3,6 +3,7 @@ import { useAAL3 } from '@/access/useAAL3';
 import { useGetConsent } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -72,14 +73,8 @@ export function ConsentForm(props: ConsentFormProps) {
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        {
-          type: 'blank',
-          key: 'statement',
-          data: [
-            { type: 'descriptionText', key: 'description', props: { description: getString(description) } },
-          ],
-        },
-        { type: 'blank', key: 'consent', data: isInContent ? [makeScreenStack([box], 'consent')] : [] },
+        { key: 'statement', data: [makeText('description', getString(description))] },
+        { key: 'consent', data: isInContent ? [makeScreenStack([box], 'consent')] : [] },
       ])}
       stickyFooter={makeScreenStack([...(isInContent ? [] : [box]), { blocks: buttons }], 'consent_footer', {
         canvas: true,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -28,20 +29,13 @@ export function DossmarCreditDetailsScreen({
 
   const makeLoan = (): ContentItem[] => {
     if (!loan) return [];
-    const card = makeScreenStack(
-      [
-        {
-          blocks: [
-            {
-              type: 'titleTagline',
-              key: 'loan_title',
-              props: { title: loan.creditorName, tagline: getCreditLimitText(loan), isInteractive: false },
-            },
-          ],
-        },
-      ],
-      'loan',
-    );
+    const card = makeCard('loan', [
+      {
+        type: 'titleTagline',
+        key: 'loan_title',
+        props: { title: loan.creditorName, tagline: getCreditLimitText(loan), isInteractive: false },
+      },
+    ]);
     if (loan.creditType !== 'FAKTURERINGSKORT') return [card];
     const explanation = makeScreenStack(
       [
@@ -51,11 +45,10 @@ export function DossmarCreditDetailsScreen({
           isExpanded,
           onToggle: () => setIsExpanded((current) => !current),
           details: [
-            {
-              type: 'descriptionText',
-              key: 'billing_card_description',
-              props: { description: getString('dossmar_details_faktureringskort_card_description') },
-            },
+            makeText(
+              'billing_card_description',
+              getString('dossmar_details_faktureringskort_card_description'),
+            ),
           ],
         }),
       ],
@@ -80,9 +73,8 @@ export function DossmarCreditDetailsScreen({
     <Screen
       layout="default"
       content={makeScreenContent([
-        { type: 'blank', key: 'loan', data: makeLoan() },
+        { key: 'loan', data: makeLoan() },
         {
-          type: 'title',
           title: getString('dossmar_details_section_title'),
           data: [
             makeAdvice(
@@ -116,7 +108,7 @@ export function DossmarCreditDetailsScreen({
             ),
           ],
         },
-        { type: 'blank', key: 'help', data: [help] },
+        { key: 'help', data: [help] },
       ])}
     />
   );

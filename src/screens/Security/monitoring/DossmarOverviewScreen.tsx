@@ -12,6 +12,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -77,20 +78,13 @@ export function DossmarOverviewScreen({
         debt.data.loans,
       );
     if (debt.error) return [makeReadErrorCard(debt.error, debt.refetch, { key: 'loans_error' })];
-    return [{ type: 'activityIndicator', key: 'loading_loans', props: { size: 'small' } }];
+    return [makeSpinner('loading_loans')];
   };
   const makeCreditOverview = (): ScreenSection[] => [
+    { key: 'about', data: [makeText('body', getString('dosmar_overview_body'))] },
+    { key: 'alert', data: [makeAlert()] },
+    { title: getString('dosmar_overview_credits_section_title'), data: makeLoans() },
     {
-      type: 'blank',
-      key: 'about',
-      data: [
-        { type: 'descriptionText', key: 'body', props: { description: getString('dosmar_overview_body') } },
-      ],
-    },
-    { type: 'blank', key: 'alert', data: [makeAlert()] },
-    { type: 'title', title: getString('dosmar_overview_credits_section_title'), data: makeLoans() },
-    {
-      type: 'title',
       title: getString('lukamo_shortcut_title'),
       data: [
         makeScreenStack(
@@ -141,15 +135,10 @@ export function DossmarOverviewScreen({
       content={makeScreenContent(makeSections())}
       stickyFooter={
         consent.data && !isActive
-          ? {
-              type: 'button',
-              key: 'activate',
-              props: {
-                type: 'primary',
-                label: getString('generic_activate'),
-                onPress: hasAAL3 ? () => navigation.navigate('DossmarConsentScreen') : requestAAL3,
-              },
-            }
+          ? makeButton('activate', {
+              label: getString('generic_activate'),
+              onPress: hasAAL3 ? () => navigation.navigate('DossmarConsentScreen') : requestAAL3,
+            })
           : undefined
       }
     />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { addAsset } from '@/api-client';
 import { checkIfEmail } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -34,19 +35,8 @@ export function LukamoAddMonitoredEmailScreen({
     <Screen
       layout="default"
       content={makeScreenContent([
+        { key: 'about', data: [makeText('description', getString('lukamo_add_email_description'))] },
         {
-          type: 'blank',
-          key: 'about',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString('lukamo_add_email_description') },
-            },
-          ],
-        },
-        {
-          type: 'blank',
           key: 'form',
           data: [
             {
@@ -63,21 +53,16 @@ export function LukamoAddMonitoredEmailScreen({
                 hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
               },
             },
-            isBusy && { type: 'activityIndicator', key: 'adding', props: { size: 'small' } },
+            isBusy && makeSpinner('adding'),
             outcome && outcome !== 'added' && makeErrorCard(outcome.error, undefined, outcome),
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'add',
-        props: {
-          type: 'primary',
-          label: getString('generic_add_email'),
-          disabled: !isValid || isBusy || outcome === 'added',
-          onPress: add,
-        },
-      }}
+      stickyFooter={makeButton('add', {
+        label: getString('generic_add_email'),
+        disabled: !isValid || isBusy || outcome === 'added',
+        onPress: add,
+      })}
     />
   );
 }

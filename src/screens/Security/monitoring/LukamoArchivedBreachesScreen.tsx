@@ -1,5 +1,6 @@
 import { useGetLeakedAssetsByDomain } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useDomainBreachCards } from './useDomainBreachCards';
@@ -14,21 +15,10 @@ export function LukamoArchivedBreachesScreen() {
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'about',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString('lukamo_archived_breaches_screen_description') },
-            },
-          ],
+          data: [makeText('description', getString('lukamo_archived_breaches_screen_description'))],
         },
-        {
-          type: 'blank',
-          key: 'breaches',
-          data: breaches.data ? cards : [makeMissingCard(breaches, 'large')],
-        },
+        { key: 'breaches', data: breaches.data ? cards : [makeMissingCard(breaches, 'large')] },
       ])}
     />
   );

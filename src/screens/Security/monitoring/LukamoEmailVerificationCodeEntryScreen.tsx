@@ -2,8 +2,8 @@ import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { verifyAssetOwnership } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
@@ -73,19 +73,13 @@ export function LukamoEmailVerificationCodeEntryScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'about',
           data: [
             makeSentToText(emailAddress, openLink),
-            {
-              type: 'descriptionText',
-              key: 'info',
-              props: { description: getString('LukamoEmailVerificationCodeEntryScreen:info') },
-            },
+            makeText('info', getString('LukamoEmailVerificationCodeEntryScreen:info')),
           ],
         },
         {
-          type: 'blank',
           key: 'form',
           data: [
             {
@@ -107,31 +101,18 @@ export function LukamoEmailVerificationCodeEntryScreen({
                   : undefined,
               },
             },
-            isBusy && { type: 'activityIndicator', key: 'verifying', props: { size: 'small' } },
+            isBusy && makeSpinner('verifying'),
             refusal && makeRefusalCard(refusal),
           ],
         },
       ])}
-      stickyFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'button',
-                key: 'verify',
-                props: {
-                  type: 'primary',
-                  label: getString('LukamoEmailVerificationCodeEntryScreen:verify_email'),
-                  disabled: !code || isBusy,
-                  onPress: verify,
-                },
-              },
-            ],
-          },
-        ],
-        'verify_footer',
-        { canvas: true },
-      )}
+      stickyFooter={makeGroup('verify_footer', [
+        makeButton('verify', {
+          label: getString('LukamoEmailVerificationCodeEntryScreen:verify_email'),
+          disabled: !code || isBusy,
+          onPress: verify,
+        }),
+      ])}
     />
   );
 }

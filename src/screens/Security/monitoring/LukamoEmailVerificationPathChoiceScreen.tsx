@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -21,47 +21,27 @@ export function LukamoEmailVerificationPathChoiceScreen({
     void getReachableEmailApps().then(setApps);
   }, []);
 
-  const footer = makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'button',
-            key: 'open_email_app',
-            props: {
-              type: 'primary',
-              label: getString('LukamoEmailVerificationPathChoiceScreen:primary_button_label'),
-              disabled: !apps.length,
-              onPress: () =>
-                navigation.navigate('AppRouteActionSheetBottomSheetScreen', {
-                  title: getString(
-                    'LukamoEmailVerificationPathChoiceScreen:email_app_selection_bottomSheet_title',
-                  ),
-                  apps,
-                }),
-            },
-          },
-          {
-            type: 'button',
-            key: 'enter_code',
-            props: {
-              type: 'tertiary',
-              label: getString('LukamoEmailVerificationPathChoiceScreen:tertiary_button_label'),
-              onPress: () => navigation.navigate('LukamoEmailVerificationCodeEntryScreen', { emailAddress }),
-            },
-          },
-        ],
-      },
-    ],
-    'ways_to_verify',
-    { canvas: true },
-  );
+  const footer = makeGroup('ways_to_verify', [
+    makeButton('open_email_app', {
+      label: getString('LukamoEmailVerificationPathChoiceScreen:primary_button_label'),
+      disabled: !apps.length,
+      onPress: () =>
+        navigation.navigate('AppRouteActionSheetBottomSheetScreen', {
+          title: getString('LukamoEmailVerificationPathChoiceScreen:email_app_selection_bottomSheet_title'),
+          apps,
+        }),
+    }),
+    makeButton('enter_code', {
+      type: 'tertiary',
+      label: getString('LukamoEmailVerificationPathChoiceScreen:tertiary_button_label'),
+      onPress: () => navigation.navigate('LukamoEmailVerificationCodeEntryScreen', { emailAddress }),
+    }),
+  ]);
   return (
     <Screen
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'icon',
           data: [
             {
@@ -72,7 +52,6 @@ export function LukamoEmailVerificationPathChoiceScreen({
           ],
         },
         {
-          type: 'blank',
           key: 'texts',
           data: [
             {
@@ -84,14 +63,11 @@ export function LukamoEmailVerificationPathChoiceScreen({
               },
             },
             makeSentToText(emailAddress, openLink, 'center'),
-            {
-              type: 'descriptionText',
-              key: 'action_info',
-              props: {
-                description: getString('LukamoEmailVerificationPathChoiceScreen:action_info'),
-                alignment: 'center',
-              },
-            },
+            makeText(
+              'action_info',
+              getString('LukamoEmailVerificationPathChoiceScreen:action_info'),
+              'center',
+            ),
             {
               type: 'disclaimerText',
               key: 'disclaimer',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client';
 import type { MonitoredAsset, MonitoringFeature } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -112,22 +113,16 @@ export function LukamoManageEmailAddressesScreen({
       refreshHandlers={[addresses.refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'about',
           data: [
-            limit !== undefined && {
-              type: 'descriptionText',
-              key: 'description',
-              props: {
-                description: getString('lukamo_manage_email_addresses_description__format', {
-                  number: limit,
-                }),
-              },
-            },
+            limit !== undefined &&
+              makeText(
+                'description',
+                getString('lukamo_manage_email_addresses_description__format', { number: limit }),
+              ),
           ],
         },
         {
-          type: 'title',
           title: getString('lukamo_monitored_email_addresses'),
           data: [
             count.data
@@ -145,7 +140,7 @@ export function LukamoManageEmailAddressesScreen({
                 isBusy || !id ? undefined : () => confirm(id),
               );
             }),
-            isBusy && { type: 'activityIndicator', key: 'removing', props: { size: 'small' } },
+            isBusy && makeSpinner('removing'),
             {
               type: 'canvasButtonDynamic',
               key: 'add_email',
@@ -159,11 +154,7 @@ export function LukamoManageEmailAddressesScreen({
             },
           ],
         },
-        {
-          type: 'blank',
-          key: 'refusal',
-          data: refusal ? [makeErrorCard(refusal.error, undefined, refusal)] : [],
-        },
+        { key: 'refusal', data: refusal ? [makeErrorCard(refusal.error, undefined, refusal)] : [] },
       ])}
     />
   );

@@ -1,5 +1,6 @@
 import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -73,19 +74,10 @@ export function LukamoNewBreachesOverviewScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'about',
-          data: hasBreaches
-            ? [
-                {
-                  type: 'descriptionText',
-                  key: 'description',
-                  props: { description: getString('lukamo_new_breaches_description') },
-                },
-              ]
-            : [],
+          data: hasBreaches ? [makeText('description', getString('lukamo_new_breaches_description'))] : [],
         },
-        { type: 'blank', key: 'breaches', data: makeBreaches() },
+        { key: 'breaches', data: makeBreaches() },
       ])}
     />
   );

@@ -1,6 +1,7 @@
 import { useGetAllLeakedAssets, useGetAssets, useGetLeakedAssetsByDomain, useStatus } from '@/api-client';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -74,10 +75,9 @@ export function LukamoOverviewScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'about',
           data: [
-            { type: 'descriptionText', key: 'body', props: { description: getString('lukamo_body') } },
+            makeText('body', getString('lukamo_body')),
             {
               type: 'canvasButtonDynamic',
               key: 'add_email',
@@ -91,19 +91,14 @@ export function LukamoOverviewScreen({
           ],
         },
         {
-          type: 'title',
           title: getString('lukamo_leaks_section_title'),
           data: [
-            status.data?.hasUnverifiedAssets && {
-              type: 'descriptionText',
-              key: 'verify_email',
-              props: { description: getString('lukamo_verify_email_description') },
-            },
+            status.data?.hasUnverifiedAssets &&
+              makeText('verify_email', getString('lukamo_verify_email_description')),
             ...makeLeaks(),
           ],
         },
         {
-          type: 'title',
           title: getString('lukamo_shortcut_title'),
           data: [
             makeShortcutList([

@@ -1,4 +1,5 @@
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection } from '@/framework/content/types';
 
@@ -43,17 +44,7 @@ export function makeCreditIntroduction(isExpanded: boolean, onToggle: () => void
     'register',
   );
   return [
-    {
-      type: 'blank',
-      key: 'about',
-      data: [
-        {
-          type: 'descriptionText',
-          key: 'description',
-          props: { description: getString('dossmar_verview_description') },
-        },
-      ],
-    },
-    { type: 'blank', key: 'register', data: [register] },
+    { key: 'about', data: [makeText('description', getString('dossmar_verview_description'))] },
+    { key: 'register', data: [register] },
   ];
 }

@@ -1,3 +1,4 @@
+import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { Reading } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
@@ -8,6 +9,5 @@ export function useMissingCard() {
   return (
     { error, refetch }: Pick<Reading<unknown>, 'error' | 'refetch'>,
     size: 'small' | 'large',
-  ): ContentItem =>
-    error ? makeErrorCard(error, refetch) : { type: 'activityIndicator', key: 'loading', props: { size } };
+  ): ContentItem => (error ? makeErrorCard(error, refetch) : makeSpinner('loading', size));
 }

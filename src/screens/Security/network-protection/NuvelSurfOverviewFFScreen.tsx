@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -45,13 +46,12 @@ export function NuvelSurfOverviewFFScreen() {
       refreshHandlers={[protection.refetch]}
       content={makeScreenContent(
         isLoading
-          ? [{ type: 'blank', data: makeLoadingSection('tavrel_screen_loading') }]
+          ? [{ data: makeLoadingSection('tavrel_screen_loading') }]
           : [
               {
-                type: 'blank',
                 key: 'description',
                 data: [
-                  description && { type: 'descriptionText', key: 'description_text', props: { description } },
+                  description && makeText('description_text', description),
                   readMoreLink && {
                     type: 'ghostButtonBlock',
                     key: 'description_button',
@@ -64,7 +64,7 @@ export function NuvelSurfOverviewFFScreen() {
                   },
                 ],
               },
-              { type: 'blank', key: 'tavrel_cards', data: makeCards() },
+              { key: 'tavrel_cards', data: makeCards() },
             ],
       )}
     />

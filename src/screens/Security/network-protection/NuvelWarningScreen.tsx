@@ -3,8 +3,8 @@ import { captureException } from '@/core/captureException';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 
@@ -20,7 +20,6 @@ export function NuvelWarningScreen({
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'standaloneProductIcon',
@@ -30,7 +29,6 @@ export function NuvelWarningScreen({
           ],
         },
         {
-          type: 'blank',
           data: [
             {
               type: 'titleTextLarge',
@@ -42,46 +40,25 @@ export function NuvelWarningScreen({
               key: 'blockedItem',
               props: { title: blockedItem, alignment: 'center' },
             },
-            {
-              type: 'descriptionText',
-              key: 'tavrel_description',
-              props: { description: getString('nuvel_surf_description'), alignment: 'center' },
-            },
+            makeText('tavrel_description', getString('nuvel_surf_description'), 'center'),
           ],
         },
       ])}
-      stickyFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              page && {
-                type: 'button',
-                key: 'read_more',
-                props: {
-                  type: 'primary',
-                  label: getString('nuvelsurf_read_more_text'),
-                  onPress: () =>
-                    void openUrlSharingSystemBrowserContext(page, snacks).catch(captureException),
-                },
-              },
-              {
-                type: 'button',
-                key: 'close_button',
-                props: {
-                  type: 'tertiary',
-                  label: getString('generic_close'),
-                  onPress: () => {
-                    if (navigation.canGoBack()) navigation.goBack();
-                    else navigation.replace('SecurityScreen');
-                  },
-                },
-              },
-            ],
+      stickyFooter={makeGroup('footer_stack', [
+        page &&
+          makeButton('read_more', {
+            label: getString('nuvelsurf_read_more_text'),
+            onPress: () => void openUrlSharingSystemBrowserContext(page, snacks).catch(captureException),
+          }),
+        makeButton('close_button', {
+          type: 'tertiary',
+          label: getString('generic_close'),
+          onPress: () => {
+            if (navigation.canGoBack()) navigation.goBack();
+            else navigation.replace('SecurityScreen');
           },
-        ],
-        'footer_stack',
-        { canvas: true },
-      )}
+        }),
+      ])}
     />
   );
 }

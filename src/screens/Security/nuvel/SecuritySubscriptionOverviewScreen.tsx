@@ -1,10 +1,10 @@
-import { useLayoutEffect } from 'react';
 import { useGetAssets } from '@/api-client';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -12,6 +12,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
@@ -39,9 +40,7 @@ export function SecuritySubscriptionOverviewScreen({
   const [recentOrders, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
 
   const name = nuvel?.subscriptionProduct.publicName;
-  useLayoutEffect(() => {
-    if (name) navigation.setOptions({ title: name });
-  }, [navigation, name]);
+  useTitle(name);
 
   const refresh = () => Promise.all([nuvelPackage.refetch(), children.lukamo && emails.refetch()]);
   const { freshness, error } = joinFreshness([
@@ -115,22 +114,19 @@ export function SecuritySubscriptionOverviewScreen({
       refreshHandlers={[refresh]}
       content={makeScreenContent([
         {
-          type: 'title',
           title: getString('nuvel_overview_notifications_section_title'),
           key: 'notifications_section',
           isLoading: false,
           data: [
-            {
-              type: 'descriptionText',
-              key: 'notifications_section_description',
-              props: { description: getString('nuvel_overview_notifications_section_body') },
-            },
+            makeText(
+              'notifications_section_description',
+              getString('nuvel_overview_notifications_section_body'),
+            ),
             ...makeAlerts(),
           ],
         },
-        { type: 'title', title: getString('generic_status'), key: 'products_section', data: productCards },
+        { title: getString('generic_status'), key: 'products_section', data: productCards },
         {
-          type: 'title',
           title: getString('lukamo_shortcut_title'),
           key: 'shortcuts',
           data: shortcuts.length ? [makeShortcutList(shortcuts)] : [],

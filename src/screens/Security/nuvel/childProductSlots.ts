@@ -3,6 +3,7 @@ import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
 import { getFreshness } from '@/screens/shared/queryState';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
@@ -71,10 +72,7 @@ function makeMonitoringSlot<Answer>(
     };
   }
   return {
-    blocks: [
-      makeHeader(false),
-      { type: 'activityIndicator', key: `loading_${name}`, props: { size: 'small' } },
-    ],
+    blocks: [makeHeader(false), makeSpinner(`loading_${name}`)],
   };
 }
 

@@ -6,9 +6,9 @@ import { isSameId } from '@/core/isSameId';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeCard, makeGroup, makeSpinner } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -33,39 +33,27 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
   const price = findMonthlyPrice(subscription);
   return [
     {
-      type: 'blank',
       data: [
-        makeScreenStack(
-          [
-            {
-              blocks: [
-                {
-                  type: 'productIcon',
-                  key: 'product',
-                  props: {
-                    productIcon: getNuvelProductIconById(productOfferId),
-                    title: name,
-                    tagline: texts.promoDescription ?? getString('nuvel_pluss_info_section_title'),
-                    isInteractive: false,
-                  },
-                },
-                price !== undefined && {
-                  type: 'details',
-                  key: 'price',
-                  props: {
-                    details: pricePerMonth(price),
-                    alignment: 'productIcon',
-                  },
-                },
-              ],
+        makeCard('product_card', [
+          {
+            type: 'productIcon',
+            key: 'product',
+            props: {
+              productIcon: getNuvelProductIconById(productOfferId),
+              title: name,
+              tagline: texts.promoDescription ?? getString('nuvel_pluss_info_section_title'),
+              isInteractive: false,
             },
-          ],
-          'product_card',
-        ),
+          },
+          price !== undefined && {
+            type: 'details',
+            key: 'price',
+            props: { details: pricePerMonth(price), alignment: 'productIcon' },
+          },
+        ]),
       ],
     },
     {
-      type: 'title',
       title: getString('nuvel_cancel_section_title__format', { name }),
       key: 'advantages_section',
       data: texts.list.map((service) => ({
@@ -126,7 +114,7 @@ export function CancelSecuritySubscriptionScreen({
 
   const makeSections = (): ScreenSection[] => {
     if (found) return makeSubscriptionSections(found);
-    if (subscriptions.isPending || isBusy) return [{ type: 'blank', data: makeLoadingSection('loading') }];
+    if (subscriptions.isPending || isBusy) return [{ data: makeLoadingSection('loading') }];
     const placeholder = subscriptions.data
       ? makeFeedbackCard(
           getString('empty_view_default_title'),
@@ -134,41 +122,27 @@ export function CancelSecuritySubscriptionScreen({
           'info',
         )
       : makeReadErrorCard(subscriptions.error, subscriptions.refetch);
-    return [{ type: 'blank', data: [placeholder] }];
+    return [{ data: [placeholder] }];
   };
   const makeFooter = (subscription: SecuritySubscription): ContentItem => {
     const name = subscription.subscriptionProduct.publicName;
-    return makeScreenStack(
-      [
-        {
-          blocks: isBusy
-            ? [{ type: 'activityIndicator', key: 'cancelling', props: { size: 'small' } }]
-            : [
-                {
-                  type: 'button',
-                  key: 'cancel',
-                  props: {
-                    type: 'primary',
-                    label: getString('nuvel_cancel_shortcut__format', { name }),
-                    onPress: () => cancel(subscription),
-                  },
-                },
-                {
-                  type: 'button',
-                  key: 'keep',
-                  props: {
-                    type: 'tertiary',
-                    label: getString('generic_keep_agreement', { agreementName: name }),
-                    onPress: () => {
-                      if (navigation.canGoBack()) navigation.goBack();
-                    },
-                  },
-                },
-              ],
-        },
-      ],
+    return makeGroup(
       'cancel_footer',
-      { canvas: true },
+      isBusy
+        ? [makeSpinner('cancelling')]
+        : [
+            makeButton('cancel', {
+              label: getString('nuvel_cancel_shortcut__format', { name }),
+              onPress: () => cancel(subscription),
+            }),
+            makeButton('keep', {
+              type: 'tertiary',
+              label: getString('generic_keep_agreement', { agreementName: name }),
+              onPress: () => {
+                if (navigation.canGoBack()) navigation.goBack();
+              },
+            }),
+          ],
     );
   };
   return (

@@ -1,12 +1,13 @@
-import { useLayoutEffect } from 'react';
 import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
@@ -36,14 +37,13 @@ function makePriceRows(offer: SecurityProductOffer): OptionalItem[] {
 function makeOfferSections(offer: SecurityProductOffer): ScreenSection[] {
   const { sectionTitle, description, listTitle, list } = getTextForNuvelProduct(offer);
   return [
-    { type: 'blank', data: makePriceRows(offer) },
+    { data: makePriceRows(offer) },
     {
       type: 'title',
       title: sectionTitle ?? offer.productName,
-      data: description ? [{ type: 'descriptionText', key: 'description', props: { description } }] : [],
+      data: description ? [makeText('description', description)] : [],
     },
     {
-      type: 'title',
       title: listTitle ?? getString('generic_included_services'),
       data: list.map((service) => ({
         type: 'listDescriptionInfoDetailsRight',
@@ -63,13 +63,10 @@ export function OrderInfoSecuritySubscriptionScreen({
     productOfferId,
     subscriptionId,
   );
-  const title = targetProduct?.productName;
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+  useTitle(targetProduct?.productName);
 
   const makePlaceholder = (): ContentItem => {
-    if (isPending) return { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+    if (isPending) return makeSpinner('loading');
     if (error) return makeReadErrorCard(error, refetch);
     return makeFeedbackCard(
       getString('empty_view_default_title'),
@@ -83,7 +80,6 @@ export function OrderInfoSecuritySubscriptionScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'standaloneProductIcon',
@@ -92,21 +88,14 @@ export function OrderInfoSecuritySubscriptionScreen({
             },
           ],
         },
-        ...(targetProduct
-          ? makeOfferSections(targetProduct)
-          : [{ type: 'blank' as const, data: [makePlaceholder()] }]),
+        ...(targetProduct ? makeOfferSections(targetProduct) : [{ data: [makePlaceholder()] }]),
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'continue',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          disabled: !targetProduct,
-          onPress: () =>
-            navigation.navigate('OrderSecuritySubscriptionScreen', { productOfferId, subscriptionId }),
-        },
-      }}
+      stickyFooter={makeButton('continue', {
+        label: getString('generic_continue'),
+        disabled: !targetProduct,
+        onPress: () =>
+          navigation.navigate('OrderSecuritySubscriptionScreen', { productOfferId, subscriptionId }),
+      })}
     />
   );
 }

@@ -107,11 +107,10 @@ export function OrderSecuritySubscriptionScreen({
   const makeSections = (): ScreenSection[] => {
     if (validation.data && ordered)
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
-    if (validation.isPending || offer.isPending)
-      return [{ type: 'blank', data: makeLoadingSection('validation_section') }];
+    if (validation.isPending || offer.isPending) return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? failureWithoutData(validation) ?? getString('generic_error_message');
     const { refetch } = offer.targetProduct ? validation : offer;
-    return [{ type: 'blank', data: [makeReadErrorCard(error, refetch)] }];
+    return [{ data: [makeReadErrorCard(error, refetch)] }];
   };
   return (
     <Screen

@@ -121,14 +121,9 @@ export const makeSecurityOrderContent = (
   offer: SecurityProductOffer | undefined,
 ): ScreenSection[] => [
   {
-    type: 'title',
     title: getString('OrderSecuritySubscriptionScreen:chosen_product'),
     data: makeChosenProduct(ordered, !!getCampaign(offer), result),
   },
-  { type: 'blank', data: [makeSummary(ordered, offer)] },
-  {
-    type: 'title',
-    title: getString('nuvel_product_order_removal_title'),
-    data: makeRemovedProducts(result),
-  },
+  { data: [makeSummary(ordered, offer)] },
+  { title: getString('nuvel_product_order_removal_title'), data: makeRemovedProducts(result) },
 ];

@@ -3,6 +3,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -65,26 +66,18 @@ export function PrimarySubscriptionScreen({
     if (subscription.isPending && !hasSkeletons) return undefined;
     const { name, classifications } = subscription.data ?? {};
     const level = getPossibleSecurityLevel(classifications);
-    return makeScreenStack(
-      [
-        {
-          blocks: [
-            {
-              type: 'titleLargeTagline',
-              key: 'titleTagline_row',
-              props: {
-                title: name ?? getString(subscription.data ? 'generic_subscription' : 'generic_loading'),
-                tagline: getString('generic_primary_subscription'),
-                isInteractive: false,
-              },
-            },
-            level && { type: 'descriptionText', key: 'description_row', props: { description: level } },
-          ],
+    return makeCard({ key: 'subscription_card', isLoading: subscription.isPending }, [
+      {
+        type: 'titleLargeTagline',
+        key: 'titleTagline_row',
+        props: {
+          title: name ?? getString(subscription.data ? 'generic_subscription' : 'generic_loading'),
+          tagline: getString('generic_primary_subscription'),
+          isInteractive: false,
         },
-      ],
-      'subscription_card',
-      { isLoading: subscription.isPending },
-    );
+      },
+      level && makeText('description_row', level),
+    ]);
   };
   const changeButton: OptionalItem = (possible.data?.length ?? 0) > 1 && {
     type: 'canvasButtonDynamic',
@@ -102,15 +95,12 @@ export function PrimarySubscriptionScreen({
 
   const servicesFailure = failureWithoutData(products);
   const loadingServices: ContentItem[] =
-    products.isPending && hasSkeletons
-      ? [{ type: 'activityIndicator', key: 'loading_services', props: { size: 'small' } }]
-      : [];
+    products.isPending && hasSkeletons ? [makeSpinner('loading_services')] : [];
   return (
     <Screen
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           isLoading: false,
           data: [
             makeScreenStack(
@@ -137,13 +127,11 @@ export function PrimarySubscriptionScreen({
           ],
         },
         {
-          type: 'blank',
           data: servicesFailure
             ? [makeReadErrorCard(servicesFailure, products.refetch, { key: 'services_error' })]
             : loadingServices,
         },
         {
-          type: 'title',
           title: getString('generic_included_services'),
           data: makeList(
             'included_services_section',
@@ -151,7 +139,6 @@ export function PrimarySubscriptionScreen({
           ),
         },
         {
-          type: 'title',
           title: getString('generic_extra_services'),
           data: makeList(
             'extra_services_section',

@@ -3,6 +3,7 @@ import { bySortOrder } from '@/core/arrays';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem, ScreenContent, StackItem } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
@@ -34,7 +35,7 @@ interface ConsumerSecurity {
 /** Shown while it is unknown whether the customer has Glenvo, and so a security status. */
 function makeMissingStatus({ glenvo: { isUnread, error, refetch } }: Values): OptionalItem {
   if (!isUnread) return undefined;
-  if (!error) return { type: 'activityIndicator', key: 'loading_status', props: { size: 'small' } };
+  if (!error) return makeSpinner('loading_status');
   return makeReadErrorCard(error, refetch, {
     title: getString('generic_securityStatus'),
     description: getString('generic_unable_to_fetch'),
@@ -127,7 +128,7 @@ function makeServices(security: ConsumerSecurity): ContentItem[] {
   );
   if (!errors.length && !activeServices.length && !inactiveServices.length) {
     const description = getString('security_overview_no_services');
-    return [{ type: 'descriptionText', key: 'no_services_text', props: { description } }];
+    return [makeText('no_services_text', description)];
   }
   return [
     ...errors,
@@ -155,22 +156,12 @@ function makeChanges(security: ConsumerSecurity): ContentItem[] {
 /** A number's security: what it has, what it could have, and what the package can be changed to. */
 export const makeConsumerSecurityContent = (security: ConsumerSecurity): ScreenContent =>
   makeScreenContent([
+    { isLoading: false, data: [makeMissingStatus(security.values), makeSubscriptionCard(security)] },
     {
-      type: 'blank',
-      isLoading: false,
-      data: [makeMissingStatus(security.values), makeSubscriptionCard(security)],
-    },
-    {
-      type: 'title',
       title: getString('overview_recommended_services_section'),
       isLoading: false,
       data: makeRecommendations(security),
     },
-    {
-      type: 'title',
-      title: getString('overview_services_section'),
-      isLoading: false,
-      data: makeServices(security),
-    },
-    { type: 'title', title: getString('generic_change'), isLoading: false, data: makeChanges(security) },
+    { title: getString('overview_services_section'), isLoading: false, data: makeServices(security) },
+    { title: getString('generic_change'), isLoading: false, data: makeChanges(security) },
   ]);

@@ -1,6 +1,7 @@
 import { VpnState } from '@/core/locator/VpnService';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { PropsOf, StackItem } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
@@ -103,12 +104,12 @@ export function makeRadirOduzHeroCard(card: HeroCard): StackItem {
 /** The same product in a single row. */
 export function makeRadirOduzProductCard(card: RadirOduzCard): StackItem {
   const { productId, name: productName, familyID: familyId } = card.radirOduzProduct;
-  return makeScreenStack(
-    [{ blocks: [makeProductRow(card, card.vpnFlow ? makeVpnTag(card) : undefined)] }],
-    `productIcon_${productId}`,
+  return makeCard(
     {
+      key: `productIcon_${productId}`,
       onPress: () =>
         card.navigateToServiceDetailsScreen({ msisdn: card.msisdn, productId, productName, familyId }),
     },
+    [makeProductRow(card, card.vpnFlow ? makeVpnTag(card) : undefined)],
   );
 }

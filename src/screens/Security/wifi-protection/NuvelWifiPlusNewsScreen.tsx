@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 
 /** Tells customers who already had the VPN that it can now start by itself. Announced until it has been opened once. */
 export function NuvelWifiPlusNewsScreen({ navigation }: ScreenProps<'NuvelWifiPlusNewsScreen'>) {
@@ -18,7 +19,7 @@ export function NuvelWifiPlusNewsScreen({ navigation }: ScreenProps<'NuvelWifiPl
   const productName = getString(
     product === 'radirOduz' ? 'generic_radiroduz_wifi_product_name' : 'generic_nuvel_wifi_product_name',
   );
-  useLayoutEffect(() => navigation.setOptions({ title: productName }), [navigation, productName]);
+  useTitle(productName);
   return (
     <FeedbackLayout
       status="info"

@@ -5,6 +5,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -43,35 +44,28 @@ function makeSessionCard({
   sessionLength,
 }: Pick<ReturnType<typeof useToggleVpn>, 'isOn' | 'sessionLength'>) {
   const isActive = isOn && sessionLength !== '';
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTaglineText',
-            key: 'session',
-            props: {
-              title: getString('generic_vpn'),
-              tagline: isActive
-                ? getString('NuvelWifiPlusOverviewScreen_active_session__format', { time: sessionLength })
-                : getString('NuvelWifiPlusOverviewScreen_inactive_session'),
-            },
-          },
-          {
-            type: 'statusTag',
-            key: 'session_status',
-            props: {
-              size: 'S',
-              label: getString(isActive ? 'generic_on' : 'generic_off'),
-              status: isActive ? 'success' : 'info',
-              showIcon: isActive,
-            },
-          },
-        ],
+  return makeCard('vpn_card', [
+    {
+      type: 'titleTaglineText',
+      key: 'session',
+      props: {
+        title: getString('generic_vpn'),
+        tagline: isActive
+          ? getString('NuvelWifiPlusOverviewScreen_active_session__format', { time: sessionLength })
+          : getString('NuvelWifiPlusOverviewScreen_inactive_session'),
       },
-    ],
-    'vpn_card',
-  );
+    },
+    {
+      type: 'statusTag',
+      key: 'session_status',
+      props: {
+        size: 'S',
+        label: getString(isActive ? 'generic_on' : 'generic_off'),
+        status: isActive ? 'success' : 'info',
+        showIcon: isActive,
+      },
+    },
+  ]);
 }
 
 function makeNetworkTexts(networkName: string | undefined, isNotOnWifi: boolean, isBusiness: boolean) {
@@ -164,7 +158,6 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
       refreshHandlers={[refresh]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'top_section',
           data: [
             debugCard,
@@ -178,16 +171,12 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
           ],
         },
         {
-          type: 'title',
           title: getString('NuvelWifiPlusOverviewScreen:saved_networks_section_title'),
           data: [
-            {
-              type: 'descriptionText',
-              key: 'saved_networks_description',
-              props: {
-                description: getString('NuvelWifiPlusOverviewScreen:saved_networks_section_description'),
-              },
-            },
+            makeText(
+              'saved_networks_description',
+              getString('NuvelWifiPlusOverviewScreen:saved_networks_section_description'),
+            ),
             ...untrustedNetworks.map((network) =>
               makeScreenStack(
                 [

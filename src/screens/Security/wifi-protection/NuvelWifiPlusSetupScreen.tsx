@@ -1,6 +1,7 @@
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -58,13 +59,8 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
+        { key: 'info', data: [makeText('body', getString(texts.body))] },
         {
-          type: 'blank',
-          key: 'info',
-          data: [{ type: 'descriptionText', key: 'body', props: { description: getString(texts.body) } }],
-        },
-        {
-          type: 'title',
           key: 'checklist',
           title: getString(texts.title),
           data: texts.steps.map((step) => ({
@@ -74,7 +70,6 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
           })),
         },
         {
-          type: 'blank',
           key: 'privacy',
           data: [
             makeFeedbackCard(getString(texts.privacyTitle), getString(texts.privacyInfo), 'info', {
@@ -89,12 +84,8 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
       ])}
       stickyFooter={
         isLoading
-          ? { type: 'activityIndicator', key: 'loading_spinner', props: { size: 'small' } }
-          : {
-              type: 'button',
-              key: 'activate',
-              props: { type: 'primary', label: getString(texts.start), onPress: onContinue },
-            }
+          ? makeSpinner('loading_spinner')
+          : makeButton('activate', { label: getString(texts.start), onPress: onContinue })
       }
     />
   );

@@ -1,8 +1,8 @@
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useLocationAccessOnDone } from './useNuvelWifiSetupLocationAccessScreenDelegate';
@@ -38,47 +38,24 @@ export function NuvelWifiSetupLocationAccessScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'title',
           title: getString(
             isBusiness ? 'vpn_nuvel_zone_location_access_section_title' : 'vpn_location_access_section_title',
           ),
           data: [
-            {
-              type: 'descriptionText',
-              key: 'body',
-              props: {
-                description: getString(
-                  isBusiness ? 'vpn_nuvel_zone_location_access_body' : 'vpn_location_access_body',
-                ),
-              },
-            },
+            makeText(
+              'body',
+              getString(isBusiness ? 'vpn_nuvel_zone_location_access_body' : 'vpn_location_access_body'),
+            ),
           ],
         },
       ])}
-      stickyFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'button',
-                key: 'primaryButton',
-                props: {
-                  type: 'primary',
-                  label: getString('vpn_location_access_primary_button_title'),
-                  onPress: () => void allow(),
-                },
-              },
-              {
-                type: 'button',
-                key: 'tertiaryButton',
-                props: { type: 'tertiary', label: getString('generic_deny'), onPress: deny },
-              },
-            ],
-          },
-        ],
-        'footer',
-        { canvas: true },
-      )}
+      stickyFooter={makeGroup('footer', [
+        makeButton('primaryButton', {
+          label: getString('vpn_location_access_primary_button_title'),
+          onPress: () => void allow(),
+        }),
+        makeButton('tertiaryButton', { type: 'tertiary', label: getString('generic_deny'), onPress: deny }),
+      ])}
     />
   );
 }

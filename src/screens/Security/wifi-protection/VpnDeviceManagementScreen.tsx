@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { VpnDevice } from '@/api-client/services/vpn/types';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -25,7 +26,7 @@ const makeVPNDeviceCard = (
       props: { productIcon: 'FallbackPhonePlanIcon', title: name, tagline: type, isInteractive: false },
     },
     isRemoving
-      ? { type: 'activityIndicator', key: `${deviceId}_cta`, props: { size: 'small' } }
+      ? makeSpinner(`${deviceId}_cta`)
       : {
           type: 'callToAction',
           key: `${deviceId}_cta`,
@@ -66,8 +67,7 @@ export function VpnDeviceManagementScreen() {
       };
     }
     if (devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
-    if (isLoading)
-      return { data: [{ type: 'activityIndicator', key: 'loadingDevices', props: { size: 'small' } }] };
+    if (isLoading) return { data: [makeSpinner('loadingDevices')] };
     // Without the VPN there are no devices either.
     return {
       title: getString('vpn_devices_description__format', { count: 0, total: usualMaximum }),
@@ -79,7 +79,7 @@ export function VpnDeviceManagementScreen() {
     <Screen
       layout="default"
       refreshHandlers={[devices.refetch]}
-      content={makeScreenContent([{ type: title ? 'title' : 'blank', title, data }])}
+      content={makeScreenContent([{ title, data }])}
     />
   );
 }

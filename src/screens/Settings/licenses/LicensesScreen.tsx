@@ -44,5 +44,5 @@ const makeLicenseCard = (row: LicenseRow, openLink: LinkOpener) => {
 export function LicensesScreen() {
   const openLink = useTrustedLinkOpener();
   const cards = useLicenseData().map((row) => makeLicenseCard(row, openLink));
-  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: cards }])} />;
+  return <Screen layout="default" content={makeScreenContent([{ data: cards }])} />;
 }

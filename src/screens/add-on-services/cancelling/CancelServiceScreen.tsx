@@ -1,15 +1,15 @@
-import { useLayoutEffect } from 'react';
 import { order, useGetAllProducts } from '@/api-client';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeGroup, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { useChange } from '@/screens/shared/useChange';
 import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
@@ -23,7 +23,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 }
 
 /** Asks for confirmation before an add-on is cancelled. */
-export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelServiceScreen'>) {
+export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceScreen'>, 'params'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const { isBusy, run } = useChange(addOnServices, { changeKey: `service ${msisdn} ${productId}` });
@@ -31,9 +31,7 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
 
   const productName = params.productName ?? owned?.productName;
-  useLayoutEffect(() => {
-    if (productName) navigation.setOptions({ title: productName });
-  }, [navigation, productName]);
+  useTitle(productName);
 
   const cancel = () => {
     if (!inventoryProductId) return;
@@ -57,7 +55,7 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
   };
 
   const button: ContentItem = isBusy
-    ? { type: 'activityIndicator', key: 'loading', props: { size: 'small' } }
+    ? makeSpinner('loading')
     : {
         type: 'canvasButtonFixed',
         key: 'accept_button',
@@ -75,7 +73,6 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
       content={makeScreenContent([
         owned
           ? {
-              type: 'title',
               title: getString('services_confirmation_screen_removed_products_title'),
               data: [
                 makeProductIconCard(owned.productName, {
@@ -85,11 +82,9 @@ export function CancelServiceScreen({ params, navigation }: ScreenProps<'CancelS
                 }),
               ],
             }
-          : { type: 'blank', data: makeMissingProduct(products, isBusy) },
+          : { data: makeMissingProduct(products, isBusy) },
       ])}
-      stickyFooter={{
-        ...makeScreenStack([{ blocks: [button] }], 'cancel_service_confirm', { canvas: true }),
-      }}
+      stickyFooter={makeGroup('cancel_service_confirm', [button])}
     />
   );
 }

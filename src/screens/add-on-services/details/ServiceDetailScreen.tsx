@@ -1,12 +1,14 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radirOduz/RadiroduzDetailsScreen';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { makeMissingProduct } from '../makeMissingProduct';
@@ -47,32 +49,23 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
 
   const productName = params.productName ?? addOn?.product.productName;
   const title = productName ?? getString('generic_details');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const makeFooter = ({ familyId, isOrderable, product }: AddOn): ContentItem | undefined => {
     if (isOrderable) {
-      return {
-        type: 'button',
-        key: 'order_button',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          onPress: () =>
-            navigation.navigate('OrderServiceScreen', { familyId, msisdn, productId, productName }),
-        },
-      };
+      return makeButton('order_button', {
+        label: getString('generic_continue'),
+        onPress: () =>
+          navigation.navigate('OrderServiceScreen', { familyId, msisdn, productId, productName }),
+      });
     }
     if (!product.isCancellable) return undefined;
-    return {
-      type: 'button',
-      key: 'cancel_button',
-      props: {
-        type: 'tertiary',
-        label: getString('services_cancel_service'),
-        disabled: !findCancellable(product, inventoryId),
-        onPress: () => navigation.navigate('CancelServiceScreen', { ...params, familyId }),
-      },
-    };
+    return makeButton('cancel_button', {
+      type: 'tertiary',
+      label: getString('services_cancel_service'),
+      disabled: !findCancellable(product, inventoryId),
+      onPress: () => navigation.navigate('CancelServiceScreen', { ...params, familyId }),
+    });
   };
 
   return (
@@ -102,7 +95,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               onOpenCertificate: () => navigation.navigate('ProofOfInsuranceScreen', { msisdn, productId }),
               onOpenVoiceMail: () => navigation.navigate('VoiceMailSettingsScreen', { msisdn }),
             })
-          : [{ type: 'blank', data: makeMissingProduct(products, isBusy) }],
+          : [{ data: makeMissingProduct(products, isBusy) }],
       )}
       stickyFooter={addOn && actionType === 'BUTTON' ? makeFooter(addOn) : undefined}
     />

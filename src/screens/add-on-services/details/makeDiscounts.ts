@@ -2,7 +2,7 @@ import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
 
@@ -31,25 +31,17 @@ export function makeDiscounts(product: MobileProduct, isOwned: boolean): Content
       ];
       const id = `${discountName}_${validTo?.toISOString()}`;
       const months = end && getMonthsDiscountedText(getMonthsBetweenDates(now, end));
-      return makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'highlight',
-                key: `discount_highlight_${id}`,
-                props: { text: months ? `${months} ${discountName}` : discountName, icon: 'DiscountIcon' },
-              },
-              ordinaryPrice && {
-                type: 'disclaimerText',
-                key: `discount_valid_to_${id}`,
-                props: { text: lines.filter(Boolean).join('\n'), alignment: 'left' },
-              },
-            ],
-          },
-        ],
-        `discount_${id}`,
-        { canvas: true },
-      );
+      return makeGroup(`discount_${id}`, [
+        {
+          type: 'highlight',
+          key: `discount_highlight_${id}`,
+          props: { text: months ? `${months} ${discountName}` : discountName, icon: 'DiscountIcon' },
+        },
+        ordinaryPrice && {
+          type: 'disclaimerText',
+          key: `discount_valid_to_${id}`,
+          props: { text: lines.filter(Boolean).join('\n'), alignment: 'left' },
+        },
+      ]);
     });
 }

@@ -4,6 +4,7 @@ import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeRemovalWarning } from '../makeRemovalWarning';
@@ -47,31 +48,24 @@ function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKno
 function makeAction(details: ServiceDetails): OptionalItem {
   const { addOn, actionType, isChanging, isMonthlyPrice, onSwitch } = details;
   const { product, isOrderable } = addOn;
-  if (isChanging) return { type: 'activityIndicator', key: 'order_indicator', props: { size: 'small' } };
+  if (isChanging) return makeSpinner('order_indicator');
   if (actionType === 'RADIO_BUTTON') return none;
   const canChange = isOrderable || product.isCancellable === true;
   const cannotBeCancelled = getString('addon_product_detail_non_cancelable');
   if (actionType === 'TOGGLE') {
-    return makeScreenStack(
-      [
-        {
-          blocks: [
-            {
-              type: 'switchItem',
-              key: 'details_item',
-              props: {
-                description: getString(isOrderable ? 'generic_off' : 'generic_on'),
-                selected: !isOrderable,
-                info: canChange ? undefined : cannotBeCancelled,
-                disabled: !canChange,
-                onPress: onSwitch,
-              },
-            },
-          ],
+    return makeCard('details_switch', [
+      {
+        type: 'switchItem',
+        key: 'details_item',
+        props: {
+          description: getString(isOrderable ? 'generic_off' : 'generic_on'),
+          selected: !isOrderable,
+          info: canChange ? undefined : cannotBeCancelled,
+          disabled: !canChange,
+          onPress: onSwitch,
         },
-      ],
-      'details_switch',
-    );
+      },
+    ]);
   }
   const price = describePrice(product, isMonthlyPrice);
   if (canChange && !price.text) return none;
@@ -102,7 +96,7 @@ function makeInformation(details: ServiceDetails): OptionalItem {
   if (description)
     slots.push({
       hideSeparatorLine: !link && !certificate,
-      blocks: [{ type: 'descriptionText', key: 'product_description', props: { description } }],
+      blocks: [makeText('product_description', description)],
     });
   if (link)
     slots.push({
@@ -187,5 +181,5 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
     [makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail)],
   ];
   // An empty section would still take up space.
-  return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ type: 'blank', data }));
+  return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ data }));
 }

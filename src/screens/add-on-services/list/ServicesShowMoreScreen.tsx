@@ -1,10 +1,10 @@
-import { useLayoutEffect } from 'react';
 import { useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { makeMissingProduct } from '../makeMissingProduct';
 import { useRefreshOnFocus } from '../useRefreshOnFocus';
@@ -17,9 +17,7 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
   useRefreshOnFocus(() => refetchOnce(products));
 
   const areSettings = filter.categoryToShow === 'SETTINGS';
-  useLayoutEffect(() => {
-    if (areSettings) navigation.setOptions({ title: getString('subscription_settings') });
-  }, [navigation, areSettings]);
+  useTitle(areSettings ? getString('subscription_settings') : undefined);
 
   return (
     <Screen
@@ -32,7 +30,7 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
               onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
               onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
             })
-          : [{ type: 'blank', data: makeMissingProduct(products) }],
+          : [{ data: makeMissingProduct(products) }],
       )}
     />
   );

@@ -6,6 +6,7 @@ import type {
 import { bySortOrder } from '@/core/arrays';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
@@ -102,9 +103,7 @@ export function makeServicesContent(
   const families = listServiceFamilies(products, filter).filter((family) => family.products.length);
   if (!families.length) {
     const description = getString('subscription_overview_no_services');
-    return [
-      { type: 'blank', data: [{ type: 'descriptionText', key: 'no_services', props: { description } }] },
-    ];
+    return [{ data: [makeText('no_services', description)] }];
   }
   return families.map((family) => ({
     type: 'title',

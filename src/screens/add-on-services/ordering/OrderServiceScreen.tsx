@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { order, useGetAllProducts, useGetMobileSubscription, useGetUserIds } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -7,6 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
@@ -48,10 +48,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const monthly = useEmployeePayment({ msisdn, productOfferId: productId, productName, price, isCorporate });
   const terms = useTerms(wanted && [wanted.product.prices, wanted.removed, wanted.terms]);
 
-  const title = wanted?.family.name ?? productName;
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+  useTitle(wanted?.family.name ?? productName);
 
   const placeOrder = ({ removed, prices }: ServiceOrder) =>
     run({
@@ -91,7 +88,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
       content={makeScreenContent(
         wanted
           ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
-          : [{ type: 'blank', data: makeMissingProduct(read, isSending || isOrdered) }],
+          : [{ data: makeMissingProduct(read, isSending || isOrdered) }],
       )}
       listFooter={
         wanted &&

@@ -1,6 +1,7 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
@@ -84,7 +85,6 @@ function makePriceRows({ product, prices }: ServiceOrder): ContentItem[] {
 export function makeServiceOrderContent(order: ServiceOrder, buyer: Buyer): ScreenSection[] {
   const sections: ScreenSection[] = [
     {
-      type: 'title',
       key: 'product',
       title: getString('services_confirmation_screen_added_products_title'),
       data: [makeProductCard(order, buyer)],
@@ -92,15 +92,14 @@ export function makeServiceOrderContent(order: ServiceOrder, buyer: Buyer): Scre
   ];
   if (order.arePricesShown)
     sections.push({
-      type: 'title',
       key: 'price',
       title: getString('generic_price'),
-      data: [makeScreenStack([{ blocks: makePriceRows(order) }], 'price_list', { canvas: true })],
+      data: [makeGroup('price_list', makePriceRows(order))],
     });
   const removed = order.removed.map(({ inventoryProductId, name }) => ({
     key: String(inventoryProductId),
     name,
   }));
-  if (removed.length) sections.push({ type: 'blank', key: 'removed', data: makeRemovalWarning(removed) });
+  if (removed.length) sections.push({ key: 'removed', data: makeRemovalWarning(removed) });
   return sections;
 }

@@ -3,8 +3,8 @@ import { cancelAgreement, useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -15,16 +15,12 @@ import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
-const makeButton = (
+const makeFooterButton = (
   type: 'primary' | 'tertiary',
   label: string,
   onPress: () => void,
   disabled = false,
-): ItemOf<'button'> => ({
-  type: 'button',
-  key: `${type}Button`,
-  props: { type, label, disabled, onPress },
-});
+): ItemOf<'button'> => makeButton(`${type}Button`, { type, label, disabled, onPress });
 
 interface Step {
   sections: ScreenSection[];
@@ -63,10 +59,10 @@ export function CancelPrivatePayServiceScreen({
           }),
           disclaimer: getString('CancelPrivatePayServiceScreen:cancel_service_success_disclaimer'),
         }),
-        buttons: [makeButton('primary', getString('generic_done'), () => navigation.popToTop())],
+        buttons: [makeFooterButton('primary', getString('generic_done'), () => navigation.popToTop())],
       };
     }
-    const ok = makeButton('primary', getString('generic_ok'), close);
+    const ok = makeFooterButton('primary', getString('generic_ok'), close);
     if (outcome) {
       return {
         sections: makeOutcome({
@@ -78,8 +74,7 @@ export function CancelPrivatePayServiceScreen({
         buttons: [ok],
       };
     }
-    if (!products.data)
-      return { sections: [{ type: 'blank', data: makeMissingProduct(products) }], buttons: [ok] };
+    if (!products.data) return { sections: [{ data: makeMissingProduct(products) }], buttons: [ok] };
     if (!product) {
       return {
         sections: makeOutcome({
@@ -98,13 +93,18 @@ export function CancelPrivatePayServiceScreen({
         isBusy,
       }),
       buttons: [
-        makeButton(
+        makeFooterButton(
           'primary',
           getString('CancelPrivatePayServiceScreen:cancel_service_label'),
           cancel,
           isBusy,
         ),
-        makeButton('tertiary', getString('CancelPrivatePayServiceScreen:keep_current_label'), close, isBusy),
+        makeFooterButton(
+          'tertiary',
+          getString('CancelPrivatePayServiceScreen:keep_current_label'),
+          close,
+          isBusy,
+        ),
       ],
     };
   };
@@ -113,7 +113,7 @@ export function CancelPrivatePayServiceScreen({
     <LayoutScreen
       layout="largeMargin"
       content={makeScreenContent(sections)}
-      stickyFooter={makeScreenStack([{ blocks: buttons }], 'footerButtons', { canvas: true })}
+      stickyFooter={makeGroup('footerButtons', buttons)}
     />
   );
 }

@@ -5,6 +5,7 @@ import { getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
@@ -37,8 +38,7 @@ function makeResult(
     return fail(error.description ?? getString('generic_error_message'), describeErrorCode(error.errorCode));
 
   const { status, productOfferName: productName } = agreement.data ?? {};
-  if (!status && agreement.error)
-    return [{ type: 'blank', data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
+  if (!status && agreement.error) return [{ data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
   if (!status || status === 'PENDING') {
     return [makeSpinnerSection()];
   }
@@ -95,15 +95,10 @@ export function VippsReceiverEmployeePaymentScreen({
     <Screen
       layout="largeMargin"
       content={makeScreenContent(makeResult(agreement, error))}
-      stickyFooter={{
-        type: 'button',
-        key: 'primaryButton',
-        props: {
-          type: 'primary',
-          label: getString('generic_close'),
-          onPress: () => navigation.popToTop(),
-        },
-      }}
+      stickyFooter={makeButton('primaryButton', {
+        label: getString('generic_close'),
+        onPress: () => navigation.popToTop(),
+      })}
     />
   );
 }

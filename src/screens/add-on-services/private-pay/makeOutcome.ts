@@ -1,5 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
+import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 
 interface Outcome {
@@ -14,7 +15,7 @@ interface Outcome {
 export function makeOutcome({ status, title, subtitle, disclaimer, isBusy }: Outcome): ScreenSection[] {
   const texts: ContentItem[] = [
     { type: 'titleTextLarge', key: 'headerTitle', props: { title, alignment: 'center' } },
-    { type: 'descriptionText', key: 'subtitle', props: { description: subtitle, alignment: 'center' } },
+    makeText('subtitle', subtitle, 'center'),
   ];
   if (disclaimer)
     texts.push({
@@ -29,11 +30,8 @@ export function makeOutcome({ status, title, subtitle, disclaimer, isBusy }: Out
       props: { size: 'small', animating: true },
     });
   return [
-    {
-      type: 'blank',
-      data: [{ type: 'circleIconFeedback', key: 'headerIcon', props: { status, size: 'S' } }],
-    },
-    { type: 'blank', data: texts },
+    { data: [{ type: 'circleIconFeedback', key: 'headerIcon', props: { status, size: 'S' } }] },
+    { data: texts },
   ];
 }
 

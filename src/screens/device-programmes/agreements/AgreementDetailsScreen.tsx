@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import {
   useFetchDuvoSubscriptionDetails,
   useFindDownPaymentSubscriptionsForLoggedInUser,
@@ -6,9 +5,11 @@ import {
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
 import { getDeviceName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
@@ -27,16 +28,14 @@ const findAgreement = <Agreement extends DeviceAgreement>(list: Agreement[] | un
 /** The agreement on a device that is paid month by month. */
 export function AgreementDetailsScreen({
   params: { imei, agreementType },
-  navigation,
-}: ScreenProps<'AgreementDetailsScreen'>) {
+}: Pick<ScreenProps<'AgreementDetailsScreen'>, 'params'>) {
   const duvo = useFetchDuvoSubscriptionDetails(withTexts, { query: { enabled: agreementType === 'duvo' } });
   const downPayments = useFindDownPaymentSubscriptionsForLoggedInUser(withTexts, {
     query: { enabled: agreementType === 'downpayment' },
   });
   const openLink = useLinkOpener();
   const makeDuvoPress = useDuvoLink();
-  const title = getString(titles[agreementType]);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(getString(titles[agreementType]));
 
   const read = { duvo, downpayment: downPayments, watch: undefined }[agreementType];
   const duvoAgreement = findAgreement(duvo.data?.duvoSubscriptions, imei);
@@ -56,15 +55,10 @@ export function AgreementDetailsScreen({
       })}
       stickyFooter={
         duvoAgreement?.roles?.includes('OWNER')
-          ? {
-              type: 'button',
-              key: 'duvo_cta_button',
-              props: {
-                type: 'primary',
-                label: getString('duvo_category_duvo_now_button'),
-                onPress: makeDuvoPress(getDuvoLink(imei), getDeviceName(duvoAgreement.hardware)),
-              },
-            }
+          ? makeButton('duvo_cta_button', {
+              label: getString('duvo_category_duvo_now_button'),
+              onPress: makeDuvoPress(getDuvoLink(imei), getDeviceName(duvoAgreement.hardware)),
+            })
           : undefined
       }
     />

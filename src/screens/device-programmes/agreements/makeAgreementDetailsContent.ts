@@ -2,6 +2,7 @@ import type { DeviceAgreement, DuvoAgreement } from '@/api-client/services/hardw
 import { getCustomerDisplayName } from '@/core/format/names';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
@@ -31,15 +32,12 @@ function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: Agreem
   const owner = duvoAgreement && getOtherOwner(duvoAgreement);
   return [
     html && { type: 'htmlText', key: 'duvo_agreement_details', props: { html, linkOpener: openLink } },
-    readMore && {
-      type: 'button',
-      key: 'read_more',
-      props: {
+    readMore &&
+      makeButton('read_more', {
         type: 'tertiary',
         label: getString('AgreementDetailsScreen_read_more_installment'),
         onPress: () => openLink(readMore),
-      },
-    },
+      }),
     owner && {
       type: 'titleDescriptionText',
       key: 'duvo_owner_info',
@@ -53,17 +51,16 @@ function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: Agreem
 
 export function makeAgreementDetailsContent(details: AgreementDetails) {
   const { imei, agreementType, agreement, isLoading, error, onRetry } = details;
-  if (isLoading) return makeScreenContent([{ type: 'blank', data: makeLoadingSection('loading') }]);
-  if (error) return makeScreenContent([{ type: 'blank', data: [makeReadErrorCard(error, onRetry)] }]);
+  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
+  if (error) return makeScreenContent([{ data: [makeReadErrorCard(error, onRetry)] }]);
   const icon = agreementType === 'duvo' ? 'DUVOIcon' : 'FallbackAgreementsIcon';
   return makeScreenContent([
     {
-      type: 'blank',
       data: [
         { type: 'standaloneProductIcon', key: 'product_icon', props: { icon, size: 'XL', align: 'center' } },
       ],
     },
-    { type: 'blank', data: [makeAgreementInfoSectionContent(imei, agreement)] },
-    { type: 'blank', data: makeNotes(details) },
+    { data: [makeAgreementInfoSectionContent(imei, agreement)] },
+    { data: makeNotes(details) },
   ]);
 }

@@ -2,7 +2,7 @@ import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptio
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 
 /** "14 of 24 installments"; nothing without both ends of the agreement. */
@@ -23,22 +23,14 @@ export function makeAgreementInfoSectionContent(
 ): ContentItem {
   const { validTo, prices } = agreement ?? {};
   const fee = prices?.monthlyListPrice?.value;
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, true),
-          row('plan_expiry_date', 'generic_valid_to', validTo && formatDate(validTo)),
-          row(
-            'plan_downpayment',
-            'AgreementDetailsScreen:installments_paid',
-            describeInstallments(agreement ?? {}),
-          ),
-          row('plan_imei', 'device_overview_imei', imei),
-        ],
-      },
-    ],
-    imei,
-    { canvas: true },
-  );
+  return makeGroup(imei, [
+    row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, true),
+    row('plan_expiry_date', 'generic_valid_to', validTo && formatDate(validTo)),
+    row(
+      'plan_downpayment',
+      'AgreementDetailsScreen:installments_paid',
+      describeInstallments(agreement ?? {}),
+    ),
+    row('plan_imei', 'device_overview_imei', imei),
+  ]);
 }

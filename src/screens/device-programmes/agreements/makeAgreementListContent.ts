@@ -4,9 +4,9 @@ import type {
   DuvoAgreements,
 } from '@/api-client/services/hardware-subscriptions/types';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
@@ -21,10 +21,9 @@ function makeDeviceCard(
   if (!hardware) return { type: 'none' };
   const { imei, manufacturer, model, imageUrl } = hardware;
   const props = { title: manufacturer, tagline: model, hardwareUri: imageUrl, isInteractive: true };
-  return makeScreenStack(
-    [{ blocks: [{ type: 'hardware', key: `device_image_${imei}`, props }] }],
-    `device_${imei}`,
-    { onPress: () => onSelect(imei, isDownPayment ? 'downpayment' : 'duvo') },
+  return makeCard(
+    { key: `device_${imei}`, onPress: () => onSelect(imei, isDownPayment ? 'downpayment' : 'duvo') },
+    [{ type: 'hardware', key: `device_image_${imei}`, props }],
   );
 }
 
@@ -35,22 +34,17 @@ export function makeAgreementListContent(
 ) {
   const reads = [duvo, downPayments];
   if (reads.some(({ data, error }) => !data && !error))
-    return makeScreenContent([{ type: 'blank', key: 'loading', data: makeLoadingSection('loading') }]);
+    return makeScreenContent([{ key: 'loading', data: makeLoadingSection('loading') }]);
 
   const failed = reads.filter(failureWithoutData);
   const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
   const [firstFailed] = failed;
   return makeScreenContent([
     {
-      type: 'blank',
       key: 'content',
       data: [
         firstFailed && makeReadErrorCard(firstFailed.error, retry),
-        {
-          type: 'descriptionText',
-          key: 'duvo_description',
-          props: { description: getString('DevicesWithDuvoOverviewScreen_description') },
-        },
+        makeText('duvo_description', getString('DevicesWithDuvoOverviewScreen_description')),
         ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) =>
           makeDeviceCard(hardware, onSelect, false),
         ),

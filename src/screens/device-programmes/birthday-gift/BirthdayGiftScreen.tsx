@@ -3,6 +3,7 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -40,8 +41,7 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
   });
 
   const makeChoices = (): ContentItem[] => {
-    if (isLoading || isOnlyOne)
-      return [{ type: 'activityIndicator', key: 'loadingIndicator', props: { size: 'small' } }];
+    if (isLoading || isOnlyOne) return [makeSpinner('loadingIndicator')];
     const problem = error ? [makeReadErrorCard(error, refetch)] : [];
     if (offers.length) {
       // One number may have the choice between several gifts.
@@ -75,28 +75,15 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'title',
           title: getString('choose_subscription_title'),
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'chooseText',
-              props: { description: getString('birthday_screen_description') },
-            },
-            ...makeChoices(),
-          ],
+          data: [makeText('chooseText', getString('birthday_screen_description')), ...makeChoices()],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'birthdayScreen_CTA',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          disabled: !picked,
-          onPress: () => picked && navigation.navigate('ServiceDetailScreen', toService(picked)),
-        },
-      }}
+      stickyFooter={makeButton('birthdayScreen_CTA', {
+        label: getString('generic_continue'),
+        disabled: !picked,
+        onPress: () => picked && navigation.navigate('ServiceDetailScreen', toService(picked)),
+      })}
     />
   );
 }

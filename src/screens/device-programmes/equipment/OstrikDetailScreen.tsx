@@ -1,6 +1,7 @@
 import { useInfo } from '@/api-client';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -20,15 +21,10 @@ export function OstrikDetailScreen({
       content={makeEquipmentContent(info, openLink)}
       stickyFooter={
         !hasOnboarded && onboardingUrl
-          ? {
-              type: 'button',
-              key: 'onboarding_button',
-              props: {
-                type: 'primary',
-                label: getString('generic_get_started'),
-                onPress: () => openLink(onboardingUrl),
-              },
-            }
+          ? makeButton('onboarding_button', {
+              label: getString('generic_get_started'),
+              onPress: () => openLink(onboardingUrl),
+            })
           : undefined
       }
     />

@@ -9,9 +9,9 @@ import { formatKroner } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
@@ -38,31 +38,24 @@ function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentIte
     amount_1: formatAmount(group.spendingLimit),
     amount_2: formatAmount(group.remainingBalance),
   });
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'circleIcon',
-            key: `${key}_title`,
-            props: { title: deviceType, tagline: helpText, icon: getIcon(group), isInteractive: false },
-          },
-          { type: 'details', key: `${key}_details`, props: { details, alignment: 'circleIcon' } },
-          hasQuarantine === false &&
-            actionUrl && {
-              type: 'callToAction',
-              key: `${key}_action`,
-              props: {
-                label: `${getString('generic_buy')} ${deviceType}`,
-                icon: 'ExternalLinkIcon',
-                onPress: () => openLink(actionUrl),
-              },
-            },
-        ],
+  return makeCard(key, [
+    {
+      type: 'circleIcon',
+      key: `${key}_title`,
+      props: { title: deviceType, tagline: helpText, icon: getIcon(group), isInteractive: false },
+    },
+    { type: 'details', key: `${key}_details`, props: { details, alignment: 'circleIcon' } },
+    hasQuarantine === false &&
+      actionUrl && {
+        type: 'callToAction',
+        key: `${key}_action`,
+        props: {
+          label: `${getString('generic_buy')} ${deviceType}`,
+          icon: 'ExternalLinkIcon',
+          onPress: () => openLink(actionUrl),
+        },
       },
-    ],
-    key,
-  );
+  ]);
 }
 
 function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDeviceGroup): ContentItem {
@@ -71,7 +64,7 @@ function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDe
   const start = device.deliveryDate ?? device.purchaseDate;
   const tagline = start && `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`;
   const props = { title: name, tagline, icon: getIcon(group), isInteractive: false };
-  return makeScreenStack([{ blocks: [{ type: 'circleIcon', key: `${key}_title`, props }] }], key);
+  return makeCard(key, [{ type: 'circleIcon', key: `${key}_title`, props }]);
 }
 
 const makeShortcut = (
@@ -97,31 +90,14 @@ function makeOverview(
       .map((device) => makeDeviceCard(device, group)),
   );
   return [
+    { key: 'details', data: [makeText('detail_info', getString('ostrik_details_info'))] },
     {
-      type: 'blank',
-      key: 'details',
-      data: [
-        {
-          type: 'descriptionText',
-          key: 'detail_info',
-          props: { description: getString('ostrik_details_info') },
-        },
-      ],
-    },
-    {
-      type: 'title',
       key: 'buy_equipment',
       title: getString('ostrik_buy_equipment_section_header'),
       data: groups.map((group) => makeGroupCard(group, openLink)),
     },
+    { key: 'your_equipment', title: getString('ostrik_total_equipment_section_header'), data: devices },
     {
-      type: 'title',
-      key: 'your_equipment',
-      title: getString('ostrik_total_equipment_section_header'),
-      data: devices,
-    },
-    {
-      type: 'title',
       key: 'shortcuts',
       title: getString('generic_shortcuts'),
       data: [
@@ -135,7 +111,6 @@ function makeOverview(
 /** For an employee who hasn't used the programme yet. */
 const makeInvitation = ({ organizationName: name }: OstrikInfo): ScreenSection[] => [
   {
-    type: 'blank',
     key: 'onboarding',
     data: [
       {
@@ -146,18 +121,11 @@ const makeInvitation = ({ organizationName: name }: OstrikInfo): ScreenSection[]
     ],
   },
   {
-    type: 'title',
     key: 'onboarding_info',
     title: name
       ? getString('ostrik_overview_info_header__format', { name })
       : getString('ostrik_overview_info_header'),
-    data: [
-      {
-        type: 'descriptionText',
-        key: 'onboarding_info_body',
-        props: { description: getString('ostrik_overview_info_body') },
-      },
-    ],
+    data: [makeText('onboarding_info_body', getString('ostrik_overview_info_body'))],
   },
 ];
 
@@ -167,9 +135,6 @@ export function makeEquipmentContent({ data, error, refetch }: Reading<OstrikInf
       data.onboarding?.hasOnboarded ? makeOverview(data, openLink) : makeInvitation(data),
     );
   return makeScreenContent([
-    {
-      type: 'blank',
-      data: error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('loading_equipment'),
-    },
+    { data: error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('loading_equipment') },
   ]);
 }

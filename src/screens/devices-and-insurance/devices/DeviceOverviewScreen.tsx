@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { useInfo } from '@/api-client';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
@@ -6,6 +5,7 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { getSimActions } from '@/screens/subscriptions/model/simCards/getSimActions';
 import { useSimCard } from '@/screens/subscriptions/model/simCards/useSimCard';
@@ -31,10 +31,7 @@ export function DeviceOverviewScreen({
   const snackService = useSnackService();
 
   const pet = subscription?.petTrackerInfo;
-  const title = pet ? pet.petName || getString('device_name_pet_tracking') : handset?.model;
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+  useTitle(pet ? pet.petName || getString('device_name_pet_tracking') : handset?.model);
 
   const unblock = () =>
     navigation.navigate('BlockedSimCardOptions', { msisdn: msisdn ?? '', simMsisdn: sim?.msisdn });

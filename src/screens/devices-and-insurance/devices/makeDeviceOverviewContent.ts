@@ -4,8 +4,8 @@ import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
+import { makeCard, makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { isNotFound } from '@/screens/shared/failureOf';
@@ -44,26 +44,18 @@ const describe = (product: { texts?: HandsetInsurance['texts'] }) =>
   lookupText(product.texts, 'ONE_LINE_DESCRIPTION');
 
 const makeBlockedCard = (onUnblock: () => void) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: 'header',
-            props: {
-              title: getString('sim_blocked_status_title'),
-              tagline: getString('sim_blocked_status_description'),
-              isInteractive: true,
-            },
-          },
-          { type: 'details', key: 'info', props: { details: getString('sim_open_title'), state: 'warning' } },
-        ],
+  makeCard({ key: 'elevated_action_card', onPress: onUnblock }, [
+    {
+      type: 'titleTagline',
+      key: 'header',
+      props: {
+        title: getString('sim_blocked_status_title'),
+        tagline: getString('sim_blocked_status_description'),
+        isInteractive: true,
       },
-    ],
-    'elevated_action_card',
-    { onPress: onUnblock },
-  );
+    },
+    { type: 'details', key: 'info', props: { details: getString('sim_open_title'), state: 'warning' } },
+  ]);
 
 /** The details of the SIM card to show. A pet tracker's come from its subscription. */
 function getShownSim({ msisdn, sim, subscription }: DeviceOverview): SimDetails['sim'] {
@@ -141,7 +133,6 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
   });
   return makeScreenContent([
     {
-      type: 'blank',
       data: [
         sim?.barringStatus?.status === 'BARRED' && makeBlockedCard(overview.onUnblock),
         {
@@ -157,29 +148,15 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
       ],
     },
     {
-      type: 'blank',
       data: [
         error && makeReadErrorCard(error, onRetry),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),
-        makeScreenStack([{ blocks: details }], 'details', { canvas: true }),
+        makeGroup('details', details),
       ],
     },
-    {
-      type: 'blank',
-      data: description
-        ? [{ type: 'descriptionText', key: 'simCarddescription', props: { description } }]
-        : [],
-    },
-    {
-      type: 'title',
-      title: getString('device_overview_your_agreements'),
-      data: makeAgreementCards(overview),
-    },
-    {
-      type: 'title',
-      title: getString('device_overview_manage_sims'),
-      data: makeSimActionRows(selectActions(overview)),
-    },
+    { data: description ? [makeText('simCarddescription', description)] : [] },
+    { title: getString('device_overview_your_agreements'), data: makeAgreementCards(overview) },
+    { title: getString('device_overview_manage_sims'), data: makeSimActionRows(selectActions(overview)) },
   ]);
 }

@@ -36,7 +36,7 @@ function makeNewInsuranceSection({
     productIcon: 'ForsikringIcon',
     productIconUri: imageUrl,
   });
-  return { type: 'title', title: getString('order_insurance_selected_product'), data: [card] };
+  return { title: getString('order_insurance_selected_product'), data: [card] };
 }
 
 /** Changes the insurance of a device, as the service has confirmed it. */

@@ -28,9 +28,7 @@ export function ProofOfInsuranceScreen({
   return (
     <LayoutScreen
       layout="default"
-      content={makeScreenContent([
-        data ? { type: 'blank', data: [certificate] } : makeMissingSection({ error, refetch }),
-      ])}
+      content={makeScreenContent([data ? { data: [certificate] } : makeMissingSection({ error, refetch })])}
     />
   );
 }

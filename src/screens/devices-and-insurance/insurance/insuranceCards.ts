@@ -1,5 +1,5 @@
 import type { InsuranceCategory } from '@/api-client/services/hardware-subscriptions/types';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { getInsuranceHeroIcon } from './insuranceIcons';
 
@@ -31,7 +31,6 @@ export function makePriceRows(key: string, prices: PriceTexts, state?: 'success'
 }
 
 export const makeHeroSection = (categories?: readonly InsuranceCategory[]): ScreenSection => ({
-  type: 'blank',
   key: 'product_icon',
   data: [
     {
@@ -44,10 +43,9 @@ export const makeHeroSection = (categories?: readonly InsuranceCategory[]): Scre
 
 /** Name, price and further facts, and under them what a campaign saves. */
 export const makeFactsSection = (rows: OptionalItem[], campaign: (string | undefined)[]): ScreenSection => ({
-  type: 'blank',
   key: 'details_list',
   data: [
-    makeScreenStack([{ blocks: rows }], 'details_list', { canvas: true }),
+    makeGroup('details_list', rows),
     campaign.every(Boolean) && {
       type: 'highlight',
       key: 'campaign_highlight',
@@ -61,7 +59,6 @@ export const makeDescriptionSection = (
   html: string | undefined,
   openLink: (address: string) => unknown,
 ): ScreenSection => ({
-  type: 'blank',
   key: 'device_description',
   data: html ? [{ type: 'htmlText', key: 'detail_text', props: { html, linkOpener: openLink } }] : [],
 });

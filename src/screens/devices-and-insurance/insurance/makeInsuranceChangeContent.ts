@@ -7,6 +7,7 @@ import type {
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getDeviceName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
@@ -41,10 +42,7 @@ function makeDeviceCard({ hardware }: Insurance, customerName: string | undefine
     tagline: customerName,
     isInteractive: false,
   };
-  return makeScreenStack(
-    [{ blocks: [{ type: 'hardware', key: 'device_image_text', props }] }],
-    'device_card',
-  );
+  return makeCard('device_card', [{ type: 'hardware', key: 'device_image_text', props }]);
 }
 
 function makeCurrentCard(insurance: Insurance): ContentItem {
@@ -54,17 +52,10 @@ function makeCurrentCard(insurance: Insurance): ContentItem {
     tagline: insurance.texts?.oneLineDescription?.value,
     isInteractive: false,
   };
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'productIcon', key: 'current_insurance_image_text', props },
-          ...makePriceRows('current_insurance', getHardwareInsuranceDisplayPriceTexts(insurance)),
-        ],
-      },
-    ],
-    'insurance_card',
-  );
+  return makeCard('insurance_card', [
+    { type: 'productIcon', key: 'current_insurance_image_text', props },
+    ...makePriceRows('current_insurance', getHardwareInsuranceDisplayPriceTexts(insurance)),
+  ]);
 }
 
 function makeOfferCard(offer: AvailableInsurance, onChoose: InsuranceChange['onChoose']): ContentItem {
@@ -127,13 +118,11 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
   const insured = current ?? ofDevice;
   return makeScreenContent([
     {
-      type: 'title',
       key: 'device',
       title: getString('insurance_change_existing_section_title'),
       data: insured ? [makeDeviceCard(insured, customerName)] : [],
     },
     {
-      type: 'title',
       key: 'current_insurance',
       title: getString('insurance_change_existing_insurance_section_title'),
       data: insurances.data
@@ -141,21 +130,15 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
         : [makeReadErrorCard(failureWithoutData(insurances), insurances.refetch)],
     },
     {
-      type: 'title',
       key: 'available_insurance',
       title: getString('insurance_change_available_section_title'),
       data: makeOffers(change, ofDevice),
     },
     {
-      type: 'title',
       key: 'cancel',
       title: getString('insurance_change_cancel_section_title'),
       data: [
-        {
-          type: 'descriptionText',
-          key: 'cancel_info',
-          props: { description: getString('insurance_change_cancel_section_description_plain') },
-        },
+        makeText('cancel_info', getString('insurance_change_cancel_section_description_plain')),
         {
           type: 'filledButtonBlock',
           key: 'cancel_button',

@@ -3,8 +3,8 @@ import { formatDate } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeButton, makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
@@ -100,7 +100,7 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
   if (isLoading || error)
     return makeScreenContent([makeMissingSection({ error: !isLoading && error, refetch: onRetry })]);
-  if (!insurance) return makeScreenContent([{ type: 'blank', data: [makeEmptyPageCard()] }]);
+  if (!insurance) return makeScreenContent([{ data: [makeEmptyPageCard()] }]);
 
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
   const { hardware, product, texts } = insurance;
@@ -112,56 +112,37 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
       prices.ordinaryPricePerMonthDisplayText,
     ]),
     {
-      type: 'title',
       key: 'device_overview',
       title: getString('HandSetInsuranceDetailsScreen:insured_device'),
       data: hardware?.model
         ? [
-            makeScreenStack(
-              [
-                {
-                  blocks: [
-                    {
-                      type: 'hardware',
-                      key: 'device_image_text',
-                      props: {
-                        title: hardware.model,
-                        tagline: product?.publicName,
-                        hardwareUri: hardware.imageUrl,
-                        isInteractive: false,
-                      },
-                    },
-                  ],
+            makeCard('device_card', [
+              {
+                type: 'hardware',
+                key: 'device_image_text',
+                props: {
+                  title: hardware.model,
+                  tagline: product?.publicName,
+                  hardwareUri: hardware.imageUrl,
+                  isInteractive: false,
                 },
-              ],
-              'device_card',
-            ),
+              },
+            ]),
           ]
         : [],
     },
     makeDescriptionSection(texts?.productDescription?.value, openLink),
     {
-      type: 'blank',
       key: 'report_claim',
       data: claimPage
         ? [
-            {
-              type: 'button',
-              key: 'claim_button',
-              props: {
-                type: 'primary',
-                label: getString('HandSetInsuranceDetailsScreen:report_claim_action'),
-                onPress: () => openLink(claimPage),
-              },
-            },
+            makeButton('claim_button', {
+              label: getString('HandSetInsuranceDetailsScreen:report_claim_action'),
+              onPress: () => openLink(claimPage),
+            }),
           ]
         : [],
     },
-    {
-      type: 'title',
-      key: 'shortcuts',
-      title: getString('generic_shortcuts'),
-      data: makeShortcuts(insurance, details),
-    },
+    { key: 'shortcuts', title: getString('generic_shortcuts'), data: makeShortcuts(insurance, details) },
   ]);
 }

@@ -3,8 +3,8 @@ import type { Insurance, Insurances } from '@/api-client/services/hardware-subsc
 import { getDeviceName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
@@ -23,27 +23,19 @@ function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen'
   if (!product?.productId) return { type: 'none' };
   const insuranceId = String(product.productId);
   const key = `${hardware.imei}_${insuranceId}`;
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'hardware',
-            key: `${key}_hardware`,
-            props: {
-              hardwareUri: hardware.imageUrl,
-              title: getDeviceName(hardware),
-              tagline: product.publicName,
-              isInteractive: true,
-            },
-          },
-          ...makePriceRows(key, getHardwareInsuranceDisplayPriceTexts(insurance), 'success'),
-        ],
+  return makeCard({ key, onPress: () => onOpen(insuranceId, hardware.imei) }, [
+    {
+      type: 'hardware',
+      key: `${key}_hardware`,
+      props: {
+        hardwareUri: hardware.imageUrl,
+        title: getDeviceName(hardware),
+        tagline: product.publicName,
+        isInteractive: true,
       },
-    ],
-    key,
-    { onPress: () => onOpen(insuranceId, hardware.imei) },
-  );
+    },
+    ...makePriceRows(key, getHardwareInsuranceDisplayPriceTexts(insurance), 'success'),
+  ]);
 }
 
 const statusTexts = {
@@ -62,34 +54,27 @@ function makeAgreementCard({ id, name, texts, status }: Agreement): ContentItem 
   const text = Object.hasOwn(statusTexts, status)
     ? statusTexts[status as keyof typeof statusTexts]
     : 'generic_unknown';
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIcon',
-            key: `${key}_product_icon`,
-            props: {
-              productIcon: 'ForsikringIcon',
-              title: name ?? getString('generic_insurances'),
-              tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
-              isInteractive: false,
-            },
-          },
-          {
-            type: 'details',
-            key: `${key}_insurance_price`,
-            props: {
-              details: getString(text),
-              state: status === 'SUBSCRIBING' ? 'success' : 'info',
-              alignment: 'productIcon',
-            },
-          },
-        ],
+  return makeCard(key, [
+    {
+      type: 'productIcon',
+      key: `${key}_product_icon`,
+      props: {
+        productIcon: 'ForsikringIcon',
+        title: name ?? getString('generic_insurances'),
+        tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
+        isInteractive: false,
       },
-    ],
-    key,
-  );
+    },
+    {
+      type: 'details',
+      key: `${key}_insurance_price`,
+      props: {
+        details: getString(text),
+        state: status === 'SUBSCRIBING' ? 'success' : 'info',
+        alignment: 'productIcon',
+      },
+    },
+  ]);
 }
 
 function findAgreements({ inventory }: Agreements): Agreement[] {
@@ -115,15 +100,10 @@ export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }:
   const others = makeCards(agreements, (data) => findAgreements(data).map(makeAgreementCard));
   if (!devices.length && !others.length) {
     const description = getString('InsuranceOverviewScreen:no_insurances');
-    return makeScreenContent([
-      {
-        type: 'blank',
-        data: [{ type: 'descriptionText', key: 'no_insurances_text', props: { description } }],
-      },
-    ]);
+    return makeScreenContent([{ data: [makeText('no_insurances_text', description)] }]);
   }
   return makeScreenContent([
-    { type: 'title', title: getString('InsuranceOverviewScreen:insured_devices'), data: devices },
-    { type: 'title', title: getString('InsuranceOverviewScreen:other_insurances'), data: others },
+    { title: getString('InsuranceOverviewScreen:insured_devices'), data: devices },
+    { title: getString('InsuranceOverviewScreen:other_insurances'), data: others },
   ]);
 }

@@ -1,6 +1,7 @@
 import { useTrackInvoice } from '@/access/analytics/events';
 import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -31,9 +32,7 @@ export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeIn
   const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
   const makePlaceholder = (): ContentItem => {
     if (unread) return makeReadErrorCard(unread.error, unread.refetch);
-    return isLoading
-      ? { type: 'activityIndicator', key: 'loading_fee', props: { size: 'small' } }
-      : { type: 'none' };
+    return isLoading ? makeSpinner('loading_fee') : { type: 'none' };
   };
 
   const confirm = ({ newDueDate }: { newDueDate: Date }) =>
@@ -61,16 +60,11 @@ export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeIn
     <Screen
       layout="largeMargin"
       content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makePlaceholder())}
-      stickyFooter={{
-        type: 'button',
-        key: 'postponeButton',
-        props: {
-          type: 'primary',
-          label: getString('invoice_postpone'),
-          disabled: !offer || isBusy,
-          onPress: () => offer && confirm(offer),
-        },
-      }}
+      stickyFooter={makeButton('postponeButton', {
+        label: getString('invoice_postpone'),
+        disabled: !offer || isBusy,
+        onPress: () => offer && confirm(offer),
+      })}
     />
   );
 }

@@ -2,6 +2,7 @@ import { formatDate } from '@/core/dates';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeReadErrorCard, type ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -30,15 +31,14 @@ export const makeDetailsContent = (
   makeScreenContent([
     invoiceDate
       ? {
-          type: 'title',
           key: 'facts',
           title: capitalize(
             formatDate(invoiceDate, { format: { day: undefined, month: 'long', year: 'numeric' } }),
           ),
           data: facts,
         }
-      : { type: 'blank', key: 'facts', data: facts },
-    { type: 'title', key: 'options', title: getString('generic_options'), data: options },
+      : { key: 'facts', data: facts },
+    { key: 'options', title: getString('generic_options'), data: options },
   ]);
 
 export const makeInvoiceNotFound = (): ReadErrorCard => ({
@@ -55,11 +55,10 @@ export const makeMissingDocument = (
 ) =>
   makeScreenContent([
     {
-      type: 'blank',
       key: 'document',
       data: [
         isPending
-          ? { type: 'activityIndicator', key: 'loading_transaction', props: { size: 'large' } }
+          ? makeSpinner('loading_transaction', 'large')
           : makeReadErrorCard(error, refetch, error ? {} : notFound),
       ],
     },

@@ -1,7 +1,7 @@
 import { formatDate } from '@/core/dates';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -92,15 +92,11 @@ function makeTypeTitle(transaction: MobileTransaction): string {
 
 function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   const { state, pay, isBusy, refusal, payments } = payment;
-  const button: ContentItem = {
-    type: 'button',
-    key: 'payment_button',
-    props: {
-      ...{ type: 'primary', widthSize: 'MAX', label: getString('invoice_pay_invoice') },
-      disabled: isBusy,
-      onPress: pay,
-    },
-  };
+  const button = makeButton('payment_button', {
+    ...{ type: 'primary', widthSize: 'MAX', label: getString('invoice_pay_invoice') },
+    disabled: isBusy,
+    onPress: pay,
+  });
   switch (state) {
     case 'not payable':
     case 'on its way':
@@ -108,12 +104,7 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
       return [];
     case 'unknown':
       if (payments?.error) return [makeReadErrorCard(payments.error, payments.refetch)];
-      return [
-        payments?.isFetching &&
-          makeScreenStack([{ blocks: [{ ...button, isLoading: true }] }], 'payment_unknown', {
-            canvas: true,
-          }),
-      ];
+      return [payments?.isFetching && makeGroup('payment_unknown', [{ ...button, isLoading: true }])];
     default:
       return [
         button,

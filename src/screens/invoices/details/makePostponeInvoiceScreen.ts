@@ -1,5 +1,6 @@
 import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 
@@ -10,7 +11,7 @@ export function makePostponeInvoiceScreen(
   placeholder: ContentItem = { type: 'none' },
 ) {
   const rows: OptionalItem[] = isPostponing
-    ? [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }]
+    ? [makeSpinner('loading', 'large')]
     : [
         {
           type: 'circleIconGraphic',
@@ -27,11 +28,7 @@ export function makePostponeInvoiceScreen(
                 textRight: formatKroner(fee),
               },
             },
-        {
-          type: 'descriptionText',
-          key: 'postponeInvoiceDisclaimer',
-          props: { description: getString('invoice_postpone_subtitle__format') },
-        },
+        makeText('postponeInvoiceDisclaimer', getString('invoice_postpone_subtitle__format')),
       ];
-  return makeScreenContent([{ type: 'blank', key: 'postponement', data: rows }]);
+  return makeScreenContent([{ key: 'postponement', data: rows }]);
 }

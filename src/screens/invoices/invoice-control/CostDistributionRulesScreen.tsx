@@ -39,14 +39,8 @@ export function CostDistributionRulesScreen({
       support: name,
     };
     return [
+      { key: 'rules', title: getString('CostDistributionRulesScreen:header'), data: rules },
       {
-        type: 'title' as const,
-        key: 'rules',
-        title: getString('CostDistributionRulesScreen:header'),
-        data: rules,
-      },
-      {
-        type: 'title' as const,
         key: 'information',
         title: getString('CostDistributionRulesScreen:bottom_information'),
         data: [

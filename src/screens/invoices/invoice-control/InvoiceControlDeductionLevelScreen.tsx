@@ -1,25 +1,21 @@
-import { useLayoutEffect } from 'react';
 import { useGetUsersInvoiceDetails } from '@/api-client';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { makeDeductionLevelSection } from './makeDeductionContent';
 
 /** The invoice lines behind one level of a deduction. */
 export function InvoiceControlDeductionLevelScreen({
   params: { subscriptionId, deductionId, levelId, screenTitle },
-  navigation,
-}: ScreenProps<'InvoiceControlDeductionLevelScreen'>) {
+}: Pick<ScreenProps<'InvoiceControlDeductionLevelScreen'>, 'params'>) {
   const query = useGetUsersInvoiceDetails(subscriptionId, deductionId, levelId);
-  useLayoutEffect(() => {
-    const title = screenTitle
-      ? capitalize(screenTitle)
-      : getString('InvoiceControlMonthlyOverviewScreen:screen_title');
-    navigation.setOptions({ title });
-  }, [navigation, screenTitle]);
+  useTitle(
+    screenTitle ? capitalize(screenTitle) : getString('InvoiceControlMonthlyOverviewScreen:screen_title'),
+  );
   return (
     <LayoutScreen
       layout="default"

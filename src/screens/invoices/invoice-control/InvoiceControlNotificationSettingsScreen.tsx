@@ -3,6 +3,7 @@ import { updateUserPreferences, useGetLoggedInCustomer, useGetUserPreferences } 
 import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -90,7 +91,7 @@ export function InvoiceControlNotificationSettingsScreen() {
     }
     // A customer without an id has nothing to read.
     const query = belmoId === undefined ? customer : preferences;
-    if (query.isPending) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
+    if (query.isPending) return [makeSpinner('loading', 'large')];
     return [makeReadErrorCard(query.error, query.refetch, { key: 'preferences_error_card' })];
   };
   return (
@@ -99,7 +100,7 @@ export function InvoiceControlNotificationSettingsScreen() {
       refreshHandlers={belmoId === undefined ? [customer.refetch] : [preferences.refetch]}
       content={makeScreenContent([
         makeIntroduction('InvoiceControlNotificationSettings:body'),
-        { type: 'blank', key: 'controls', data: makeRows() },
+        { key: 'controls', data: makeRows() },
       ])}
     />
   );

@@ -52,7 +52,6 @@ export function InvoiceControlOverviewScreen({
   };
 
   const settings: ScreenSection = {
-    type: 'blank',
     key: 'settings',
     data: [
       {
@@ -80,7 +79,7 @@ export function InvoiceControlOverviewScreen({
         makeIntroduction('InvoiceControlOverviewScreen:body'),
         ...(isLoading
           ? [makeSpinnerSection()]
-          : [{ type: 'title' as const, key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
+          : [{ key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
       ])}
     />
   );

@@ -1,7 +1,7 @@
 import type { DeductionDetail, DeductionLevelDetails } from '@/api-client/services/invoice-control/types';
 import { formatKroner, formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAmountCard } from './makeAmountCard';
 
@@ -38,7 +38,6 @@ export function makeDeductionSections(
         ];
   return [
     {
-      type: 'title',
       key: 'levels',
       title: getString('generic_costs'),
       data: deductionDetails
@@ -48,13 +47,11 @@ export function makeDeductionSections(
         ),
     },
     {
-      type: 'title',
       key: 'total',
       title: getString('InvoiceControlMonthlyOverviewScreen:cost_overview_title'),
       data: total,
     },
     {
-      type: 'blank',
       key: 'rules',
       data: [
         {
@@ -100,12 +97,11 @@ export function makeDeductionLevelSection(details: DeductionLevelDetails): Scree
       ),
     );
   return {
-    type: 'title',
     key: 'level',
     title: levelName,
     data: [
-      makeScreenStack([{ blocks: lines }], 'invoice_stack', { canvas: true }),
-      makeScreenStack([{ blocks: totals }], 'totals_stack', { canvas: true }),
+      makeGroup('invoice_stack', lines),
+      makeGroup('totals_stack', totals),
       invoiceAmount && {
         type: 'listStrongTextLeftRightInfo',
         key: 'total_employee',

@@ -1,15 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { useGetOrderStatus } from '@/api-client';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { renewReads } from '@/screens/shared/renewReads';
@@ -34,10 +36,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   });
   const outcome = data && describeOrderStatus(data, params);
 
-  useLayoutEffect(() => {
-    const title = getPaymentTitle(vippsApiCategory);
-    if (title) navigation.setOptions({ title });
-  }, [navigation, vippsApiCategory]);
+  useTitle(getPaymentTitle(vippsApiCategory));
 
   const showOutcome = useEffectEvent(() => {
     if (!outcome) return;
@@ -70,15 +69,11 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
     if (orderStatus || errorCode || errorMessage) showOutcome();
   }, [orderStatus, errorCode, errorMessage]);
 
-  const rows: ContentItem[] = [
-    { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'large' } },
-  ];
+  const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   // Each retry clears `error` although there is still no status, so earlier failures count too.
   if (error || (!data && errorUpdateCount))
     rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
   else if (outcome && !outcome.isFinal)
     rows.push(makeFeedbackCard(outcome.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
-  return (
-    <Screen layout="default" content={makeScreenContent([{ type: 'blank', key: 'loading', data: rows }])} />
-  );
+  return <Screen layout="default" content={makeScreenContent([{ key: 'loading', data: rows }])} />;
 }

@@ -1,6 +1,7 @@
 import { formatDate } from '@/core/dates';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -47,7 +48,7 @@ interface Overview {
 /** Shown when nothing is listed. "No invoices" would be wrong if there are others, such as in debt collection. */
 function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
   if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
-  if (isPending) return { type: 'activityIndicator', key: 'loading_invoices', props: { size: 'small' } };
+  if (isPending) return makeSpinner('loading_invoices');
   if (months.size) return makeFeedbackCard(getString('empty_view_default_title'), '', 'info');
   return makeFeedbackCard(
     getString('InvoiceOverviewScreen:no_invoices_title'),
@@ -105,9 +106,9 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   if (segment === 'BUSINESS') {
     const attachments = makeCards(all.filter(isPaidByEmployer));
     return makeScreenContent([
-      { type: 'blank', key: 'invoices_segment_section', data: [segments] },
-      { type: 'title', title: getString('invoice_detail_attachment_title'), data: attachments },
-      { type: 'blank', key: 'no_attachments', data: attachments.length ? [] : [makeEmptyState(overview)] },
+      { key: 'invoices_segment_section', data: [segments] },
+      { title: getString('invoice_detail_attachment_title'), data: attachments },
+      { key: 'no_attachments', data: attachments.length ? [] : [makeEmptyState(overview)] },
     ]);
   }
   const unpaid = all.filter((item) => isInvoice(item) && isOpen(item));
@@ -122,16 +123,11 @@ export function makeInvoiceOverviewContent(overview: Overview) {
     }),
   );
   return makeScreenContent([
-    { type: 'blank', key: 'invoices_segment_section', data: [segments] },
-    { type: 'blank', key: 'links', data: makeLinkCards(overview) },
+    { key: 'invoices_segment_section', data: [segments] },
+    { key: 'links', data: makeLinkCards(overview) },
+    { title: getString('invoice_unpaid_invoices_header'), data: makeCards([...unpaid, ...openMemos]) },
+    { title: getString('invoice_paid_invoices_header'), data: paidMonths },
     {
-      type: 'title',
-      title: getString('invoice_unpaid_invoices_header'),
-      data: makeCards([...unpaid, ...openMemos]),
-    },
-    { type: 'title', title: getString('invoice_paid_invoices_header'), data: paidMonths },
-    {
-      type: 'blank',
       key: 'no_invoices',
       data: paidMonths.length || unpaid.length || openMemos.length ? [] : [makeEmptyState(overview)],
     },

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useGetLoggedInCustomer } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
+import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -109,23 +110,13 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
     <Screen
       layout="default"
       content={makeScreenContent([
-        {
-          type: 'blank',
-          data: isLoading
-            ? [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }]
-            : [...items.flatMap(makeCards), addMore],
-        },
+        { data: isLoading ? [makeSpinner('loading', 'large')] : [...items.flatMap(makeCards), addMore] },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'footer_continue',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          disabled: isLoading || !itemCount,
-          onPress: () => navigation.isFocused() && navigation.navigate('FFOrderSubscriptionScreen', {}),
-        },
-      }}
+      stickyFooter={makeButton('footer_continue', {
+        label: getString('generic_continue'),
+        disabled: isLoading || !itemCount,
+        onPress: () => navigation.isFocused() && navigation.navigate('FFOrderSubscriptionScreen', {}),
+      })}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 
 interface Heading {
@@ -29,23 +29,16 @@ export const makeExpandableInfoContent = ({
   onToggle,
   key,
 }: ExpandableInfo): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          makeRow(`${key}_titleTagline`, heading),
-          {
-            type: 'accordion',
-            key: `${key}_accordion`,
-            props: {
-              title: getString(collapsed ? 'generic_show_more' : 'generic_show_less'),
-              collapsed,
-              onPress: () => onToggle(key),
-            },
-          },
-          ...(collapsed ? [] : rows.map((row) => makeRow(`${key}_${row.key}`, row))),
-        ],
+  makeCard(key, [
+    makeRow(`${key}_titleTagline`, heading),
+    {
+      type: 'accordion',
+      key: `${key}_accordion`,
+      props: {
+        title: getString(collapsed ? 'generic_show_more' : 'generic_show_less'),
+        collapsed,
+        onPress: () => onToggle(key),
       },
-    ],
-    key,
-  );
+    },
+    ...(collapsed ? [] : rows.map((row) => makeRow(`${key}_${row.key}`, row))),
+  ]);

@@ -1,6 +1,6 @@
 import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 
@@ -75,21 +75,13 @@ function makeOneTimeRows({ oneTimeFees, simCards = [], totalOneTimeCost }: Price
 }
 
 export const makePriceSummaryCard = (summary: PriceSummary): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          ...(summary.monthlyFees ?? []).flatMap(makeMonthlyRows),
-          total(
-            'total-monthly',
-            getString('generic_monthly_total_price'),
-            summary.totalMonthlyCost,
-            summary.support,
-          ),
-          ...makeOneTimeRows(summary),
-        ],
-      },
-    ],
-    'monthlyFees',
-    { canvas: true },
-  );
+  makeGroup('monthlyFees', [
+    ...(summary.monthlyFees ?? []).flatMap(makeMonthlyRows),
+    total(
+      'total-monthly',
+      getString('generic_monthly_total_price'),
+      summary.totalMonthlyCost,
+      summary.support,
+    ),
+    ...makeOneTimeRows(summary),
+  ]);

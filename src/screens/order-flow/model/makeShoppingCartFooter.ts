@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 
 /** Leads to the checkout; missing while the cart is empty. */
@@ -9,24 +9,12 @@ export function makeShoppingCartFooter(itemCount: number, onPress: () => void): 
     itemCount === 1
       ? getString('shopping_cart_subscription_singular')
       : getString('shopping_cart_subscription_plural__format', { value: itemCount });
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleDescription',
-            key: 'shoppingcart-title',
-            props: { title: getString('shopping_cart_title'), description, isInteractive: false },
-          },
-          {
-            type: 'button',
-            key: 'shoppingcart-button',
-            props: { type: 'primary', label: getString('shopping_cart_continue'), onPress },
-          },
-        ],
-      },
-    ],
-    'shoppingcart',
-    { canvas: true },
-  );
+  return makeGroup('shoppingcart', [
+    {
+      type: 'titleDescription',
+      key: 'shoppingcart-title',
+      props: { title: getString('shopping_cart_title'), description, isInteractive: false },
+    },
+    makeButton('shoppingcart-button', { label: getString('shopping_cart_continue'), onPress }),
+  ]);
 }

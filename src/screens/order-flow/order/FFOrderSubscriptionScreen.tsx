@@ -5,6 +5,7 @@ import { toggleElement } from '@/core/arrays';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -44,11 +45,7 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
 /** A new plan also changes extra products, usage limits and security products. */
 const outdated = ['mobile-order', 'security-subscriptions', ...addOnServices] as const;
 
-const spinner: ContentItem = {
-  type: 'activityIndicator',
-  key: 'loading_indicator',
-  props: { size: 'large' },
-};
+const spinner = makeSpinner('loading_indicator', 'large');
 
 /** The summary of an order with its prices, and the button that sends it. */
 export function FFOrderSubscriptionScreen({
@@ -145,7 +142,7 @@ export function FFOrderSubscriptionScreen({
           deselectedProducts,
           onSelectProduct: selectProduct,
         })
-      : [{ type: 'blank', key: 'message', data: [makeMessage()] }];
+      : [{ key: 'message', data: [makeMessage()] }];
   return (
     <Screen
       layout="default"

@@ -2,6 +2,7 @@ import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
@@ -19,12 +20,6 @@ interface OrderSummaryCard extends OrderSummaryItem {
 
 const pricedRow = (key: string, name: string, price: number | undefined) =>
   makePriceRow(key, name, price === undefined ? '' : pricePerMonth(price));
-
-const text = (key: string, description: string): ContentItem => ({
-  type: 'descriptionText',
-  key,
-  props: { description },
-});
 
 const makePerson = ({ key, fullName, msisdn, initials }: OrderSummaryCard): ContentItem => ({
   type: 'avatarIcon',
@@ -112,7 +107,7 @@ function makeCampaignLosses(card: OrderSummaryCard): ContentItem[] {
   ];
 }
 
-function makeGroup(key: string, details: string, rows: ContentItem[]): OptionalItem[] {
+function makeTitledRows(key: string, details: string, rows: ContentItem[]): OptionalItem[] {
   const last = rows.at(-1);
   if (!last) return [];
   return [
@@ -134,19 +129,19 @@ function makeConsequences(card: OrderSummaryCard): OptionalItem[] {
       }),
     );
   return [
-    ...makeGroup(
+    ...makeTitledRows(
       'added_service',
       getString('orderSubscriptionScreen:summary_added_services_title'),
       card.addedServices.map(({ productName, price }) =>
         pricedRow(`added_service-${productName}`, productName, price),
       ),
     ),
-    ...makeGroup(
+    ...makeTitledRows(
       'removed_service',
       getString('OrderSubscriptionScreen:summary_removed_services_title'),
       names('removed_service', card.removedServices),
     ),
-    ...makeGroup(
+    ...makeTitledRows(
       'removed_campaign',
       getString('OrderSubscriptionScreen:summary_removed_campaigns_title'),
       names('removed_campaign', card.removedCampaigns),
@@ -170,7 +165,7 @@ function makeIncluded(card: OrderSummaryCard): OptionalItem[] {
   return [
     accordion,
     { type: 'contentSeparator', key: 'separator_features', props: { size: 'XS' } },
-    ...includedFeatures.map((feature) => text(`product-${feature}`, feature)),
+    ...includedFeatures.map((feature) => makeText(`product-${feature}`, feature)),
     ...(includedServices.length
       ? ([
           { type: 'contentSeparator', key: 'separator_services', props: { size: 'XS' } },
@@ -181,7 +176,7 @@ function makeIncluded(card: OrderSummaryCard): OptionalItem[] {
           },
         ] satisfies ContentItem[])
       : []),
-    ...includedServices.map((service) => text(`service-${service}`, service)),
+    ...includedServices.map((service) => makeText(`service-${service}`, service)),
   ];
 }
 

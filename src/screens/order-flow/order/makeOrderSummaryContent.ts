@@ -3,7 +3,7 @@ import type { PortTimes } from '@/api-client/services/mobile-order/types';
 import { formatDisplayFullAddress, type NamedCustomer } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeGroup, makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { makePriceSummaryCard } from '../model/makePriceSummaryCard';
@@ -70,32 +70,16 @@ function makeDeliveryAddress(
   customer: NamedCustomer = {},
 ): ContentItem {
   const address = formatDisplayFullAddress(customer, 'POSTAL') || formatDisplayFullAddress(customer);
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'descriptionText',
-            key: 'sim_delivery_address',
-            props: { description: getString('sim_delivery_address_title') },
-          },
-          isLoggedInUserTargetUser && address
-            ? {
-                type: 'descriptionInfoText',
-                key: 'sim_card_delivered_to',
-                props: { description: address, info: getString('generic_address_is_retrieved_from') },
-              }
-            : {
-                type: 'descriptionText',
-                key: 'sent_to_population_registry',
-                props: { description: getString('sim_delivery_hidden_address') },
-              },
-        ],
-      },
-    ],
-    `address_info_${key}`,
-    { canvas: true },
-  );
+  return makeGroup(`address_info_${key}`, [
+    makeText('sim_delivery_address', getString('sim_delivery_address_title')),
+    isLoggedInUserTargetUser && address
+      ? {
+          type: 'descriptionInfoText',
+          key: 'sim_card_delivered_to',
+          props: { description: address, info: getString('generic_address_is_retrieved_from') },
+        }
+      : makeText('sent_to_population_registry', getString('sim_delivery_hidden_address')),
+  ]);
 }
 
 function makeLineSection(line: OrderSummaryItem, summary: OrderSummary): ScreenSection {
@@ -114,7 +98,6 @@ function makeLineSection(line: OrderSummaryItem, summary: OrderSummary): ScreenS
     props: { text: getString('sim_delivery_info') },
   };
   return {
-    type: 'blank',
     key,
     data: [
       card,
@@ -129,7 +112,6 @@ function makeLineSection(line: OrderSummaryItem, summary: OrderSummary): ScreenS
 export const makeOrderSummaryContent = (summary: OrderSummary): ScreenSection[] => [
   ...summary.lines.map((line) => makeLineSection(line, summary)),
   {
-    type: 'title',
     key: 'price',
     title: getString('generic_price'),
     data: [makePriceSummaryCard(makePriceSummary(summary.lines, summary.deselectedProducts))],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
@@ -60,7 +61,6 @@ export function ChangeShoppingCartItemBottomSheetScreen({
       onDismiss={() => navigation.pop()}
       content={[
         {
-          type: 'title',
           title: getString('checkout_summary_change_title'),
           data: [
             makeChoiceCard('changeSubscriptionConfig', 'radioButtonItem', [
@@ -74,11 +74,7 @@ export function ChangeShoppingCartItemBottomSheetScreen({
                 ? [makeChoice('SIM_TYPE', 'changeSimType', getString('checkout_summary_change_simtype'))]
                 : []),
             ]),
-            {
-              type: 'button',
-              key: 'confirm_button',
-              props: { type: 'primary', label: getString('generic_confirm'), onPress: confirm },
-            },
+            makeButton('confirm_button', { label: getString('generic_confirm'), onPress: confirm }),
           ],
         },
       ]}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -73,15 +74,10 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
     if (isPending) return [makeSpinnerSection()];
     return [
       {
-        type: 'title',
         key: 'changeable',
         title: getString('transfer_phone_number_screen_select_existing_subscription'),
         data: [
-          {
-            type: 'descriptionText',
-            key: 'change_subscription_info',
-            props: { description: getString('change_subscription_header_info_changeable') },
-          },
+          makeText('change_subscription_info', getString('change_subscription_header_info_changeable')),
           ...(changeable.length
             ? [
                 makeChoiceCard(
@@ -107,7 +103,6 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
         ],
       },
       {
-        type: 'title',
         key: 'notChangeable',
         title: getString('change_subscription_header_not_changeable'),
         data: others.length
@@ -135,16 +130,11 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent(makeSections())}
-      stickyFooter={{
-        type: 'button',
-        key: 'footer_continue',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          disabled: isPending || !selected || !onPhoneNumberPicked,
-          onPress: confirm,
-        },
-      }}
+      stickyFooter={makeButton('footer_continue', {
+        label: getString('generic_continue'),
+        disabled: isPending || !selected || !onPhoneNumberPicked,
+        onPress: confirm,
+      })}
     />
   );
 }

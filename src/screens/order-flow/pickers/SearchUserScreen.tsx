@@ -5,6 +5,7 @@ import type { CustomerSearch } from '@/api-client/services/customers/types';
 import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
@@ -60,13 +61,8 @@ export function SearchUserScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'search_user_info',
-              props: { description: getString('search_user_description') },
-            },
+            makeText('search_user_info', getString('search_user_description')),
             field('form_first_name', {
               label: getString('form_field_first_name_label'),
               placeholder: getString('form_field_first_name_placeholder'),
@@ -104,18 +100,13 @@ export function SearchUserScreen({
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'footer_save',
-        props: {
-          type: 'primary',
-          label: getString('generic_save'),
-          disabled: isBusy || !isValid,
-          onPress: () =>
-            birthDate &&
-            search({ firstName, lastName, postalCode, birthDate: format(birthDate, 'dd.MM.yyyy') }),
-        },
-      }}
+      stickyFooter={makeButton('footer_save', {
+        label: getString('generic_save'),
+        disabled: isBusy || !isValid,
+        onPress: () =>
+          birthDate &&
+          search({ firstName, lastName, postalCode, birthDate: format(birthDate, 'dd.MM.yyyy') }),
+      })}
     />
   );
 }

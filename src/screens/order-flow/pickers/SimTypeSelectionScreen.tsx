@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
@@ -46,13 +47,8 @@ export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelec
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'body_text',
-              props: { description: getString('sim_type_screen_header') },
-            },
+            makeText('body_text', getString('sim_type_screen_header')),
             makeChoiceCard('selectionCard', 'radioButtonItem', [
               makeChoice(
                 'MULTI_SIM',
@@ -72,15 +68,11 @@ export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelec
         },
       ])}
       stickyFooter={
-        onSimTypePicked && {
-          type: 'button',
-          key: 'continue_button',
-          props: {
-            type: 'primary',
-            label: getString('generic_continue'),
-            onPress: () => navigation.isFocused() && onSimTypePicked(simType),
-          },
-        }
+        onSimTypePicked &&
+        makeButton('continue_button', {
+          label: getString('generic_continue'),
+          onPress: () => navigation.isFocused() && onSimTypePicked(simType),
+        })
       }
     />
   );

@@ -6,6 +6,7 @@ import {
 } from '@/api-client';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -99,20 +100,15 @@ export function TransferPhoneNumberScreen({
               }),
         }),
       )}
-      stickyFooter={{
-        type: 'button',
-        key: 'transfer_number_continue',
-        props: {
-          type: 'primary',
-          label: getString('generic_continue'),
-          // The fee for a new number may change.
-          disabled: !number || !onPhoneNumberPicked || catalogue.isFetching,
-          onPress: () =>
-            number &&
-            navigation.isFocused() &&
-            onPhoneNumberPicked?.(number, isNewNumber ? 'new' : 'import', userId),
-        },
-      }}
+      stickyFooter={makeButton('transfer_number_continue', {
+        label: getString('generic_continue'),
+        // The fee for a new number may change.
+        disabled: !number || !onPhoneNumberPicked || catalogue.isFetching,
+        onPress: () =>
+          number &&
+          navigation.isFocused() &&
+          onPhoneNumberPicked?.(number, isNewNumber ? 'new' : 'import', userId),
+      })}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { NumberValidation } from '@/api-client/services/mobile-subscription
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
@@ -52,7 +53,7 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
   return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', { key });
 }
 
-const makeButton = (key: string, label: string, onPress: () => void, disabled?: boolean): ContentItem => ({
+const makeAction = (key: string, label: string, onPress: () => void, disabled?: boolean): ContentItem => ({
   type: 'canvasButtonDynamic',
   key,
   props: { type: 'secondary', alignment: 'left', label, disabled, onPress },
@@ -93,7 +94,7 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
     },
     isValid && makeNumberFeedback(check, hasBackedOff),
     onChangeExisting &&
-      makeButton(
+      makeAction(
         'change_current_subscription',
         getString('transfer_phone_number_screen_select_existing_subscription'),
         onChangeExisting,
@@ -116,7 +117,7 @@ export function makeNewNumber(view: NewNumber): OptionalItem[] {
   const { numbers, selected, onSelect, isReserving, error, onRefresh } = view;
   if (error && !isReserving) return [makeReadErrorCard(error, onRefresh)];
   const list: ContentItem = isReserving
-    ? { type: 'activityIndicator', key: 'reserving', props: { size: 'large' } }
+    ? makeSpinner('reserving', 'large')
     : makeChoiceCard(
         'new_numbers',
         'radioButtonItem',
@@ -128,7 +129,7 @@ export function makeNewNumber(view: NewNumber): OptionalItem[] {
           onPress: () => onSelect(number),
         })),
       );
-  return [list, makeButton('refresh_numbers', 'Refresh numbers', onRefresh, isReserving)];
+  return [list, makeAction('refresh_numbers', 'Refresh numbers', onRefresh, isReserving)];
 }
 
 interface NumberPicker {
@@ -146,7 +147,6 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
   const tip = isNewNumber ? feeNote : getString('transfer_phone_number_import_info');
   return [
     {
-      type: 'blank',
       key: 'segment_section',
       data: [
         {
@@ -161,9 +161,9 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
             ],
           },
         },
-        tip && { type: 'descriptionText', key: 'text_tip', props: { description: tip } },
+        tip && makeText('text_tip', tip),
       ],
     },
-    { type: 'blank', key: 'input_content', data: rows },
+    { key: 'input_content', data: rows },
   ];
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useGetMobileSubscription } from '@/api-client';
 import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -8,6 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import {
@@ -64,10 +65,7 @@ export function AvailableSubscriptionsScreen({
   const [discountIndex, setDiscountIndex] = useState(0);
   const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
 
-  useLayoutEffect(() => {
-    if (usePendingOrder)
-      navigation.setOptions({ title: getString('AvailableSubscriptionsScreen:screen_title_change') });
-  }, [navigation, usePendingOrder]);
+  useTitle(usePendingOrder ? getString('AvailableSubscriptionsScreen:screen_title_change') : undefined);
   const dropAbandonedItems = useEffectEvent(() => {
     if (!usePendingOrder) dispatcher({ type: 'CLEAN_UP_CART' });
   });

@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -48,17 +48,15 @@ export function ChangeSubscriptionDowngradeInfo({
     }),
   );
   const button = (key: string, type: 'primary' | 'tertiary', label: string, onPress: () => void) =>
-    ({ type: 'button', key, props: { type, label, onPress } }) as const;
+    makeButton(key, { type, label, onPress });
   return (
     <Screen
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [{ type: 'circleIconFeedback', key: 'headerIcon', props: { status: 'warning', size: 'S' } }],
         },
         {
-          type: 'blank',
           data: [
             {
               type: 'text',
@@ -69,30 +67,20 @@ export function ChangeSubscriptionDowngradeInfo({
           ],
         },
       ])}
-      stickyFooter={{
-        ...makeScreenStack(
-          [
-            {
-              blocks: [
-                button(
-                  'primaryButton',
-                  'primary',
-                  getString('ChangeSubscriptionDowngradeInfo:primary_button_label'),
-                  changeAnyway,
-                ),
-                button(
-                  'tertiaryButton',
-                  'tertiary',
-                  getString('ChangeSubscriptionDowngradeInfo:tertiary_button_label'),
-                  () => navigation.isFocused() && navigation.goBack(),
-                ),
-              ],
-            },
-          ],
-          'footerButtons',
-          { canvas: true },
+      stickyFooter={makeGroup('footerButtons', [
+        button(
+          'primaryButton',
+          'primary',
+          getString('ChangeSubscriptionDowngradeInfo:primary_button_label'),
+          changeAnyway,
         ),
-      }}
+        button(
+          'tertiaryButton',
+          'tertiary',
+          getString('ChangeSubscriptionDowngradeInfo:tertiary_button_label'),
+          () => navigation.isFocused() && navigation.goBack(),
+        ),
+      ])}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { reserveNumbersUsingGET, useGetMobileSubscription } from '@/api-client';
 import type { SubscriptionProduct } from '@/api-client/services/mobile-subscription/types';
 import { ReserveNumbersUsingGETAccessType } from '@/api-client/value-sets';
@@ -9,6 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingSection } from '@/screens/shared/makeMissingSection';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
@@ -27,14 +27,11 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const catalogue = useAvailablePlans(msisdn);
   const error = failureWithoutData(catalogue);
   const family = findSegmentFamily(catalogue.data, customerSegmentId);
-  const title = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME');
   const { cart, dispatcher } = useShoppingCartState();
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend([]);
 
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [title, navigation]);
+  useTitle(lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME'));
 
   const order = ({ subscriptionProductId, name }: SubscriptionProduct) => {
     if (!navigation.isFocused()) return;

@@ -4,6 +4,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
@@ -37,7 +38,7 @@ function makeAvailableSubscriptionIntroContent(
   );
   if (!body || !features.length) return [];
   return [
-    { type: 'descriptionText', key: 'intro', props: { description: body } },
+    makeText('intro', body),
     ...features.map(
       (description): ContentItem => ({
         type: 'listDescription',
@@ -78,7 +79,7 @@ function makeOtherSubscriptions({ families, onOpenSegment }: AvailableSubscripti
       onPress: () => onOpenSegment(customerSegmentId),
     },
   });
-  return [{ type: 'title', title: getString('available_subscription_other_subscriptions'), data: [card] }];
+  return [{ title: getString('available_subscription_other_subscriptions'), data: [card] }];
 }
 
 export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions): ScreenSection[] {
@@ -89,7 +90,6 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
   });
   return [
     {
-      type: 'blank',
       key: 'intro',
       data: [
         ...(current
@@ -99,7 +99,6 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
       ],
     },
     {
-      type: 'blank',
       key: 'plans',
       data: [
         ...(current ? [] : [makeDiscountFilter(discountIndex, view.onChooseDiscount)]),

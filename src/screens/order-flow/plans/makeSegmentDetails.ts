@@ -6,6 +6,7 @@ import type {
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { lookupPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makePendingInfoContent } from './makePendingInfoContent';
@@ -67,19 +68,17 @@ export function makeSegmentDetails({ family, current, isChange, onOrder }: Segme
   const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
   const sections: ScreenSection[] = [
     {
-      type: 'blank',
       key: 'description',
       data: [
         ...(current
           ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
           : []),
-        description && { type: 'descriptionText', key: 'description_text', props: { description } },
+        description && makeText('description_text', description),
       ],
     },
   ];
   if (plans.length)
     sections.push({
-      type: 'title',
       key: 'data',
       title: getString('change_subscription_details_products_section_title'),
       data: plans.map((plan) => makePlanCard(plan, onOrder)),

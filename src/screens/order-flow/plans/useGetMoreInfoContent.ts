@@ -3,6 +3,7 @@ import { toggleElement } from '@/core/arrays';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
@@ -58,25 +59,14 @@ const explanations = {
 type Explanation = keyof typeof explanations;
 
 const makeReadMoreStack = (title: string, tagline: string, onPress: () => void, key: string): StackItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: `${key}_titleTagline`,
-            props: { title, tagline, isInteractive: false },
-          },
-          {
-            type: 'canvasButtonDynamic',
-            key: `${key}_readMore`,
-            props: { label: getString('generic_read_more'), type: 'primary', alignment: 'left', onPress },
-          },
-        ],
-      },
-    ],
-    key,
-  );
+  makeCard(key, [
+    { type: 'titleTagline', key: `${key}_titleTagline`, props: { title, tagline, isInteractive: false } },
+    {
+      type: 'canvasButtonDynamic',
+      key: `${key}_readMore`,
+      props: { label: getString('generic_read_more'), type: 'primary', alignment: 'left', onPress },
+    },
+  ]);
 
 const makeExternalLinkStack = (title: string, tagline: string, onPress: () => void, key: string): StackItem =>
   makeScreenStack(
@@ -113,7 +103,6 @@ export function useGetMoreInfoContent(): ScreenSection[] {
   const customerService = getCustomerServiceURL();
   return [
     {
-      type: 'title',
       key: 'moreInformation',
       title: getString('available_subscription_section_more_information_title'),
       data: [

@@ -1,5 +1,6 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
@@ -42,16 +43,11 @@ export function makeOffersContent({ document, firstName = '', onPress }: Offers)
   const { title = '', body = '', offers = [] } = document ?? {};
   const groups = offers.filter(({ dialogues }) => dialogues.length);
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const intro: OptionalItem = body
-    ? { type: 'descriptionText', key: 'bodyText', props: { description: body } }
-    : !count && makeEmptyPageCard();
+  const intro: OptionalItem = body ? makeText('bodyText', body) : !count && makeEmptyPageCard();
   const heading = title.replaceAll('{firstname}', () => firstName);
-  const sections: ScreenSection[] = [
-    { type: heading ? 'title' : 'blank', key: 'intro', title: heading, data: [intro] },
-  ];
+  const sections: ScreenSection[] = [{ key: 'intro', title: heading, data: [intro] }];
   if (count)
     sections.push({
-      type: 'title',
       key: 'offers',
       title: getString('my_offers_section_title__format', { offer_count: `(${count})` }),
       data: groups.map(({ subject, dialogues }) =>

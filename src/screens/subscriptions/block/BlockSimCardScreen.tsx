@@ -1,4 +1,5 @@
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -13,17 +14,8 @@ export function BlockSimCardScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'blockSimCardScreen',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'blockSimDescription',
-              props: { description: getString('sim_block_instructions') },
-            },
-            field,
-            button,
-          ],
+          data: [makeText('blockSimDescription', getString('sim_block_instructions')), field, button],
         },
       ])}
     />

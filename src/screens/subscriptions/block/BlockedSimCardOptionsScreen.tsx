@@ -12,7 +12,6 @@ export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'titleText',
@@ -22,7 +21,6 @@ export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<
           ],
         },
         {
-          type: 'title',
           title: getString('sim_blocked_resolve_options'),
           data: [
             makeMenuCard({

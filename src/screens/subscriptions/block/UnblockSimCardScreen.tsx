@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
@@ -19,19 +20,11 @@ export function UnblockSimCardScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'unblockSimCardScreen',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'unblockSimDescription',
-              props: { description: getString('sim_unblock_resolve_instructions') },
-            },
-          ],
+          data: [makeText('unblockSimDescription', getString('sim_unblock_resolve_instructions'))],
         },
-        { type: 'blank', data: [field, button] },
+        { data: [field, button] },
         {
-          type: 'blank',
           data: [
             {
               type: 'titleTagline',

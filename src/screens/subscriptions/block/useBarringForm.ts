@@ -3,6 +3,7 @@ import { useTrackSimCardAction } from '@/access/analytics/events';
 import { addBarrring, removeBarring } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
@@ -64,15 +65,10 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
       onChangeText: (text) => setCode(takeDigits(text, codeLength)),
     },
   };
-  const button: ContentItem = {
-    type: 'button',
-    key: `${kind}SimButton`,
-    props: {
-      type: 'primary',
-      label: getString(texts.button),
-      disabled: isBusy || code.length !== codeLength,
-      onPress: submit,
-    },
-  };
+  const button = makeButton(`${kind}SimButton`, {
+    label: getString(texts.button),
+    disabled: isBusy || code.length !== codeLength,
+    onPress: submit,
+  });
   return { field, button };
 }

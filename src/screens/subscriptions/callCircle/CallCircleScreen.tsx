@@ -25,7 +25,7 @@ export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps
   const makeSections = (): ScreenSection[] => {
     if (!subscription) {
       const waiting = ['first', 'second'].map(makeLoadingNumber);
-      return [{ type: 'blank', data: error ? [makeReadErrorCard(error, refetch)] : waiting }];
+      return [{ data: error ? [makeReadErrorCard(error, refetch)] : waiting }];
     }
     const callCircle = {
       circle,

@@ -2,8 +2,8 @@ import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeCard, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
@@ -32,38 +32,25 @@ export function RemoveFromCallCircleScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'top',
           data: [
-            makeScreenStack(
-              [
-                {
-                  blocks: [
-                    {
-                      type: 'titleText',
-                      key: 'title',
-                      props: { title: getString('prepaid_call_circle_remove_screen_topcard_title') },
-                    },
-                    { type: 'detailsText', key: 'number', props: { details: formatMsisdn(numberToRemove) } },
-                  ],
-                },
-              ],
-              'top_card',
-            ),
-            isBusy && { type: 'activityIndicator', key: 'removing', props: { size: 'small' } },
+            makeCard('top_card', [
+              {
+                type: 'titleText',
+                key: 'title',
+                props: { title: getString('prepaid_call_circle_remove_screen_topcard_title') },
+              },
+              { type: 'detailsText', key: 'number', props: { details: formatMsisdn(numberToRemove) } },
+            ]),
+            isBusy && makeSpinner('removing'),
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'confirm_button',
-        props: {
-          type: 'primary',
-          label: getString('call_circle_delete_contact_confirm_button'),
-          disabled: isBusy,
-          onPress: remove,
-        },
-      }}
+      stickyFooter={makeButton('confirm_button', {
+        label: getString('call_circle_delete_contact_confirm_button'),
+        disabled: isBusy,
+        onPress: remove,
+      })}
     />
   );
 }

@@ -3,6 +3,7 @@ import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -34,10 +35,9 @@ export function makeCircleInfo(circle: PrepaidCallCircle | undefined, readMore?:
   const description = lookupText(circle?.texts, 'PRODUCT_DESCRIPTION');
   const name = circle && (circle.name || getString('CallCircleScreen:screen_title'));
   return {
-    type: 'blank',
     key: 'info',
     data: [
-      description && { type: 'descriptionText', key: 'description', props: { description } },
+      description && makeText('description', description),
       readMore &&
         name && {
           type: 'canvasButtonDynamic',
@@ -64,7 +64,6 @@ export function makeAddNumber(
   const isRefused = contacts.isRefusedFor('add');
   return [
     {
-      type: 'title',
       key: 'add_number',
       title: getString('generic_add_number'),
       data: [
@@ -101,12 +100,8 @@ export function makeAddNumber(
             callCircle,
           ),
         isOrdering
-          ? { type: 'activityIndicator', key: 'adding', props: { size: 'small' } }
-          : {
-              type: 'button',
-              key: 'add_button',
-              props: { type: 'primary', label: getString('generic_add'), disabled: !isValid, onPress: add },
-            },
+          ? makeSpinner('adding')
+          : makeButton('add_button', { label: getString('generic_add'), disabled: !isValid, onPress: add }),
       ],
     },
   ];
@@ -147,21 +142,13 @@ function makeNumber(
 }
 
 export const makeLoadingNumber = (key: string) =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: `${key}_row`,
-            props: { title: getString('generic_loading'), tagline: getString('generic_loading') },
-          },
-        ],
-      },
-    ],
-    key,
-    { isLoading: true },
-  );
+  makeCard({ key, isLoading: true }, [
+    {
+      type: 'titleTagline',
+      key: `${key}_row`,
+      props: { title: getString('generic_loading'), tagline: getString('generic_loading') },
+    },
+  ]);
 
 /** The numbers of the circle, and how many places they take. */
 export function makeNumbers(callCircle: CallCircle): ScreenSection {
@@ -173,7 +160,6 @@ export function makeNumbers(callCircle: CallCircle): ScreenSection {
     capacity: sizeOfCallCircle,
   });
   return {
-    type: 'blank',
     key: 'list',
     data: [
       circle && { type: 'detailsText', key: 'quota', props: { details: quota } },

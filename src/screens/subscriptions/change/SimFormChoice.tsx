@@ -1,6 +1,7 @@
 import type { SimCardFormName } from '@/api-client/value-sets';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
@@ -45,28 +46,18 @@ export function SimFormChoice({ first, isEsimUnsupported, onChoose }: SimFormCho
       layout="default"
       content={makeScreenContent([
         {
-          type: 'title',
           title: getString('generic_sims'),
           data: [
-            {
-              type: 'descriptionText',
-              key: 'select_sim_type',
-              props: { description: getString('sim_select_type_instructions') },
-            },
+            makeText('select_sim_type', getString('sim_select_type_instructions')),
             cards[first],
             cards[first === 'ESIM' ? 'DEFAULT' : 'ESIM'],
             warning,
           ],
         },
         {
-          type: 'title',
           title: getString('sim_select_type_digital_about_title'),
           data: [
-            {
-              type: 'descriptionText',
-              key: 'esim_info',
-              props: { description: getString('sim_select_type_digital_about') },
-            },
+            makeText('esim_info', getString('sim_select_type_digital_about')),
             {
               type: 'linkListItem',
               key: 'esim_read_more',

@@ -3,8 +3,8 @@ import type { ESimProfile } from '@/api-client/services/esim/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -37,7 +37,6 @@ export function QRCodeActivationScreen({
       layout={isFromEsimService ? 'default' : 'largeMargin'}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'hero',
           data: [
             {
@@ -50,11 +49,7 @@ export function QRCodeActivationScreen({
               key: 'section_header',
               props: { title: getString('sim_activate_qr_title'), alignment: 'center' },
             },
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString('esim_activate_on_other_device'), alignment: 'center' },
-            },
+            makeText('description', getString('esim_activate_on_other_device'), 'center'),
             makeInstallCard(profile, { isUnsupported, isInstalling, install }),
             makePictureItem(picture),
           ],
@@ -62,15 +57,10 @@ export function QRCodeActivationScreen({
       ])}
       stickyFooter={
         navigation.canGoBack()
-          ? {
-              type: 'button',
-              key: 'close_button',
-              props: {
-                type: 'primary',
-                label: getString('generic_close'),
-                onPress: () => navigation.goBack(),
-              },
-            }
+          ? makeButton('close_button', {
+              label: getString('generic_close'),
+              onPress: () => navigation.goBack(),
+            })
           : undefined
       }
     />
@@ -108,27 +98,23 @@ function makeInstallCard(
         showIcon: true,
       },
     },
-    {
-      type: 'button',
-      key: 'install_sim_cta',
-      props: {
-        type: 'secondary',
-        icon: 'DownloadCircleIcon',
-        label: getString(
-          isUnsupported
-            ? 'sim_type_screen_not_supported_title'
-            : 'PortingSimStatusScreen:button_label_install_eSim',
-        ),
-        disabled: isUnsupported || isInstalling,
-        onPress: () => install(activationCode),
-      },
-    },
+    makeButton('install_sim_cta', {
+      type: 'secondary',
+      icon: 'DownloadCircleIcon',
+      label: getString(
+        isUnsupported
+          ? 'sim_type_screen_not_supported_title'
+          : 'PortingSimStatusScreen:button_label_install_eSim',
+      ),
+      disabled: isUnsupported || isInstalling,
+      onPress: () => install(activationCode),
+    }),
   ];
-  return makeScreenStack([{ blocks }], 'activationDetails');
+  return makeCard('activationDetails', blocks);
 }
 
 function makePictureItem({ data, error, refetch }: ReturnType<typeof useQrPicture>): ContentItem {
   if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle: qrSize } };
-  if (!error) return { type: 'activityIndicator', key: 'loading', props: { size: 'large' } };
+  if (!error) return makeSpinner('loading', 'large');
   return makeReadErrorCard(error, refetch, { key: 'error_card' });
 }

@@ -1,6 +1,7 @@
 import { useAAL3 } from '@/access/useAAL3';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -45,20 +46,15 @@ export function ESimActivationOverviewScreen({
     tagline: 'esim_overview_activate_on_other_device_tagline',
     onPress: choose('qr'),
   });
-  const waiting: ContentItem = { type: 'activityIndicator', key: 'loading', props: { size: 'small' } };
+  const waiting = makeSpinner('loading');
   return (
     <Screen
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'section_0',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'body',
-              props: { description: getString('esim_overview_activate_screen_body') },
-            },
+            makeText('body', getString('esim_overview_activate_screen_body')),
             supportsEsim === 'loading' ? waiting : supportsEsim && onThisDevice,
             onOtherDevice,
             supportsEsim === false && noSupport(),

@@ -1,8 +1,8 @@
 import { useGetESimActivationInfo1 } from '@/api-client';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -52,8 +52,7 @@ export function ESimActivationScreen({
     });
 
   const makeStatus = (): OptionalItem => {
-    if (isBusy || (!code && isFetching))
-      return { type: 'activityIndicator', key: 'loading_indicator', props: { size: 'small' } };
+    if (isBusy || (!code && isFetching)) return makeSpinner('loading_indicator');
     if (code) return undefined;
     return makeFeedbackCard(
       getString('generic_error'),
@@ -70,7 +69,6 @@ export function ESimActivationScreen({
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'hero',
           data: [
             {
@@ -83,11 +81,7 @@ export function ESimActivationScreen({
               key: 'section_header',
               props: { title: getString(look.title), alignment: 'center' },
             },
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString(look.description), alignment: 'center' },
-            },
+            makeText('description', getString(look.description), 'center'),
             type === 'qr' &&
               code && {
                 type: 'image',
@@ -100,28 +94,13 @@ export function ESimActivationScreen({
       ])}
       stickyFooter={
         type === 'download' && code
-          ? {
-              ...makeScreenStack(
-                [
-                  {
-                    blocks: [
-                      {
-                        type: 'button',
-                        key: 'download_button',
-                        props: {
-                          type: 'primary',
-                          label: getString('generic_download'),
-                          disabled: isBusy,
-                          onPress: () => install(code),
-                        },
-                      },
-                    ],
-                  },
-                ],
-                'esim_download_button',
-                { canvas: true },
-              ),
-            }
+          ? makeGroup('esim_download_button', [
+              makeButton('download_button', {
+                label: getString('generic_download'),
+                disabled: isBusy,
+                onPress: () => install(code),
+              }),
+            ])
           : undefined
       }
     />

@@ -3,8 +3,8 @@ import { bySortOrder } from '@/core/arrays';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import {
   makeLoadingProductIconCard,
@@ -42,9 +42,7 @@ function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
       title: getString('sim_order_no_offer_available_title'),
       description: getString('sim_order_no_offer_available_subtitle'),
     } as const;
-    return [
-      makeScreenStack([{ blocks: [{ type: 'feedback', key: 'no_offers', props }] }], 'no_offers_stack'),
-    ];
+    return [makeCard('no_offers_stack', [{ type: 'feedback', key: 'no_offers', props }])];
   }
   return products.map((product) => {
     const type = getProductSimType(product);
@@ -58,5 +56,4 @@ function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
 }
 
 /** The SIM cards that a subscription can get. */
-export const makeSimOffersContent = (offers: Offers) =>
-  makeScreenContent([{ type: 'blank', data: makeCards(offers) }]);
+export const makeSimOffersContent = (offers: Offers) => makeScreenContent([{ data: makeCards(offers) }]);

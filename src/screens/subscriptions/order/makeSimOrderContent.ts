@@ -1,6 +1,7 @@
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
@@ -20,8 +21,6 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   /** Why there is no fee. */
   feeProblem?: ContentItem;
 }
-
-const canvas = (key: string, blocks: OptionalItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
 
 function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot {
   const title = getString(
@@ -46,7 +45,7 @@ function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot 
 }
 
 const makeAddressStack = (address?: string) =>
-  canvas('delivery_address_stack', [
+  makeGroup('delivery_address_stack', [
     {
       type: 'subtitleText',
       key: 'delivery_address_subtitle',
@@ -58,11 +57,7 @@ const makeAddressStack = (address?: string) =>
           key: 'delivery_address_description',
           props: { description: address, info: getString('generic_address_is_retrieved_from') },
         }
-      : {
-          type: 'descriptionText',
-          key: 'delivery_address_description',
-          props: { description: getString('sim_delivery_hidden_address') },
-        },
+      : makeText('delivery_address_description', getString('sim_delivery_hidden_address')),
   ]);
 
 function makePriceRows(order?: SimOrderDescription): ContentItem[] {
@@ -89,7 +84,7 @@ function makePriceRows(order?: SimOrderDescription): ContentItem[] {
       'generic_excl_vat_capitalized',
     ),
   ];
-  return [canvas('price_summary_stack', rows)];
+  return [makeGroup('price_summary_stack', rows)];
 }
 
 /** Who gets the new SIM card, what it costs and where it goes. */
@@ -108,14 +103,10 @@ export function makeSimOrderContent(view: SimOrderView) {
   };
   return makeScreenContent([
     {
-      type: 'blank',
       key: 'header',
       data: [card, problem ?? feeProblem, ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : [])],
     },
-    { type: 'title', title: getString('generic_price'), data: makePriceRows(order) },
-    {
-      type: 'blank',
-      data: order?.isEmployerCharged ? [canvas('footer_stack', [makeEmployerNote()])] : [],
-    },
+    { title: getString('generic_price'), data: makePriceRows(order) },
+    { data: order?.isEmployerCharged ? [makeGroup('footer_stack', [makeEmployerNote()])] : [] },
   ]);
 }

@@ -68,7 +68,7 @@ export function SelectionSubscriptionScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        isWaiting ? makeSpinnerSection() : { type: 'blank', key: 'subscriptions', data: makeRows() },
+        isWaiting ? makeSpinnerSection() : { key: 'subscriptions', data: makeRows() },
       ])}
     />
   );

@@ -2,7 +2,7 @@ import type { Customer } from '@/api-client/shared-types';
 import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -50,7 +50,6 @@ function makeCandidates(selection: UserSelection): ContentItem[] {
 
 export const makeUserSelection = (selection: UserSelection): ScreenSection[] => [
   {
-    type: 'title',
     key: 'candidates',
     title: getString('select_user_title'),
     data: [
@@ -80,26 +79,12 @@ const makeChosenUser = (user: Customer | undefined): OptionalItem =>
 export const makeConfirmation = (
   user: Customer | undefined,
   onConfirm: ((userId: string) => void) | undefined,
-) => ({
-  ...makeScreenStack(
-    [
-      {
-        blocks: [
-          makeChosenUser(user),
-          {
-            type: 'button',
-            key: 'confirm_user',
-            props: {
-              type: 'primary',
-              label: getString('generic_continue'),
-              disabled: !user || !onConfirm,
-              onPress: () => user && onConfirm?.(user.userId),
-            },
-          },
-        ],
-      },
-    ],
-    'canvas',
-    { canvas: true },
-  ),
-});
+) =>
+  makeGroup('canvas', [
+    makeChosenUser(user),
+    makeButton('confirm_user', {
+      label: getString('generic_continue'),
+      disabled: !user || !onConfirm,
+      onPress: () => user && onConfirm?.(user.userId),
+    }),
+  ]);

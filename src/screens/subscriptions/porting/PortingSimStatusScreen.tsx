@@ -1,12 +1,12 @@
-import { useLayoutEffect } from 'react';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { getSimIconName } from '../model/simCards/simIcons';
 import { canBePreInstalled, getPortingSimInfo } from './getPortingSimInfo';
 
@@ -21,7 +21,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
   const title = isPreInstall
     ? getString('PortingSimStatusScreen:pre_install_esim_screen_title')
     : (info?.title ?? '');
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useTitle(title);
 
   const explanation: ContentItem =
     isPreInstall && !canInstall
@@ -40,7 +40,6 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           data: [
             {
               type: 'standaloneProductIcon',
@@ -50,7 +49,6 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
           ],
         },
         {
-          type: 'blank',
           data: [
             {
               type: 'onboardingTitleText',
@@ -66,41 +64,25 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
           ],
         },
       ])}
-      stickyFooter={makeScreenStack(
-        [
-          {
-            blocks: [
-              {
-                type: 'button',
-                key: 'primary_button',
-                props: {
-                  type: 'primary',
-                  label: getString(
-                    canInstall
-                      ? 'PortingSimStatusScreen:button_label_install_eSim'
-                      : 'PortingSimStatusScreen:button_label',
-                  ),
-                  onPress: () =>
-                    canInstall
-                      ? navigation.replace('ESimActivationOverviewScreen', { iccId, msisdn })
-                      : navigation.goBack(),
-                },
-              },
-              canInstall && {
-                type: 'button',
-                key: 'tertiary_button',
-                props: {
-                  type: 'tertiary',
-                  label: getString('generic_back'),
-                  onPress: () => navigation.goBack(),
-                },
-              },
-            ],
-          },
-        ],
-        'footer_stack',
-        { canvas: true },
-      )}
+      stickyFooter={makeGroup('footer_stack', [
+        makeButton('primary_button', {
+          label: getString(
+            canInstall
+              ? 'PortingSimStatusScreen:button_label_install_eSim'
+              : 'PortingSimStatusScreen:button_label',
+          ),
+          onPress: () =>
+            canInstall
+              ? navigation.replace('ESimActivationOverviewScreen', { iccId, msisdn })
+              : navigation.goBack(),
+        }),
+        canInstall &&
+          makeButton('tertiary_button', {
+            type: 'tertiary',
+            label: getString('generic_back'),
+            onPress: () => navigation.goBack(),
+          }),
+      ])}
     />
   );
 }

@@ -1,6 +1,7 @@
 import type { SimCardFormName } from '@/api-client/value-sets';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -46,30 +47,17 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
     { isLoading },
   );
   const delivery: ContentItem[] = [
-    makeScreenStack(
-      [
-        {
-          blocks: [
-            {
-              type: 'subtitleText',
-              key: 'delivery_address_subtitle',
-              props: { title: getString('sim_delivery_address_title') },
-            },
-            {
-              type: 'descriptionText',
-              key: 'delivery_address_description',
-              props: { description: getString('sim_delivery_hidden_address') },
-            },
-          ],
-        },
-      ],
-      'delivery_address_stack',
-      { canvas: true },
-    ),
+    makeGroup('delivery_address_stack', [
+      {
+        type: 'subtitleText',
+        key: 'delivery_address_subtitle',
+        props: { title: getString('sim_delivery_address_title') },
+      },
+      makeText('delivery_address_description', getString('sim_delivery_hidden_address')),
+    ]),
   ];
   return makeScreenContent([
     {
-      type: 'blank',
       data: [
         operationInfo,
         problem,
@@ -80,6 +68,6 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
         },
       ],
     },
-    { type: 'blank', key: 'sim_delivery_address', data: isSentByPost ? delivery : [] },
+    { key: 'sim_delivery_address', data: isSentByPost ? delivery : [] },
   ]);
 }

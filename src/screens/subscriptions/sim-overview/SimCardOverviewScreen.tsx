@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { getSimName } from '@/core/format/names';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
@@ -8,6 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useTitle } from '@/framework/navigation/useTitle';
 import { findSimCard } from '../model/simCards/findSimCard';
 import { getSimActions } from '../model/simCards/getSimActions';
 import { useSimCard } from '../model/simCards/useSimCard';
@@ -23,10 +23,7 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
   const snackService = useSnackService();
   const openLink = useTrustedLinkOpener();
 
-  const title = sim && (sim.personalName ?? getSimName(sim.type));
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
+  useTitle(sim && (sim.personalName ?? getSimName(sim.type)));
 
   const { iccId, msisdn: simMsisdn } = sim ?? {};
   const activate = (card: { iccId: string; msisdn: string }) =>

@@ -1,8 +1,9 @@
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { OptionalItem, PropsOf } from '@/framework/content/types';
+import type { PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
@@ -77,15 +78,12 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
 const makeSimErrorCard = ({ error, onRetry }: SimOverview) =>
   makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
 
-const canvas = (key: string, blocks: OptionalItem[]) => makeScreenStack([{ blocks }], key, { canvas: true });
-
 export function makeSimOverviewContent(overview: SimOverview) {
   if (overview.isLoading) return makeLoadingSimContent();
   const { sim, subscription, isPukRefused } = overview;
   const description = sim?.type !== 'MAIN' && lookupText(sim?.texts, 'ONE_LINE_DESCRIPTION');
   return makeScreenContent([
     {
-      type: 'blank',
       data: [
         sim?.esimInfo?.hasQrCode && makeActivationCard(overview),
         sim?.barringStatus?.status === 'BARRED' && makeUnblockCard(overview),
@@ -101,25 +99,15 @@ export function makeSimOverviewContent(overview: SimOverview) {
       ],
     },
     {
-      type: 'blank',
       data: [
         !sim && makeSimErrorCard(overview),
         sim?.network === '2G' && make2GWarning(overview),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),
-        canvas('details', makeSimDetails(overview)),
+        makeGroup('details', makeSimDetails(overview)),
       ],
     },
-    {
-      type: 'blank',
-      data: description
-        ? [{ type: 'descriptionText', key: 'simCarddescription', props: { description } }]
-        : [],
-    },
-    {
-      type: 'title',
-      title: getString('SimCardOverviewScreen:manage_sim'),
-      data: makeSimActionRows(overview.actions),
-    },
+    { data: description ? [makeText('simCarddescription', description)] : [] },
+    { title: getString('SimCardOverviewScreen:manage_sim'), data: makeSimActionRows(overview.actions) },
   ]);
 }

@@ -14,7 +14,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/simCards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
-const makeGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>
+const makeSimGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>
   makeScreenStack(
     [
       {
@@ -34,7 +34,7 @@ function makeLoadingGroup() {
   const rows = ['loading_row_1', 'loading_row_2'].map((key) =>
     makeSimcardRow({ key, title: loading, msisdn: loading, subtitle: loading, isBarred: false }),
   );
-  return makeGroup('loading', loading, loading, rows, true);
+  return makeSimGroup('loading', loading, loading, rows, true);
 }
 
 const makeSubscription = (
@@ -45,7 +45,7 @@ const makeSubscription = (
   const rows = sortSimcards(subscription).map((sim) =>
     makeSimcardRow({ ...describeSimcard(sim, isPrepaid), onPress: () => onOpen(msisdn, sim) }),
   );
-  return makeGroup(msisdn, formatMsisdn(msisdn), name, rows);
+  return makeSimGroup(msisdn, formatMsisdn(msisdn), name, rows);
 };
 
 /** The SIM cards of all subscriptions that one person uses. */
@@ -65,7 +65,7 @@ export function AllSimsOverviewScreen({
     <Screen
       layout="default"
       refreshHandlers={[refetch]}
-      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+      content={makeScreenContent([{ data: makeRows() }])}
     />
   );
 }

@@ -87,7 +87,6 @@ export function AllSubscriptionSimsOverviewScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'title',
           key: 'sims',
           title: formatMsisdn(msisdn),
           isLoading,
@@ -101,7 +100,6 @@ export function AllSubscriptionSimsOverviewScreen({
           ],
         },
         {
-          type: 'title',
           key: 'manage',
           title: getString('device_overview_manage_sims'),
           data: [

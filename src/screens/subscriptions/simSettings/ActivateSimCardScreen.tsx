@@ -3,6 +3,7 @@ import { useTrackSimCardAction } from '@/access/analytics/events';
 import { activateSimCard } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -41,14 +42,9 @@ export function ActivateSimCardScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'activateSimCardScreen',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'activateSimDescription',
-              props: { description: getString('sim_activate_instructions') },
-            },
+            makeText('activateSimDescription', getString('sim_activate_instructions')),
             {
               type: 'textField',
               key: 'inputPINCode',
@@ -63,16 +59,11 @@ export function ActivateSimCardScreen({
                 onChangeText: (text) => setSimNumber(takeDigits(text, simNumberLength)),
               },
             },
-            {
-              type: 'button',
-              key: 'activateSimButton',
-              props: {
-                type: 'primary',
-                label: getString('sim_activate_title'),
-                disabled: isBusy || simNumber.length !== simNumberLength,
-                onPress: activate,
-              },
-            },
+            makeButton('activateSimButton', {
+              label: getString('sim_activate_title'),
+              disabled: isBusy || simNumber.length !== simNumberLength,
+              onPress: activate,
+            }),
           ],
         },
       ])}

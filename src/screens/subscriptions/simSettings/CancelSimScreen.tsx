@@ -1,6 +1,7 @@
 import { order, useGetHandsets } from '@/api-client';
 import { getSimName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -64,28 +65,14 @@ export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'Cancel
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        {
-          type: 'blank',
-          data: [
-            {
-              type: 'descriptionText',
-              key: 'sim_cancel_remove',
-              props: { description: getString('sim_cancel_removed_products') },
-            },
-          ],
-        },
-        { type: 'blank', data: [shown()] },
+        { data: [makeText('sim_cancel_remove', getString('sim_cancel_removed_products'))] },
+        { data: [shown()] },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'cancel_button',
-        props: {
-          type: 'primary',
-          label: getString(isBusy ? 'addon_product_detail_service_canceling' : 'generic_confirm'),
-          disabled: isBusy || !inventoryProductId,
-          onPress: () => sim && inventoryProductId && cancel(sim, inventoryProductId),
-        },
-      }}
+      stickyFooter={makeButton('cancel_button', {
+        label: getString(isBusy ? 'addon_product_detail_service_canceling' : 'generic_confirm'),
+        disabled: isBusy || !inventoryProductId,
+        onPress: () => sim && inventoryProductId && cancel(sim, inventoryProductId),
+      })}
     />
   );
 }

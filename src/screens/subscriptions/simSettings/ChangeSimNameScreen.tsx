@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTrackSimNameChange } from '@/access/analytics/events';
 import { order, useGetHandsets } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -40,14 +41,9 @@ export function ChangeSimNameScreen({
       layout="default"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'changeSimNameCardScreen',
           data: [
-            {
-              type: 'descriptionText',
-              key: 'changeSimNameDescription',
-              props: { description: getString('sim_change_name_description') },
-            },
+            makeText('changeSimNameDescription', getString('sim_change_name_description')),
             {
               type: 'textField',
               key: 'inputNewSimName',
@@ -71,17 +67,12 @@ export function ChangeSimNameScreen({
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'footer_change_sim_name',
-        props: {
-          type: 'primary',
-          label: getString('sim_change_name_title'),
-          // An empty name is sent only where the customer has emptied the field.
-          disabled: isBusy || name === undefined,
-          onPress: () => name !== undefined && rename(name),
-        },
-      }}
+      stickyFooter={makeButton('footer_change_sim_name', {
+        label: getString('sim_change_name_title'),
+        // An empty name is sent only where the customer has emptied the field.
+        disabled: isBusy || name === undefined,
+        onPress: () => name !== undefined && rename(name),
+      })}
     />
   );
 }

@@ -4,6 +4,7 @@ import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-tra
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -36,13 +37,9 @@ export function ChangeTwinSettingsScreen({
     });
 
   const settings = config && { ...config, ...changes };
-  const description: ContentItem = {
-    type: 'descriptionText',
-    key: 'update_twin',
-    props: { description: getString('sim_update_twin_description') },
-  };
+  const description = makeText('update_twin', getString('sim_update_twin_description'));
   const makeContent = (): ContentItem[] => {
-    if (isBusy) return [{ type: 'activityIndicator', key: 'loading', props: { size: 'large' } }];
+    if (isBusy) return [makeSpinner('loading', 'large')];
     if (!settings && error) return [makeReadErrorCard(error, refetch)];
     if (!subscription.data && subscription.error)
       return [makeReadErrorCard(subscription.error, subscription.refetch)];
@@ -61,20 +58,16 @@ export function ChangeTwinSettingsScreen({
     <Screen
       layout="default"
       refreshHandlers={[refetch, subscription.refetch]}
-      content={makeScreenContent([{ type: 'blank', data: makeContent() }])}
+      content={makeScreenContent([{ data: makeContent() }])}
       stickyFooter={
         // Where calls are set elsewhere, only the subscription tells.
         settings &&
-        subscription.data && {
-          type: 'button',
-          key: 'footer_save',
-          props: {
-            type: 'primary',
-            label: getString('generic_save'),
-            disabled: isBusy,
-            onPress: () => save(settings),
-          },
-        }
+        subscription.data &&
+        makeButton('footer_save', {
+          label: getString('generic_save'),
+          disabled: isBusy,
+          onPress: () => save(settings),
+        })
       }
     />
   );

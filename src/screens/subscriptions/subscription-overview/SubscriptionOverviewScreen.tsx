@@ -101,7 +101,6 @@ export function SubscriptionOverviewScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'subscription',
           data: [
             error && makeReadErrorCard(error, refetch),
@@ -115,24 +114,13 @@ export function SubscriptionOverviewScreen({
             planChange.offer,
           ],
         },
+        { key: 'sim_cards', title: getString('generic_sim_cards'), data: makeSimcards(overview, navigation) },
         {
-          type: 'title',
-          key: 'sim_cards',
-          title: getString('generic_sim_cards'),
-          data: makeSimcards(overview, navigation),
-        },
-        {
-          type: 'title',
           key: 'services',
           title: getString('overview_services_section'),
           data: [...services, users.data && makeRolesCard(users.data)],
         },
-        {
-          type: 'title',
-          key: 'shortcuts',
-          title: getString('generic_shortcuts'),
-          data: [makeShortcutList(shortcuts)],
-        },
+        { key: 'shortcuts', title: getString('generic_shortcuts'), data: [makeShortcutList(shortcuts)] },
       ])}
     />
   );

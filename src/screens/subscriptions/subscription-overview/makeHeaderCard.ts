@@ -10,6 +10,7 @@ import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMont
 import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { describeMissing } from '@/screens/shared/describeMissing';
@@ -121,7 +122,7 @@ const makeDetails = (
   const description = lookupText(texts, 'ONE_LINE_DESCRIPTION') ?? subscription.description;
   return [
     securityLevel && { type: 'details', key: 'security_level', props: { details: securityLevel } },
-    description && { type: 'descriptionText', key: 'description', props: { description } },
+    description && makeText('description', description),
     ...(overview.prices.data?.campaigns ?? []).map(makeHighlight),
     !isCorporate && makePrice(overview),
     isPrepaid && makeBalance(overview, actions),

@@ -6,6 +6,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
@@ -103,33 +104,26 @@ export const makeHybridOfferCard = (
   { name = '', texts }: SubscriptionProductFamily,
   onOpen: () => void,
 ): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'productIcon',
-            key: 'hybrid_details',
-            props: {
-              productIcon: 'FallbackPhonePlanIcon',
-              title: name,
-              tagline:
-                lookupText(texts, 'SUBSCRIPTION_FAMILY_HEADLINE') ??
-                getString('sub_carousel_action_hybrid_information_title'),
-              isInteractive: false,
-            },
-          },
-          {
-            type: 'filledButtonBlock',
-            key: 'see_more_button',
-            props: {
-              variant: 'left',
-              primaryTitle: getString('sub_carousel_action_hybrid_information_title'),
-              primaryOnPress: onOpen,
-            },
-          },
-        ],
+  makeCard('hybrid_offer', [
+    {
+      type: 'productIcon',
+      key: 'hybrid_details',
+      props: {
+        productIcon: 'FallbackPhonePlanIcon',
+        title: name,
+        tagline:
+          lookupText(texts, 'SUBSCRIPTION_FAMILY_HEADLINE') ??
+          getString('sub_carousel_action_hybrid_information_title'),
+        isInteractive: false,
       },
-    ],
-    'hybrid_offer',
-  );
+    },
+    {
+      type: 'filledButtonBlock',
+      key: 'see_more_button',
+      props: {
+        variant: 'left',
+        primaryTitle: getString('sub_carousel_action_hybrid_information_title'),
+        primaryOnPress: onOpen,
+      },
+    },
+  ]);

@@ -1,5 +1,6 @@
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
@@ -12,7 +13,6 @@ export function RegisterUserScreen() {
       layout="largeMargin"
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'info',
           data: [
             {
@@ -20,23 +20,14 @@ export function RegisterUserScreen() {
               key: 'person',
               props: { size: 'S', variant: 'primary', icon: 'PersonIcon' },
             },
-            {
-              type: 'descriptionText',
-              key: 'description',
-              props: { description: getString('register_as_user_description') },
-            },
+            makeText('description', getString('register_as_user_description')),
           ],
         },
       ])}
-      stickyFooter={{
-        type: 'button',
-        key: 'web_button',
-        props: {
-          type: 'primary',
-          label: getString('register_as_user_button_title'),
-          onPress: () => openLink(remoteText('URLkelvara')),
-        },
-      }}
+      stickyFooter={makeButton('web_button', {
+        label: getString('register_as_user_button_title'),
+        onPress: () => openLink(remoteText('URLkelvara')),
+      })}
     />
   );
 }

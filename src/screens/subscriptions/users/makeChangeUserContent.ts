@@ -58,13 +58,11 @@ const makeEmptyCard = (onPress?: () => void) =>
 
 export const makeChangeUserSections = ({ newUser, currentUser, onChoose }: Users): ScreenSection[] => [
   {
-    type: 'title',
     key: 'new_user',
     title: getString('change_user_new_user'),
     data: [newUser ? makeUserCard('new_user', newUser, onChoose) : makeEmptyCard(onChoose)],
   },
   {
-    type: 'title',
     key: 'old_user',
     title: getString('change_user_old_user'),
     data: [makeUserCard('old_user', currentUser)],

@@ -51,17 +51,11 @@ const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[]
 export function makeFamilyContent(family: Family): ScreenSection[] {
   const { data, isPending, error, onRetry } = family;
   if (!data && isPending) {
-    return [{ type: 'blank', key: 'loading', data: ['first', 'second'].map(makeLoadingAvatarCard) }];
+    return [{ key: 'loading', data: ['first', 'second'].map(makeLoadingAvatarCard) }];
   }
   const sections: ScreenSection[] = [
+    { key: 'members', title: getString('family_overview_section_members'), data: makeMembers(family) },
     {
-      type: 'title',
-      key: 'members',
-      title: getString('family_overview_section_members'),
-      data: makeMembers(family),
-    },
-    {
-      type: 'title',
       key: 'shared_services',
       title: getString('family_overview_section_shared_services'),
       data: makeSharedServices(family),
@@ -69,9 +63,9 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
   ];
   const filled = sections.filter((section) => section.data.length > 0);
   // Also below those who could be read: somebody may be missing.
-  if (error) filled.push({ type: 'blank', key: 'error', data: [makeReadErrorCard(error, onRetry)] });
+  if (error) filled.push({ key: 'error', data: [makeReadErrorCard(error, onRetry)] });
   if (filled.length) return filled;
   const title = getString('birthday_screen_no_subscriptions_card_title');
   const description = getString('birthday_screen_no_subscriptions_card_description');
-  return [{ type: 'blank', key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
+  return [{ key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
 }

@@ -6,9 +6,9 @@ import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
 import { getNameString, getSimName } from '@/core/format/names';
 import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
@@ -36,30 +36,19 @@ function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentIt
   const volume = (usage?.records ?? [])
     .filter(({ type }) => type === 'DATA')
     .reduce((sum, record) => sum + (record.volume ?? 0), 0);
-  return makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'hardware',
-            key: 'device',
-            props: {
-              title: getNameString(device) ?? '',
-              tagline: [getMsisdnString(device), getLastUpdateString(usage ?? {})].filter(Boolean).join('\n'),
-              isInteractive: false,
-              hardwareUri: handset?.image?.url,
-            },
-          },
-          {
-            type: 'details',
-            key: 'usage',
-            props: { alignment: 'productIcon', details: formatBytes(volume) },
-          },
-        ],
+  return makeCard(`${simCard?.msisdn}_${handset?.imei}`, [
+    {
+      type: 'hardware',
+      key: 'device',
+      props: {
+        title: getNameString(device) ?? '',
+        tagline: [getMsisdnString(device), getLastUpdateString(usage ?? {})].filter(Boolean).join('\n'),
+        isInteractive: false,
+        hardwareUri: handset?.image?.url,
       },
-    ],
-    `${simCard?.msisdn}_${handset?.imei}`,
-  );
+    },
+    { type: 'details', key: 'usage', props: { alignment: 'productIcon', details: formatBytes(volume) } },
+  ]);
 }
 
 /** How much data each device of a subscription has used this month. */
@@ -81,7 +70,7 @@ export function DeviceDataUsageListScreen({
     <Screen
       layout="default"
       refreshHandlers={[refetch]}
-      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+      content={makeScreenContent([{ data: makeRows() }])}
     />
   );
 }

@@ -74,7 +74,6 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
 
   const sections: ScreenSection[] = [
     {
-      type: 'blank',
       key: 'total',
       data: [
         makeTotalCard(
@@ -86,8 +85,8 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
         error && makeReadErrorCard(error, refresh),
       ],
     },
-    { type: 'title', key: 'data', title: getString('generic_data'), data: makeDataCards() },
-    { type: 'title', key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
+    { key: 'data', title: getString('generic_data'), data: makeDataCards() },
+    { key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
   ];
   return <Screen layout="default" refreshHandlers={[refresh]} content={makeScreenContent(sections)} />;
 }

@@ -1,7 +1,7 @@
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -11,25 +11,10 @@ import { useUsageRecurringAndOtherScreenData } from '../model/costs/useUsageRecu
 import { makeTotalCard } from './makeTotalCard';
 
 const makeCostCard = (group: string, { key, name, description, price }: FixedCost): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTaglinesText',
-            key: 'name',
-            props: { title: name, taglines: description.filter(Boolean) },
-          },
-          price !== undefined && {
-            type: 'titleText',
-            key: 'price',
-            props: { title: formatKronerAndOre(price) },
-          },
-        ],
-      },
-    ],
-    `${group}_${key}`,
-  );
+  makeCard(`${group}_${key}`, [
+    { type: 'titleTaglinesText', key: 'name', props: { title: name, taglines: description.filter(Boolean) } },
+    price !== undefined && { type: 'titleText', key: 'price', props: { title: formatKronerAndOre(price) } },
+  ]);
 
 const makeCostCards = ({
   subscription,
@@ -63,8 +48,8 @@ export function UsageRecurringAndOtherScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        { type: 'blank', key: 'total', data: [totalCard] },
-        { type: 'blank', key: 'costs', data: makeRows() },
+        { key: 'total', data: [totalCard] },
+        { key: 'costs', data: makeRows() },
       ])}
     />
   );

@@ -5,7 +5,7 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { isSameId } from '@/core/isSameId';
 import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { formatBytes, readCounter } from '../model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
@@ -19,22 +19,11 @@ interface DataCard {
 }
 
 const makeDataCard = ({ name, description, meter, price }: DataCard, index: number): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleTagline',
-            key: 'name',
-            props: { title: name, tagline: description, isInteractive: false },
-          },
-          meter,
-          price && { type: 'titleText', key: 'price', props: { title: price } },
-        ],
-      },
-    ],
-    `counter_${index}`,
-  );
+  makeCard(`counter_${index}`, [
+    { type: 'titleTagline', key: 'name', props: { title: name, tagline: description, isInteractive: false } },
+    meter,
+    price && { type: 'titleText', key: 'price', props: { title: price } },
+  ]);
 
 const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
   costs.find(({ productId }) => products.some((product) => isSameId(product.productId, productId)));
@@ -42,11 +31,7 @@ const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
 const formatCost = (cost: InventoryCost | undefined) =>
   cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
 
-const makeUsedText = (consumed: number): ContentItem => ({
-  type: 'descriptionText',
-  key: 'used',
-  props: { description: describeUse(consumed) },
-});
+const makeUsedText = (consumed: number): ContentItem => makeText('used', describeUse(consumed));
 
 const payAsYouGo = (): DataCard => ({
   name: getString('usage_data_details_paygo_domestic'),

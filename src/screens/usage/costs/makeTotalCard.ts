@@ -1,4 +1,4 @@
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { Failure } from '@/screens/shared/queryState';
 import { makeCostText } from './makeCostText';
@@ -10,14 +10,7 @@ export const makeTotalCard = (
   total: number | undefined,
   error: Failure,
 ): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'titleDescription', key: 'area', props: { title, description, isInteractive: false } },
-          makeCostText('total', total, error),
-        ],
-      },
-    ],
-    'total',
-  );
+  makeCard('total', [
+    { type: 'titleDescription', key: 'area', props: { title, description, isInteractive: false } },
+    makeCostText('total', total, error),
+  ]);

@@ -1,4 +1,5 @@
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -21,34 +22,27 @@ interface Usage {
 }
 
 const makeTotalCard = ({ monthName, isCorporate, total }: Usage): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'titleDescription',
-            key: 'month',
-            props: {
-              title: getString('usage_summary_screen_title__format', { monthName }),
-              description: getString('usage_data_telephone_other_costs'),
-              isInteractive: false,
-            },
-          },
-          {
-            type: 'titleDescription',
-            key: 'total',
-            isLoading: !total.data && !total.error,
-            props: {
-              title: describeCost(total.data?.price, total.error),
-              description: isCorporate ? getString('generic_excl_vat') : '',
-              isInteractive: false,
-            },
-          },
-        ],
+  makeCard('total', [
+    {
+      type: 'titleDescription',
+      key: 'month',
+      props: {
+        title: getString('usage_summary_screen_title__format', { monthName }),
+        description: getString('usage_data_telephone_other_costs'),
+        isInteractive: false,
       },
-    ],
-    'total',
-  );
+    },
+    {
+      type: 'titleDescription',
+      key: 'total',
+      isLoading: !total.data && !total.error,
+      props: {
+        title: describeCost(total.data?.price, total.error),
+        description: isCorporate ? getString('generic_excl_vat') : '',
+        isInteractive: false,
+      },
+    },
+  ]);
 
 interface AreaCard {
   title: TextKey;
@@ -82,7 +76,6 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
   const { homeData = 0, telephony = 0, abroadData } = traffic.data ?? {};
   return [
     {
-      type: 'blank',
       key: 'total',
       data: [
         makeTotalCard(usage),
@@ -90,7 +83,6 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
       ],
     },
     {
-      type: 'title',
       key: 'details',
       title: getString('usage_details_header'),
       data: [
@@ -122,11 +114,6 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
         },
       ],
     },
-    {
-      type: 'title',
-      key: 'shortcuts',
-      title: getString('generic_shortcuts'),
-      data: [makeShortcutList(shortcuts)],
-    },
+    { key: 'shortcuts', title: getString('generic_shortcuts'), data: [makeShortcutList(shortcuts)] },
   ];
 }

@@ -26,9 +26,9 @@ export function CountryDetailsScreen({
   const error = reads.map(failureWithoutData).find(Boolean);
   if (error) {
     const retry = () => Promise.all(reads.map(refetchOnce));
-    sections.push({ type: 'blank', key: 'error', data: [makeReadErrorCard(error, retry)] });
+    sections.push({ key: 'error', data: [makeReadErrorCard(error, retry)] });
   } else if (reads.some(({ isPending }) => isPending)) {
-    sections.push({ type: 'blank', key: 'loading', data: makeLoadingSection('prices') });
+    sections.push({ key: 'loading', data: makeLoadingSection('prices') });
   }
   return <Screen layout="default" content={makeScreenContent(sections)} />;
 }

@@ -58,5 +58,5 @@ export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPic
       return makeCountryRows(data, searchText, (...choice) => navigation.isFocused() && answer?.(...choice));
     return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('countries');
   };
-  return <Screen layout="default" content={makeScreenContent([{ type: 'blank', data: makeRows() }])} />;
+  return <Screen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
 }

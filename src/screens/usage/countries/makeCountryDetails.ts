@@ -2,6 +2,7 @@ import type { CountryPrices } from '@/api-client/services/mobile-roaming-price/t
 import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import type { ScreenSection } from '@/framework/content/types';
 import { getContinentIllustration, getCountryFlag } from '../model/countryImages';
 
@@ -23,7 +24,6 @@ const getDescription = (status: RoamingStatus) =>
 
 /** The country's flag, or the world while it isn't known. */
 export const makeCountryPicture = (status: RoamingStatus | undefined, size: number): ScreenSection => ({
-  type: 'blank',
   key: 'picture',
   data: [
     {
@@ -44,16 +44,14 @@ export const makeCountryPicture = (status: RoamingStatus | undefined, size: numb
 export function makeTerms(status: RoamingStatus): ScreenSection {
   const description = getDescription(status);
   return {
-    type: 'title',
     key: 'terms',
     title: getHeader(status),
-    data: description ? [{ type: 'descriptionText', key: 'terms', props: { description } }] : [],
+    data: description ? [makeText('terms', description)] : [],
   };
 }
 
 export const makePriceSections = ({ segments = [] }: CountryPrices): ScreenSection[] =>
   segments.map(({ name = '', prices = [] }, index) => ({
-    type: 'title',
     key: `prices_${index}`,
     title: capitalize(name),
     data: prices.map(({ description = '', price = '0' }, row) => ({

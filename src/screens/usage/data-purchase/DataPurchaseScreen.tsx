@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -28,26 +28,10 @@ const makeNothingChosen = (): ContentItem[] => [
 ];
 
 const makeChoices = (onPick: () => void, onBack: () => void): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          {
-            type: 'button',
-            key: 'pick',
-            props: { type: 'primary', label: getString('pick_subscription_title'), onPress: onPick },
-          },
-          {
-            type: 'button',
-            key: 'back',
-            props: { type: 'tertiary', label: getString('generic_back'), onPress: onBack },
-          },
-        ],
-      },
-    ],
-    'choices',
-    { canvas: true },
-  );
+  makeGroup('choices', [
+    makeButton('pick', { label: getString('pick_subscription_title'), onPress: onPick }),
+    makeButton('back', { type: 'tertiary', label: getString('generic_back'), onPress: onBack }),
+  ]);
 
 /** Sells data or speed for one of the customer's subscriptions. A link may leave it to the customer which one. */
 export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurchaseScreen'>) {
@@ -74,7 +58,7 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ type: 'blank', data: makeRows() }])}
+      content={makeScreenContent([{ data: makeRows() }])}
       stickyFooter={data && makeChoices(showPicker, () => navigation.goBack())}
     />
   );

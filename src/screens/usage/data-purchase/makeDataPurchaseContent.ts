@@ -1,4 +1,5 @@
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
@@ -50,7 +51,7 @@ function makeCountryCard({ country, isLoading, onPickCountry }: DataPurchase): O
     'country_picker',
     { canvas: true },
   );
-  return makeScreenStack([{ blocks: [picker] }], 'country', { onDismiss: country.onClose });
+  return makeCard({ key: 'country', onDismiss: country.onClose }, [picker]);
 }
 
 const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): StackItem =>
@@ -95,22 +96,19 @@ export function makeDataPurchaseContent(purchase: DataPurchase): ScreenSection[]
   const { msisdn, offered, bought, isLoading, isSpeedBoost, canBuyAbroad, openService } = purchase;
   const monthly = isLoading || isSpeedBoost ? [] : offered.filter(isMonthly);
   return [
-    { type: 'blank', key: 'choices', data: [makePaymentSelector(purchase), makeCountryCard(purchase)] },
+    { key: 'choices', data: [makePaymentSelector(purchase), makeCountryCard(purchase)] },
     {
-      type: 'title',
       key: 'monthly',
       title: getString('DataPurchaseScreen:monthly_addons_section_title'),
       data: monthly.map((product) => makeAvailableProductCard(msisdn, product, openService)),
     },
     makeOfferSection(purchase),
     {
-      type: 'title',
       key: 'bought',
       title: getString('generic_purchased_data_packages'),
       data: bought.flatMap((product) => makeBoughtProductCards(msisdn, product, openService)),
     },
     {
-      type: 'title',
       key: 'abroad',
       title: getString('services_data_purchase_section_abroad'),
       data: canBuyAbroad && !isSpeedBoost ? [makeAbroadCard(purchase)] : [],

@@ -1,6 +1,7 @@
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { useContactsPermissionStatus } from '@/core/permissions/usePermissionStatus';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
@@ -13,16 +14,9 @@ import { getFooterFromTrafficType, transformEvents } from './transformEvents';
 import { isNotTheUser, useUnbilledEventsSelector } from './useUnbilledEventsSelector';
 
 const getNotAUserContent = (): ScreenSection => ({
-  type: 'title',
   key: 'not_a_user',
   title: getString('usage_not_a_user_title'),
-  data: [
-    {
-      type: 'descriptionText',
-      key: 'not_a_user_details',
-      props: { description: getString('usage_not_a_user_description') },
-    },
-  ],
+  data: [makeText('not_a_user_details', getString('usage_not_a_user_description'))],
 });
 
 function useContactsPermission() {
@@ -73,7 +67,7 @@ export function UsageEventsScreen({
   ];
   const makeSection = (): ScreenSection => {
     if (isNotTheUser(error)) return getNotAUserContent();
-    return { type: 'blank', key: 'events', data: isLoading ? makeLoadingSection('events') : makeRows() };
+    return { key: 'events', data: isLoading ? makeLoadingSection('events') : makeRows() };
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([makeSection()])} />;
 }

@@ -4,6 +4,7 @@ import { durationToSeconds, formatTimeToReadableDuration } from '@/core/format/d
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import type { StackSlot } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
 import { formatBytes } from '../model/dataAmounts';
@@ -64,10 +65,6 @@ export const transformEvents = (
             ].filter(Boolean),
           },
         },
-        {
-          type: 'descriptionText',
-          key: `price_${index}`,
-          props: { description: formatKronerAndOre(event.amount ?? 0) },
-        },
+        makeText(`price_${index}`, formatKronerAndOre(event.amount ?? 0)),
       ],
     }));

@@ -18,7 +18,7 @@ export function RadiroduzDetailsScreen({
     <Screen
       layout="default"
       refreshHandlers={refetch && [refetch]}
-      content={makeScreenContent([{ type: 'blank', data: content }])}
+      content={makeScreenContent([{ data: content }])}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, PropsOf, StackItem, StackSlot } from '@/framework/content/types';
 import type { GlenvoActions, SecurityStatusInfo } from './getStatusInfo';
@@ -71,13 +72,10 @@ export function makeSetupCard(card: SetupCard): StackItem {
             key: 'progress',
             props: { variant: 'default', progress: isLoading ? 0 : part / whole },
           },
-          {
-            type: 'descriptionText',
-            key: 'steps_progress',
-            props: {
-              description: getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
-            },
-          },
+          makeText(
+            'steps_progress',
+            getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
+          ),
         ],
       },
       makeStepSlot('lukamo_slot', getString('lukamo_product_name_title'), lukamo, card),

@@ -1,6 +1,7 @@
 import { formatDate } from '@/core/dates';
 import { formatKronerAndOre, formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
+import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -16,7 +17,7 @@ export function PrepaidHistoryScreen({
   const { history, isPending, error, refetch } = usePageData(msisdn);
 
   const makeHistory = (): ContentItem => {
-    if (isPending) return { type: 'activityIndicator', key: 'activity_indicator', props: { size: 'small' } };
+    if (isPending) return makeSpinner('activity_indicator');
     if (!history) return makeReadErrorCard(error, refetch);
     return makeScreenStack(
       history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
@@ -50,7 +51,6 @@ export function PrepaidHistoryScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent([
         {
-          type: 'blank',
           key: 'section',
           data: [
             makeHistory(),

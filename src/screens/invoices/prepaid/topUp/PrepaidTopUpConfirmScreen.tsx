@@ -3,8 +3,8 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
@@ -15,17 +15,10 @@ import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
 
 const makeAmountCard = (amount: number): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        blocks: [
-          { type: 'titleText', key: 'price_title', props: { title: getString('prepaid_top_up_amount') } },
-          { type: 'details', key: 'price', props: { details: formatKronerAndOre(amount) } },
-        ],
-      },
-    ],
-    'amount',
-  );
+  makeCard('amount', [
+    { type: 'titleText', key: 'price_title', props: { title: getString('prepaid_top_up_amount') } },
+    { type: 'details', key: 'price', props: { details: formatKronerAndOre(amount) } },
+  ]);
 
 /** The last step before the payment app: what is paid, and on which terms. */
 export function PrepaidTopUpConfirmScreen({
@@ -47,7 +40,7 @@ export function PrepaidTopUpConfirmScreen({
     <Screen
       layout="default"
       content={makeScreenContent([
-        { type: 'blank', key: 'top', data: [makeAmountCard(paymentAmount)] },
+        { key: 'top', data: [makeAmountCard(paymentAmount)] },
         ...(data ? [] : [makeMissingSection(subscription)]),
       ])}
       listFooter={

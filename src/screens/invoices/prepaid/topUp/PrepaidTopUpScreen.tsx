@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
+import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
@@ -42,16 +43,11 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
       stickyFooter={
         amount === undefined
           ? undefined
-          : {
-              type: 'button',
-              key: 'continue',
-              props: {
-                type: 'primary',
-                label: getString('generic_continue'),
-                onPress: () =>
-                  navigation.navigate('PrepaidTopUpConfirmScreen', { msisdn, paymentAmount: amount }),
-              },
-            }
+          : makeButton('continue', {
+              label: getString('generic_continue'),
+              onPress: () =>
+                navigation.navigate('PrepaidTopUpConfirmScreen', { msisdn, paymentAmount: amount }),
+            })
       }
     />
   );

@@ -58,7 +58,6 @@ export function makeTopUpContent(topUp: TopUp) {
         ];
   return makeScreenContent([
     {
-      type: 'title',
       key: 'choose_amount',
       title: getString('prepaid_top_up_choose_amount'),
       data: [
@@ -76,7 +75,6 @@ export function makeTopUpContent(topUp: TopUp) {
       ],
     },
     {
-      type: 'title',
       key: 'balance',
       title: getString('generic_balance'),
       data: [

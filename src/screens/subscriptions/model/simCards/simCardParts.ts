@@ -36,13 +36,9 @@ export function makeLoadingSimContent() {
   );
   return makeScreenContent([
     {
-      type: 'blank',
       isLoading: true,
       data: [{ type: 'standaloneProductIcon', key: 'simIcon', props: { align: 'center', size: 'XL' } }],
     },
-    {
-      type: 'blank',
-      data: [makeScreenStack([{ blocks: rows }], 'details', { canvas: true, isLoading: true })],
-    },
+    { data: [makeScreenStack([{ blocks: rows }], 'details', { canvas: true, isLoading: true })] },
   ]);
 }

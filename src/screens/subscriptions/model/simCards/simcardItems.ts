@@ -7,7 +7,7 @@ import { getSimName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
-import { makeScreenStack } from '@/framework/content/makeScreenStack';
+import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeEsimStatusInfo } from './esimStatus';
 import { getSimCardImage } from './simIcons';
@@ -68,17 +68,17 @@ function makeConditionTag({ isBarred, esimInfoStatus }: SimcardItem): OptionalIt
   return info && makeTag('needs_activation', info.title, info.status);
 }
 
-const makeCard = (item: SimcardItem, blocks: OptionalItem[]) =>
-  makeScreenStack([{ blocks: [...blocks, makeConditionTag(item)] }], makeKey(item), {
-    onPress: item.onPress,
-    fillContainer: true,
-  });
+const makeSimCard = (item: SimcardItem, blocks: OptionalItem[]) =>
+  makeCard({ key: makeKey(item), onPress: item.onPress, fillContainer: true }, [
+    ...blocks,
+    makeConditionTag(item),
+  ]);
 
 /** A card of a carousel. */
 export function makeSimcardCarouselItem(item: SimcardItem) {
   const { simType = 'FallbackSIMIcon', title, subtitle, msisdn, network, switchInfoOrder } = item;
   const lines = switchInfoOrder ? [formatMsisdn(msisdn), subtitle] : [subtitle, formatMsisdn(msisdn)];
-  return makeCard(item, [
+  return makeSimCard(item, [
     {
       type: 'productIconVertical',
       key: `${makeKey(item)}_icon`,
@@ -91,7 +91,7 @@ export function makeSimcardCarouselItem(item: SimcardItem) {
 /** A row of a list. */
 export function makeSimcardRow(item: SimcardItem) {
   const { simType = 'FallbackSIMIcon', title, subtitle } = item;
-  return makeCard(item, [
+  return makeSimCard(item, [
     {
       type: 'productIcon',
       key: `${makeKey(item)}_icon`,
