@@ -1,3 +1,4 @@
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
 
@@ -8,6 +9,7 @@ const none: readonly string[] = [];
 
 /** What the next login must assure. Empty: no step-up is pending. Lives in memory only. */
 export const requiredACRValues$ = valueHolder(none);
+atLoginEnd(() => requiredACRValues$.set(none));
 
 export const useACRValues = () => useObservable(requiredACRValues$);
 

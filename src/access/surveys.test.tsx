@@ -25,7 +25,13 @@ test('the service hears of screens and traits once it runs, and never of the cor
   feedback.setCustomValueForFeedback({ key: 'gone', value: undefined });
   feedback.setCustomValueForFeedback({ key: 'my_QRD_Correlation', value: 'secret' });
   feedback.setCustomValueForFeedback({ key: 'count', value: 2 });
+  expect(feedback.getCurrentCustomVariables()).toEqual([
+    { key: 'count', value: 2 },
+    { key: 'gone', value: 'none' },
+  ]);
+
   feedback.resetCustomerFeedback();
+  expect(feedback.getCurrentCustomVariables()).toEqual([]);
   expect(told()).toEqual([
     ['initialize'],
     ['enterScreen', 'home'],
@@ -35,10 +41,6 @@ test('the service hears of screens and traits once it runs, and never of the cor
     ['setUserTrait', 'gone', ''],
     ['setUserTrait', 'count', '2'],
     ['reset'],
-  ]);
-  expect(feedback.getCurrentCustomVariables()).toEqual([
-    { key: 'count', value: 2 },
-    { key: 'gone', value: 'none' },
   ]);
 });
 

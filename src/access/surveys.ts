@@ -1,6 +1,7 @@
 import { useQueries } from '@tanstack/react-query';
 import * as z from 'zod/mini';
 import { customInstance } from '@/api-client/request/customInstance';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { decode, validArray } from '@/core/decoders';
 import { toString as textOf } from '@/core/format/text';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
@@ -27,7 +28,7 @@ export function setCustomValueForFeedback({ key, value }: { key: string; value: 
 
 export const setDevMode = (value: 'on' | 'off') => setCustomValueForFeedback({ key: 'dev_mode', value });
 
-/** The traits set since the app started. */
+/** The traits set since the login. */
 export const getCurrentCustomVariables = () =>
   Array.from(traits, ([key, value]) => ({ key, value: value ?? 'none' }));
 
@@ -42,8 +43,10 @@ export const sendSurveyEvent = (name: string, properties: Record<string, string 
   surveys.invokeEvent(name, omitUndefined(properties));
 
 export function resetCustomerFeedback(): void {
+  traits.clear();
   if (isInitialized) surveys.reset();
 }
+atLoginEnd(resetCustomerFeedback);
 
 const uxSignalProps = z.looseObject({
   key: z.string(),

@@ -1,3 +1,4 @@
+import { aal3, requiredACRValues$, setNeedsNewACRValues } from '@/access/acrValues';
 import { queryClient } from '@/core/cache/queryClient';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -24,6 +25,7 @@ test('a reset gives one new locator, with the developer’s settings and no data
   preferences.set('messagingDeviceToken', 'token');
   queryClient.setQueryData(['/agreements/v1/'], 'hers');
   await keyValueStore.setItem('queryCache', 'hers');
+  setNeedsNewACRValues([aal3], () => {});
   const handOver = jest.fn();
   locator.resetServiceLocator = handOver;
   const vpnDeinit = jest.spyOn(locator.getVpnService(), 'deinit');
@@ -35,6 +37,7 @@ test('a reset gives one new locator, with the developer’s settings and no data
   const next = handOver.mock.calls[0][0].getPreferencesService();
   expect([next.get('_devMode'), next.get('messagingDeviceToken')]).toEqual([true, undefined]);
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(requiredACRValues$.get()).toEqual([]);
   expect(await keyValueStore.getItem('queryCache')).toBeNull();
 
   next.set('isAbroad', true);

@@ -2,7 +2,7 @@ import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
 import { endDeviceToken } from '@/access/push/registration';
 import { storeLogin } from '@/access/storeLogin';
-import { resetCustomerFeedback } from '@/access/surveys';
+import { clearAfterLogin } from '@/core/atLoginEnd';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
@@ -55,19 +55,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
   );
   getPermissionsService = lazy((): PermissionsService => new PermissionsServiceImpl());
 
-  /**
-   * Several refused requests may ask for a reset at once; they share it.
-   *
-   * The data of one login are in this locator and in the query cache, except for these module variables. A new one must
-   * not outlive its login either:
-   * - `access/push`: which logins are `ending`, the `lastRegistration`, the `tokenEnd` that the next login waits for,
-   *   the message link that is `waiting` for its customer (it names them), and the receipts `tried`;
-   * - `access/unfinishedLogin`: ends by itself;
-   * - `access/acrValues`: the step-up that is asked for, emptied when the login screen goes;
-   * - `access/AuthServiceImpl`: the `lastError$`, which is to outlive the login;
-   * - `access/surveys`: the traits, emptied here;
-   * - `screens/shared/useLastingValue`: kept by locator.
-   */
+  /** Several refused requests may ask for a reset at once; they share it. */
   resetApp = (options?: ResetOptions): Promise<void> => {
     this.reset ??= this.runReset(options)
       .catch((error) => captureException(error))
@@ -93,7 +81,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     });
     await step('Error disabling VpnService: ', () => this.getVpnService().deinit(isLogout));
     await step('Error disabling PermissionsService: ', () => this.getPermissionsService().deinit());
-    await step('Error Resetting customer service: ', resetCustomerFeedback);
+    clearAfterLogin();
     if (nextLogin) storeLogin(preferences, nextLogin);
     this.resetServiceLocator(new ServiceLocatorImpl(preferences));
     this.resetServiceLocator = noop;

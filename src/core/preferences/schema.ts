@@ -56,7 +56,7 @@ const schema = z.object({
   pendingContactInfo: optional(r.pendingContact),
   currentFirebaseToken: maybeText,
   lastSyncedFirebaseToken: maybeText,
-  /** Card key to the seconds since 1970 until which the card stays hidden; 0 hides it for good. */
+  /** Card key to a time, which means what `cardExpiry.ts` says. */
   cardExpiryTimes: z.catch(z.record(text, number), () => ({})),
   enableActiveProtectionAfterUpdate: off,
   veltrumIDSelfServiceURL: maybeText,

@@ -1,4 +1,5 @@
 import { secondsNow } from '@/platform/clock';
+import { isHiddenUntil } from './cardExpiry';
 import { usePreference } from './usePreference';
 
 export const prefixForHideAbroadCard = 'hide_info_card_for_countryIso';
@@ -8,9 +9,8 @@ export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: str
 
 export function useDismissCard(key: string, sync = false) {
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
-  const expiry = expiryTimes[key];
   return {
-    isCardDismissed: expiry !== undefined && (expiry === 0 || expiry > secondsNow()),
+    isCardDismissed: isHiddenUntil(expiryTimes[key]),
     /** Hides the card for a number of seconds, or for good. */
     dismissCard: (seconds?: number) =>
       setExpiryTimes((times) => ({ ...times, [key]: seconds === undefined ? 0 : secondsNow() + seconds })),

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { trackOrder } from '@/access/analytics/events';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
@@ -12,6 +13,7 @@ import { leaveFeedback } from './leaveFeedback';
 
 /** Orders reported so far, by route key: the transition can end several times for one screen. */
 const reported = new Map<string, OrderAnalytics>();
+atLoginEnd(() => reported.clear());
 
 /** Tells how an order or another change went. Most flows end here. */
 export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScreen'>) {

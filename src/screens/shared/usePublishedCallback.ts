@@ -1,8 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
-import type { ValueHolder } from '@/core/ValueHolder';
+import { atLoginEnd } from '@/core/atLoginEnd';
+import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 
 export type Callback<Choice extends unknown[]> = (...choice: Choice) => void;
+
+/** Where the opener of a picker leaves its callback. A link must not call back a screen of the previous customer. */
+export function callbackHolder<Choice extends unknown[]>() {
+  const holder = valueHolder<Callback<Choice> | undefined>(undefined);
+  atLoginEnd(() => holder.set(undefined));
+  return holder;
+}
 
 /**
  * Lets a picker screen return its choice to the screen that opened it: the holder has the opener's callback while the

@@ -2,6 +2,7 @@ import {
   requestNotificationsPermission,
   useHasNotificationPermission,
 } from '@/access/push/notificationPermission';
+import { wasClosed } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
@@ -43,7 +44,7 @@ export async function allowNotifications(hadPermission: boolean | undefined): Pr
 export function useNotificationPermissionCard(): StackItem | undefined {
   const hasPermission = useHasNotificationPermission();
   const [{ notificationPermission: closedAt }, setExpiryTimes] = usePreference('cardExpiryTimes');
-  if (hasPermission || (closedAt !== undefined && closedAt <= secondsNow())) return undefined;
+  if (hasPermission || wasClosed(closedAt)) return undefined;
 
   return makeNotificationPermissionCard(
     () => void allowNotifications(hasPermission),

@@ -1,10 +1,10 @@
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 import { attempt } from '@/screens/shared/attempt';
 import type { Failure } from '@/screens/shared/queryState';
-import { mayShowCard } from '../dismissals';
 import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
 import { createErrorCard } from './createErrorCard';
 import { createSubscriptionCardItems } from './createSubscriptionCardItems';
@@ -44,7 +44,7 @@ export function useSubscriptionCarouselItems(options: SubscriptionCarouselOption
         const abroad = roamingAbroadResult.roamingAbroadInfo.find((entry) => entry.msisdn === msisdn);
         return { ...facts.factsOf(msisdn), roamingStatus: abroad?.roamingStatus };
       },
-    }).filter(({ key }) => mayShowCard(expiryTimes, key)),
+    }).filter(({ key }) => isOfferedUntil(expiryTimes[key])),
   );
   const error = options.error ?? cards.error;
   const cardItems = error ? [createErrorCard(1, error)] : (cards.data ?? []);

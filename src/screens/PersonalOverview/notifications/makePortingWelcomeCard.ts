@@ -1,5 +1,6 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
@@ -23,7 +24,9 @@ export function getPrioritizedPortingSim(
     ),
     simCards.find((sim) => !isESim(sim)),
   ];
-  return candidates.find((sim) => sim && expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)] !== 0);
+  return candidates.find(
+    (sim) => sim && isOfferedUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]),
+  );
 }
 
 type Texts = Record<'title' | 'description' | 'buttonLabel', TextKey>;

@@ -1,5 +1,6 @@
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { getPreferenceKeyToHideAbroadCard, prefixForHideAbroadCard } from '@/core/preferences/useDismissCard';
-import { type ExpiryTimes, mayShowCard } from '../dismissals';
+import type { ExpiryTimes } from '../dismissals';
 import type { RoamingAbroadEntry } from '../types';
 
 export type RoamingEntry = Omit<RoamingAbroadEntry, 'cardIsVisible'>;
@@ -33,6 +34,6 @@ export const makeRoamingAbroadInfo = (entries: RoamingEntry[], times: ExpiryTime
     .map((entry) => {
       const countryIso = entry.roamingStatus?.countryIso;
       const cardIsVisible =
-        !!countryIso && mayShowCard(times, getPreferenceKeyToHideAbroadCard(countryIso, entry.msisdn));
+        !!countryIso && isOfferedUntil(times[getPreferenceKeyToHideAbroadCard(countryIso, entry.msisdn)]);
       return { ...entry, cardIsVisible };
     });

@@ -1,4 +1,5 @@
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
+import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
@@ -9,13 +10,10 @@ import type { ContactInfoReminderCard } from '../types';
 const key = dismissalKeys.contactInfoReminder;
 const halfYear = 180 * 24 * 60 * 60;
 
-/**
- * Reminds customers whose mail address or phone number is missing. Unlike the other cards, this one is hidden until
- * its expiry time, not after it.
- */
+/** Reminds customers whose mail address or phone number is missing. */
 export function useContactInfoReminderCard(action: () => void): ContactInfoReminderCard {
-  const [{ [key]: hiddenUntil = 0 }, setExpiryTimes] = usePreference('cardExpiryTimes');
-  const isDismissed = secondsNow() < hiddenUntil;
+  const [{ [key]: expiry }, setExpiryTimes] = usePreference('cardExpiryTimes');
+  const isDismissed = isHiddenUntil(expiry);
   const details = useGetContactDetailsWithBelmoIdFromHeader(undefined, { query: { enabled: !isDismissed } });
   const isIncomplete = details.data && !(details.data.emailAddress && details.data.phoneNumber);
   return {

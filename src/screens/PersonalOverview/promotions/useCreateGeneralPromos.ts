@@ -1,11 +1,12 @@
 import lyndaro from '@assets/overview/lyndaro.svg';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeHeroImagePromoCard } from '@/framework/layouts/cards/makeHeroImagePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { dismissalKeys, mayShowCard } from '../dismissals';
+import { dismissalKeys } from '../dismissals';
 import type { CarouselRecord, GeneralPromo } from '../types';
 
 interface GeneralPromosOptions {
@@ -22,7 +23,7 @@ export function useCreateGeneralPromos({ lyndaro: bundles, hasTV }: GeneralPromo
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   const openLink = useTrustedLinkOpener();
   const isKnownToHaveNone = !bundles.isError && !bundles.isLoading && !bundles.items.length && !hasTV;
-  if (!isKnownToHaveNone || !hasBundles || !hasPromo || !mayShowCard(times, key)) return [];
+  if (!isKnownToHaveNone || !hasBundles || !hasPromo || !isOfferedUntil(times[key])) return [];
   const row = makeHeroImagePromoCard({
     key: 'promo_lyndaro',
     imageSource: lyndaro,

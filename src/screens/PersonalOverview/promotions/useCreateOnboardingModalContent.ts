@@ -1,6 +1,7 @@
 import celebrate from '@assets/overview/celebrate.svg';
 import { type RefObject, useEffect, useRef } from 'react';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -8,7 +9,7 @@ import { useObservable } from '@/core/useObservable';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import { useHeaderScrollToTopCallback } from '@/framework/navigation/useHeaderScrollToTop';
 import { secondsNow } from '@/platform/clock';
-import { dismissalKeys, mayShowCard } from '../dismissals';
+import { dismissalKeys } from '../dismissals';
 import { makeOnboardingPromoCard } from '../notifications/makeOnboardingPromoCard';
 import { showOnboardingTooltips$, showTooltip } from '../tour/tooltips';
 import type { OnboardingModalContent } from '../types';
@@ -44,7 +45,7 @@ export function useCreateOnboardingModalContent(
   const startTour = useStartTour(list);
 
   const mayShow = (key: string, byDefault: boolean) =>
-    isMirrored && areSettingsKnown && mayShowCard(times, key, byDefault);
+    isMirrored && areSettingsKnown && isOfferedUntil(times[key], byDefault);
   const dismiss = (key: string) => setTimes((latest) => ({ ...latest, [key]: 0 }));
   const showPromoCard = () =>
     setTimes((latest) => ({

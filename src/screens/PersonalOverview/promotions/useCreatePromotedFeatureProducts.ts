@@ -1,6 +1,7 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
-import { dismissalKeys, mayShowCard } from '../dismissals';
+import { dismissalKeys } from '../dismissals';
 import type { PromotedFeaturesResult } from '../types';
 
 /** The features of subscriptions that the customer owns and somebody else uses. */
@@ -13,7 +14,7 @@ export function useCreatePromotedFeatureProducts(
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   return {
     promotedFeatures: subscriptions.flatMap(({ msisdn, promotedFeature }) =>
-      promotedFeature && mayShowCard(times, dismissalKeys.promotedFeature(promotedFeature.header, msisdn))
+      promotedFeature && isOfferedUntil(times[dismissalKeys.promotedFeature(promotedFeature.header, msisdn)])
         ? { ...promotedFeature, msisdn }
         : [],
     ),

@@ -8,12 +8,12 @@ import type {
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { bySortOrder } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { getPreferenceKeyToHideRecommendation } from '@/screens/add-on-services/model/productTexts';
 import { isAwaited } from '@/screens/shared/queryState';
-import { mayShowCard } from '../dismissals';
 import type { RecommendedProduct, RecommendedProductsResult } from '../types';
 
 type Candidate = Pick<MobileProduct, 'productId' | 'productName' | 'texts' | 'sortOrder'> & {
@@ -71,7 +71,7 @@ export function useCreateSpeciallyRecommendedProducts(
     recommendedProducts: subscriptions.flatMap(({ msisdn }, index) =>
       (lists[index]?.data ?? [])
         .filter(({ productId }) =>
-          mayShowCard(times, getPreferenceKeyToHideRecommendation(productId, msisdn)),
+          isOfferedUntil(times[getPreferenceKeyToHideRecommendation(productId, msisdn)]),
         )
         .map((product) => makeRecommendedProduct(msisdn, product)),
     ),

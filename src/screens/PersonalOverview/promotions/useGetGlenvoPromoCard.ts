@@ -1,10 +1,11 @@
 import glenvo from '@assets/overview/glenvo.svg';
 import { useGetSettingsForLoggedInUser } from '@/api-client';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
-import { dismissalKeys, mayShowCard } from '../dismissals';
+import { dismissalKeys } from '../dismissals';
 import type { PromoCardResult, SubscriptionInView } from '../types';
 import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
 import { useGetGlenvoPromoCardData } from './useGetGlenvoPromoCardData';
@@ -23,7 +24,7 @@ export function useGetGlenvoPromoCard(
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isMobile || isPending) return { card: { type: 'none' }, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);
-  if (settings.isPending || !targetSubscription || !mayShowCard(times, key))
+  if (settings.isPending || !targetSubscription || !isOfferedUntil(times[key]))
     return { card: { type: 'none' }, isPending: false };
   const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',

@@ -2,11 +2,12 @@ import rules from '@assets/overview/zerudaruver.svg';
 import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { isAwaited } from '@/screens/shared/queryState';
-import { dismissalKeys, mayShowCard } from '../dismissals';
+import { dismissalKeys } from '../dismissals';
 import type { PromoCardResult } from '../types';
 import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
 
@@ -26,7 +27,7 @@ export function useGetZerudaruverPromoCard(
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isShown) return { card: { type: 'none' }, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);
-  if (settings.isPending || !subscription.data || !mayShowCard(times, key))
+  if (settings.isPending || !subscription.data || !isOfferedUntil(times[key]))
     return { card: { type: 'none' }, isPending: isAwaited(subscription) };
   const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',

@@ -1,6 +1,6 @@
 import { useHasNotificationPermission } from '@/access/push/notificationPermission';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
-import { secondsNow } from '@/platform/clock';
 import { dismissalKeys } from '../dismissals';
 import type { NotificationPermissionsCard } from '../types';
 
@@ -14,7 +14,7 @@ export function useNotificationPermissionsCard(): NotificationPermissionsCard {
   if (isHiddenByDeveloper) return { id: '', shouldHide: true, closeButtonTapped: () => {} };
   return {
     id,
-    shouldHide: hasPermission === true || (expiry !== undefined && expiry < secondsNow()),
+    shouldHide: hasPermission === true || !isOfferedUntil(expiry),
     closeButtonTapped: () => setExpiryTimes((times) => ({ ...times, [id]: 0 })),
   };
 }

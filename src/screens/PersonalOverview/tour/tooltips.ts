@@ -1,3 +1,4 @@
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { valueHolder } from '@/core/ValueHolder';
 
 /** The groups of tooltips, each with the one that is visible, if any. */
@@ -14,6 +15,10 @@ export const tooltipsGroups$ = valueHolder({
 
 /** Turns true when the tooltips have to measure their anchors again. */
 export const showOnboardingTooltips$ = valueHolder(false);
+atLoginEnd(() => {
+  hideAllTooltips('frontpageOnboarding');
+  showOnboardingTooltips$.set(false);
+});
 
 type Groups = ReturnType<typeof tooltipsGroups$.get>;
 export type TooltipGroup = keyof Groups;

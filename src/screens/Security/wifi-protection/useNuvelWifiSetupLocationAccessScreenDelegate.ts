@@ -1,8 +1,7 @@
 import { useObservable } from '@/core/useObservable';
-import { valueHolder } from '@/core/ValueHolder';
-import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
-const onDone$ = valueHolder<Callback<[]> | undefined>(undefined);
+const onDone$ = callbackHolder<[]>();
 
 /** For the location-access screen: what it calls once the user has answered, or nothing when no screen waits. */
 export const useLocationAccessOnDone = () => useObservable(onDone$);

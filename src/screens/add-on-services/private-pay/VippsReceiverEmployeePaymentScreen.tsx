@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -22,6 +23,7 @@ const interval = 2000;
 
 /** Agreements already reported to analytics: this screen can open several times for one payment. */
 const reportedIds = new Set<string>();
+atLoginEnd(() => reportedIds.clear());
 
 function makeResult(
   agreement: Reading<EmployeePaymentAgreement>,

@@ -1,5 +1,6 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
@@ -11,6 +12,7 @@ interface Payment {
 
 /** The latest screen that shows the result of a payment. */
 const shownResult$ = valueHolder<(Payment & { routeKey: string }) | undefined>(undefined);
+atLoginEnd(() => shownResult$.set(undefined));
 
 /**
  * Closes this screen when another one shows the payment's result, so that only one result stays open. There can be two:

@@ -1,8 +1,7 @@
 import { useObservable } from '@/core/useObservable';
-import { valueHolder } from '@/core/ValueHolder';
-import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
-const onAcknowledged$ = valueHolder<Callback<[]> | undefined>(undefined);
+const onAcknowledged$ = callbackHolder<[]>();
 
 /** For the notice itself: what its button calls, or nothing when no screen waits for it. */
 export const useOnAcknowledged = () => useObservable(onAcknowledged$);

@@ -1,6 +1,5 @@
 import { useObservable } from '@/core/useObservable';
-import { valueHolder } from '@/core/ValueHolder';
-import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { type Callback, callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { CartItemType, SimType } from './shoppingCart';
 
 export type OnPhoneNumberPicked = Callback<[number: string, type: CartItemType, userId?: string]>;
@@ -10,9 +9,9 @@ export type OnUserPicked = Callback<[userId: string, kind?: string]>;
 export type OpenPhoneNumberPicker = (params: { productId: number; userId?: string }) => void;
 export type OpenUserPicker = (params: { excludedUserId?: string }) => void;
 
-const onPhoneNumberPicked$ = valueHolder<OnPhoneNumberPicked | undefined>(undefined);
-const onSimTypePicked$ = valueHolder<OnSimTypePicked | undefined>(undefined);
-const onUserPicked$ = valueHolder<OnUserPicked | undefined>(undefined);
+const onPhoneNumberPicked$ = callbackHolder<Parameters<OnPhoneNumberPicked>>();
+const onSimTypePicked$ = callbackHolder<Parameters<OnSimTypePicked>>();
+const onUserPicked$ = callbackHolder<Parameters<OnUserPicked>>();
 
 // For picker screens: the callback that takes the choice; undefined when no screen waits for one.
 export const useOnPhoneNumberPicked = () => useObservable(onPhoneNumberPicked$);

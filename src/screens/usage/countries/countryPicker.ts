@@ -1,10 +1,9 @@
 import { useObservable } from '@/core/useObservable';
-import { valueHolder } from '@/core/ValueHolder';
-import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { type Callback, callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 
 type OnCountryPicked = Callback<[countryIso: string, countryName: string]>;
 
-const onCountryPicked$ = valueHolder<OnCountryPicked | undefined>(undefined);
+const onCountryPicked$ = callbackHolder<Parameters<OnCountryPicked>>();
 
 /** For the picker: what to call with the choice, or nothing when nobody waits for it. */
 export const useOnCountryPicked = () => useObservable(onCountryPicked$);

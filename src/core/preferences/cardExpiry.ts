@@ -1,0 +1,16 @@
+import { secondsNow } from '@/platform/clock';
+
+// The entries of `cardExpiryTimes` are seconds since 1970. What an entry means depends on who stored it.
+
+type Expiry = number | undefined;
+
+/** For offers on the front page: shown until that time, so 0 hides for good. Without an entry, `byDefault` decides. */
+export const isOfferedUntil = (expiry: Expiry, byDefault = true) =>
+  expiry === undefined ? byDefault : expiry > secondsNow();
+
+/** For cards that come back: hidden until that time, or for good if it is 0. */
+export const isHiddenUntil = (expiry: Expiry) =>
+  expiry !== undefined && (expiry === 0 || expiry > secondsNow());
+
+/** For cards that store when the user closed them. */
+export const wasClosed = (expiry: Expiry) => expiry !== undefined && expiry <= secondsNow();
