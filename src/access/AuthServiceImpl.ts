@@ -10,7 +10,7 @@ import { maybeText } from '@/core/preferences/records';
 import type { AuthConfig, AuthRecord } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
-import { now } from '@/platform/clock';
+import { now, secondsNow } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
 import { identityRequest, identityTimeout } from './identityRequest';
 import { textClaim } from './jwt';
@@ -40,7 +40,6 @@ function withTimeout<T>(result: Promise<T>): Promise<T> {
   });
 }
 
-const secondsNow = () => now() / 1000;
 const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
 
 /** Outlives the service: a refused login starts the app over, and the new login screen tells why. */

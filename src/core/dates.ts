@@ -1,3 +1,4 @@
+import { millisecondsInDay } from 'date-fns/constants';
 import { now } from '@/platform/clock';
 import type { Age } from './format/durations';
 import { currentLanguage$, getString, type LanguagePreference } from './texts/getString';
@@ -11,11 +12,9 @@ export interface Period {
 }
 export type DateValue = Date | string | number | null | undefined;
 export interface DateOptions {
-  /** Replaces the parts of "5 Jan 2024" one by one; a part set to `undefined` is left out. */
+  /** Replaces the parts of "Jan 5, 2024" one by one; a part set to `undefined` is left out. */
   format?: Intl.DateTimeFormatOptions;
 }
-
-const millisecondsInDay = 86_400_000;
 
 export function getCurrentDate(): Date {
   return new Date(now());
@@ -53,7 +52,7 @@ export function formatLocaleDate(
   return getDateFormat(language, parts, date.getTimezoneOffset()).format(date);
 }
 
-/** "5 Jan 2024" in the app's language. Like texts, dates are drawn anew when the language changes. */
+/** "Jan 5, 2024" in the app's language. Like texts, dates are drawn anew when the language changes. */
 export const formatDate = (value: DateValue, options?: DateOptions): string =>
   formatLocaleDate(value, 'system', options);
 

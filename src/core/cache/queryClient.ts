@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import type { ApiError } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
@@ -6,8 +7,6 @@ import { valueHolder } from '@/core/ValueHolder';
 export const disableQueryRetries$ = valueHolder(false);
 
 const maxRetries = 3;
-const second = 1000;
-const day = 24 * 60 * 60 * second;
 
 /** Client errors (400 to 499) aren't retried, everything else is. */
 function shouldRetry(earlierRetries: number, error: unknown): boolean {
@@ -19,11 +18,11 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      staleTime: 60 * second,
-      gcTime: day,
+      staleTime: millisecondsInMinute,
+      gcTime: millisecondsInDay,
       networkMode: 'offlineFirst',
       retry: shouldRetry,
-      retryDelay: (earlierRetries) => second * 2 ** earlierRetries,
+      retryDelay: (earlierRetries) => millisecondsInSecond * 2 ** earlierRetries,
     },
   },
 });

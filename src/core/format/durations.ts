@@ -1,3 +1,4 @@
+import { secondsInDay } from 'date-fns/constants';
 import { getString } from '../texts/getString';
 
 export interface Duration {
@@ -69,7 +70,7 @@ export function formatMillisecondsToBiggestUnit(
 ): { value: number; unit: string } {
   const seconds = Math.trunc(milliseconds / 1000);
   const amounts = {
-    days: Math.trunc(seconds / 86_400),
+    days: Math.trunc(seconds / secondsInDay),
     hours: Math.trunc(seconds / 3600),
     minutes: Math.trunc(seconds / 60),
   };

@@ -1,3 +1,4 @@
+import { millisecondsInDay } from 'date-fns/constants';
 import * as z from 'zod/mini';
 import { decode, validArray } from '@/core/decoders';
 import { getString } from '@/core/texts/getString';
@@ -22,7 +23,7 @@ const greetings: Record<string, Greeting | undefined> = {
 
 /** A date without a time arrives as midnight in UTC, which is another day west of Greenwich. */
 function isBirthday(birthDate: Date, today: Date): boolean {
-  const isPlainDate = birthDate.getTime() % 86_400_000 === 0;
+  const isPlainDate = birthDate.getTime() % millisecondsInDay === 0;
   const [month, day] = isPlainDate
     ? [birthDate.getUTCMonth(), birthDate.getUTCDate()]
     : [birthDate.getMonth(), birthDate.getDate()];

@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import { millisecondsInMinute } from 'date-fns/constants';
 
 /** What a failed query holds; `failureOf` reads its code and description. */
 export type Failure = Error | null | undefined;
@@ -44,7 +45,7 @@ export function joinReads<Parts extends unknown[], Joined>(
 /** "current": read lately. "reading": being read, for the first time or again. "unread": it couldn't be read. */
 export type Freshness = 'current' | 'reading' | 'unread';
 
-const tenMinutes = 10 * 60 * 1000;
+const tenMinutes = 10 * millisecondsInMinute;
 
 /**
  * Good news, such as "safe" or "nothing new", needs a current answer. An old one that is just being read again, or one

@@ -154,7 +154,7 @@ test('an error after an accepted change is reported, and the change still shown 
     throw new TypeError('no name');
   };
   await act(async () =>
-    change.current?.run({ send: async () => 'accepted', followUp: fail, onSuccess: fail }),
+    change.current?.run({ send: async () => 'accepted', followUp: fail, describeSuccess: fail }),
   );
   expect(container.getCurrentRoute()?.params).toMatchObject({ title: 'Success', status: 'success' });
   expect(queryClient.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);

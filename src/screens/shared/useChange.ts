@@ -17,9 +17,9 @@ interface Change<Answer> {
   /** What the app itself changes once the request is accepted. */
   followUp?: (answer: Answer) => unknown;
   /** Overrides the feedback screen, which says "Success" and leads back to the first screen. */
-  onSuccess?: (answer: Answer) => FeedbackScreenParams;
+  describeSuccess?: (answer: Answer) => FeedbackScreenParams;
   /** Overrides the feedback screen, which shows the service's error and leads back to the screen before. */
-  onFailure?: (error: unknown) => FeedbackScreenParams;
+  describeFailure?: (error: unknown) => FeedbackScreenParams;
 }
 
 interface Options {
@@ -91,7 +91,7 @@ export function useChange(
   });
   useEffect(() => () => leave(), []);
 
-  const run = async <Answer>({ send, followUp, onSuccess, onFailure }: Change<Answer>) => {
+  const run = async <Answer>({ send, followUp, describeSuccess, describeFailure }: Change<Answer>) => {
     if (!isIdle(progress$.get())) return;
     progress$.set('sent');
     const outcome = await sendNow(queryClient, outdated, { send, followUp });
@@ -101,7 +101,7 @@ export function useChange(
         title: getString('generic_success'),
         status: 'success',
         nextScreen: 'popToTop',
-        ...(await runReportingErrors(() => onSuccess?.(outcome.answer))),
+        ...(await runReportingErrors(() => describeSuccess?.(outcome.answer))),
       });
     } else {
       const { error, title, description, isOffline } = outcome;
@@ -110,7 +110,7 @@ export function useChange(
         ...texts,
         status: 'critical',
         nextScreen: 'pop',
-        ...(await runReportingErrors(() => onFailure?.(error))),
+        ...(await runReportingErrors(() => describeFailure?.(error))),
         ...(isOffline && texts),
       });
     }

@@ -1,11 +1,10 @@
+import { millisecondsInHour } from 'date-fns/constants';
 import { getOrderStatus } from '@/api-client';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
 import type { RouteParams } from '@/framework/navigation/types';
 import { now } from '@/platform/clock';
 import { isNotFound } from './failureOf';
 import { useLastingValue } from './useLastingValue';
-
-const hour = 60 * 60 * 1000;
 
 export interface StartedPayment {
   orderId: string;
@@ -33,7 +32,7 @@ export function useStartedPayment() {
     /** The order of that purchase, while it may still be paid or have been paid. */
     find(purchase: string): StartedPayment | undefined {
       const started = started$.get();
-      const isOpen = started?.purchase === purchase && now() - started.startedAt < hour;
+      const isOpen = started?.purchase === purchase && now() - started.startedAt < millisecondsInHour;
       return isOpen ? started : undefined;
     },
     end(orderId: string) {

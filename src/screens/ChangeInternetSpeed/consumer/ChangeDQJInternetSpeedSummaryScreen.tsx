@@ -79,7 +79,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
           subscriptionIdentifier: { type: 'BROADBAND', value: id },
           subscriptionProduct: { productOfferId: offer.productOfferId, parameters: [] },
         }),
-      onSuccess: (result) => {
+      describeSuccess: (result) => {
         const product = findNewProduct(result);
         return {
           title: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirmed'),
@@ -93,7 +93,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
           },
         };
       },
-      onFailure: (error) => {
+      describeFailure: (error) => {
         const { errorCode } = failureOf(error);
         return {
           title: getString('generic_something_went_wrong'),

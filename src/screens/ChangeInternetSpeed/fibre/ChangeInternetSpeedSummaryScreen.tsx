@@ -88,7 +88,7 @@ export function ChangeInternetSpeedSummaryScreen({
         if (!result.orderSuccessful) throw new Error(result.errorMessage);
         return result;
       },
-      onSuccess: (result) => {
+      describeSuccess: (result) => {
         track(result, validation);
         return {
           ...describeSuccess(validation),
@@ -100,7 +100,7 @@ export function ChangeInternetSpeedSummaryScreen({
           },
         };
       },
-      onFailure: describeFailure,
+      describeFailure,
     });
   };
 

@@ -1,10 +1,9 @@
+import { secondsInDay } from 'date-fns/constants';
 import type { UXSignalProps } from '@/access/surveys';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import type { OptionalItem } from '@/framework/content/types';
 import { makePromoCardWithoutIcon } from '@/framework/layouts/cards/makePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-
-const dayInSeconds = 86_400;
 
 /** Asks the customer to take part in user research. Dismissed, it stays away for a day. */
 export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem {
@@ -17,6 +16,6 @@ export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem
     description: texts.description,
     action: { label: texts.button, action: () => openLink(customerLink) },
     key,
-    onDismiss: () => dismissCard(dayInSeconds),
+    onDismiss: () => dismissCard(secondsInDay),
   });
 }

@@ -1,3 +1,4 @@
+import { secondsInDay } from 'date-fns/constants';
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -8,7 +9,7 @@ import { dismissalKeys } from '../dismissals';
 import type { ContactInfoReminderCard } from '../types';
 
 const key = dismissalKeys.contactInfoReminder;
-const halfYear = 180 * 24 * 60 * 60;
+const halfYear = 180 * secondsInDay;
 
 /** Reminds customers whose mail address or phone number is missing. */
 export function useContactInfoReminderCard(action: () => void): ContactInfoReminderCard {

@@ -53,7 +53,7 @@ export function ConsentForm(props: ConsentFormProps) {
         type: 'primary',
         label: getString(confirm),
         disabled: disabled || !isTicked,
-        onPress: hasAAL3 ? () => run({ send, onSuccess: () => success }) : requestAAL3,
+        onPress: hasAAL3 ? () => run({ send, describeSuccess: () => success }) : requestAAL3,
       },
     },
     {

@@ -1,3 +1,4 @@
+import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/core/captureException';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -7,8 +8,6 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { secondsNow } from '@/platform/clock';
 import { useIsAbroad } from '../model/vpn/useIsAbroad';
 import { useVpnState } from '../model/vpn/vpnState';
-
-const day = 24 * 60 * 60;
 
 /** Whether to tell that the VPN is on: for a day on each new network, or until the customer dismisses it. */
 export function useVpnConnectedNotice() {
@@ -20,7 +19,7 @@ export function useVpnConnectedNotice() {
 
   const isNewNetwork = isConnected && !!networkName && networkName !== notice?.networkName;
   const begin = useEffectEvent(() => {
-    setNotice({ networkName, expiryTime: secondsNow() + day });
+    setNotice({ networkName, expiryTime: secondsNow() + secondsInDay });
     checkIsAbroad()
       .then((answer) => setIsAbroad(answer ?? false))
       .catch(captureException);

@@ -98,7 +98,7 @@ export function CancelSecuritySubscriptionScreen({
         leaveOutCancelled(client, subscription);
         if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
       },
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: getString('nuvel_cancel_success_title__format', { name }),
         description: getString('nuvel_cancel_success_description__format', { name }),
         primaryButtonLabel: getString('generic_close'),

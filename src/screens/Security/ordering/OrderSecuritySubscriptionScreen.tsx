@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
@@ -27,8 +28,6 @@ import {
 } from './makeSecurityOrderContent';
 import { useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
 
-const day = 24 * 60 * 60;
-
 /** Asks what an order would do, or places it: both are the same request. */
 function sendOrder(
   isValidation: boolean,
@@ -53,7 +52,7 @@ function useFollowPackageOrder() {
   return async ({ line: { productOfferId, publicName }, price }: OrderedProduct) => {
     setRecentOrders((orders) => ({
       ...orders,
-      [productOfferId]: { orderStatus: 'SUCCESS', expiryTime: secondsNow() + day },
+      [productOfferId]: { orderStatus: 'SUCCESS', expiryTime: secondsNow() + secondsInDay },
     }));
     if (preferences.get('nuvelWiFi') !== 'nuvel') await changeVpnProduct('nuvel');
     if (publicName && price)
@@ -87,7 +86,7 @@ export function OrderSecuritySubscriptionScreen({
     run({
       send: () => sendOrder(false, productOfferId, subscriptionId),
       followUp: () => isPackage && followPackageOrder({ line, price, listPrice: price }),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: name,
         description: getString('order_success__format', { name }),
         nextScreen: isPackage ? 'SecuritySubscriptionOverviewScreen' : 'popToTop',
@@ -100,7 +99,7 @@ export function OrderSecuritySubscriptionScreen({
           monthly_price: String(isPackage ? price : 0),
         },
       }),
-      onFailure: () => ({ title: getString('nuvel_order_title') }),
+      describeFailure: () => ({ title: getString('nuvel_order_title') }),
     });
   };
 

@@ -1,9 +1,8 @@
 import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { isSameId } from '@/core/isSameId';
-
-const minute = 60 * 1000;
 
 /**
  * Removes a cancelled subscription from the customer's list. The service may still list it for some seconds, so it is
@@ -26,5 +25,5 @@ export function leaveOutCancelled(client: QueryClient, cancelled: SecuritySubscr
   const stop = client.getQueryCache().subscribe(({ type, query }) => {
     if (type === 'updated' && query.queryHash === hashKey(queryKey)) leaveOut();
   });
-  setTimeout(stop, minute);
+  setTimeout(stop, millisecondsInMinute);
 }

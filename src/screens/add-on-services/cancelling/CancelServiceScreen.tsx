@@ -42,7 +42,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
           type: 'CHANGE_ADDON_PRODUCTS',
           productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
         }),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {
           order_category: 'mobile_addon',

@@ -1,11 +1,9 @@
+import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
-
-const second = 1000;
-const hour = 60 * 60 * second;
 
 interface Change {
   productId?: number;
@@ -35,9 +33,14 @@ export function useImmediateOrder(
       // The service takes a moment to list the order. Until that is read, another press would send it again,
       // also after this page is closed and opened again.
       onSuccess: async () => {
-        await wait(3 * second);
-        for (let pause = second; (await refetch()).isError && pause < hour; pause *= 2) await wait(pause);
-        await wait(second);
+        await wait(3 * millisecondsInSecond);
+        for (
+          let pause = millisecondsInSecond;
+          (await refetch()).isError && pause < millisecondsInHour;
+          pause *= 2
+        )
+          await wait(pause);
+        await wait(millisecondsInSecond);
       },
     });
   return { isBusy, change };
@@ -52,7 +55,7 @@ export function useFollowOrder(isUnderWay: boolean, refetch: () => Promise<unkno
   });
   useEffect(() => {
     if (!isUnderWay) return;
-    const timer = setTimeout(() => void read(), second * 2 ** (readCount + 1));
+    const timer = setTimeout(() => void read(), millisecondsInSecond * 2 ** (readCount + 1));
     return () => clearTimeout(timer);
   }, [isUnderWay, readCount]);
 }

@@ -59,7 +59,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToAdd: [{ productId }],
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {
           order_category: 'mobile_addon',

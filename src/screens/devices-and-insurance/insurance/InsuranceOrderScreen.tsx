@@ -57,7 +57,7 @@ export function InsuranceOrderScreen({
   const confirm = ({ publicName, price }: NonNullable<typeof ordered>) =>
     run({
       send: () => submitInsuranceProductChange(imei, change),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: getString('generic_order_completed'),
         description: getString('InsuranceOrderScreen:success_description'),
         nextScreen: 'InsuranceOverviewScreen',
@@ -69,7 +69,7 @@ export function InsuranceOrderScreen({
           monthly_price: String(price),
         },
       }),
-      onFailure: () => ({ disclaimer: getString('generic_please_try_again_later') }),
+      describeFailure: () => ({ disclaimer: getString('generic_please_try_again_later') }),
     });
 
   const makeSection = (): ScreenSection => {

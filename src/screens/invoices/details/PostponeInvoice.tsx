@@ -42,13 +42,13 @@ export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeIn
         return postpone();
       },
       // An invoice can be postponed only once, so the customer doesn't come back to this screen.
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: getString('generic_success'),
         description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),
         status: 'success',
         nextScreen: 'popToTop',
       }),
-      onFailure: (error) => ({
+      describeFailure: (error) => ({
         title: failureOf(error).httpMessage ?? getString('generic_error'),
         description: failureOf(error).description,
         status: 'critical',

@@ -1,3 +1,4 @@
+import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
@@ -33,10 +34,9 @@ interface KnownOfPayment {
   attempt?: PaymentAttempt;
 }
 
-const hour = 3_600_000;
-const longestPayment = 24 * hour;
+const longestPayment = millisecondsInDay;
 /** An older payment may have been for another part of the amount. */
-const longestBooking = hour;
+const longestBooking = millisecondsInHour;
 
 export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
   Boolean(kid && remainingAmount) && (status === 'OPEN' || status === 'PARTIALLY_PAID');

@@ -92,12 +92,12 @@ export function FFOrderSubscriptionScreen({
     markPlans(items, 'LOADING');
     run({
       send: () => createOrderUsingPOST(completeOrder(order.request, deselectedProducts, importDates)),
-      onSuccess: () => {
+      describeSuccess: () => {
         markPlans(items, 'SUCCESS');
         return finishOrder({ items, lines, isCorporate, isFromCart: !changeSubscriptions });
       },
       // Back to the cart, which still holds everything.
-      onFailure: (failure) => ({
+      describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),
         nextScreen: 'popThis',
       }),

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { millisecondsInHour } from 'date-fns/constants';
 import { useState } from 'react';
 import * as z from 'zod/mini';
 import { decode, parseJson, validArray } from '@/core/decoders';
@@ -31,7 +32,7 @@ export function useDowngradeInfoFromVarpo(): DowngradeInfo[] | undefined {
   const { data } = useQuery({
     queryKey: ['change-subscription-downgrade-info', address],
     queryFn: () => fetchNotes(address ?? ''),
-    staleTime: 3_600_000,
+    staleTime: millisecondsInHour,
     enabled: !!address,
   });
   return data;

@@ -45,7 +45,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
         track(page, action);
         return request(getPrefixForMsisdn(msisdn), { headers: { 'X-Veltrum-Barring-Pin': code } });
       },
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: getString(texts.successTitle),
         description: getString(texts.successDescription),
       }),

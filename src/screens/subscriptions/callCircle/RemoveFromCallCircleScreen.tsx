@@ -20,11 +20,11 @@ export function RemoveFromCallCircleScreen({
   const remove = () =>
     run({
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
-      onSuccess: () => {
+      describeSuccess: () => {
         trackCallCircleAction('call_circle_remove', analyticsService, 'removed from circle');
         return { title: getString('generic_done') };
       },
-      onFailure: () => ({ nextScreen: 'popToTop' }),
+      describeFailure: () => ({ nextScreen: 'popToTop' }),
     });
 
   return (

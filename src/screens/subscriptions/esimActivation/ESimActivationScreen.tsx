@@ -44,8 +44,8 @@ export function ESimActivationScreen({
   const install = (activationCode: string) =>
     run({
       send: () => installEsim(activationCode),
-      onSuccess: () => ({ description: getString('generic_order_completed'), nextScreen: 'pop' }),
-      onFailure: (failure) => {
+      describeSuccess: () => ({ description: getString('generic_order_completed'), nextScreen: 'pop' }),
+      describeFailure: (failure) => {
         captureException(failure);
         return { description: getString('esim_activate_screen_generic_fallback_error') };
       },

@@ -46,7 +46,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const confirm = () =>
     run({
       send: () => placeOrder(makeSimOrder(params)),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {
           order_category: 'mobile_sim',

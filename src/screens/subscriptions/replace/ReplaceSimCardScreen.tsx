@@ -36,7 +36,7 @@ export function ReplaceSimCardScreen({
           msisdnForSimCard: msisdn,
           addressType: 'RESIDENCE',
         }),
-      onSuccess: ({ receiptId }) => {
+      describeSuccess: ({ receiptId }) => {
         const name = simName ?? getString('sim_info_not_found');
         trackSimOrder({ analyticsService, price: fee.price ?? -1, name, isCorporate, orderId: receiptId });
         return {
@@ -44,7 +44,7 @@ export function ReplaceSimCardScreen({
           orderAnalytics: { order_category: 'mobile_sim', order_type: 'change' },
         };
       },
-      onFailure: (error) => ({
+      describeFailure: (error) => ({
         title: failureOf(error).httpMessage ?? getString('generic_error'),
       }),
     });

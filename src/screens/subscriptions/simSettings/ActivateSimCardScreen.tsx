@@ -28,7 +28,7 @@ export function ActivateSimCardScreen({
           iccId: simNumber,
           msisdnForSimCard: simMsisdn || msisdn,
         }),
-      onSuccess: () => {
+      describeSuccess: () => {
         track('sim_activate', 'SIM card activated');
         return {
           title: getString('sim_activate_success_title'),

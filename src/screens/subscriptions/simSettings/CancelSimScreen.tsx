@@ -43,7 +43,7 @@ export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'Cancel
           msisdn,
           productsToRemove: [{ inventoryProductId: productId }],
         }),
-      onSuccess: () => ({
+      describeSuccess: () => ({
         description: getString('sim_cancel_success'),
         orderAnalytics: {
           order_category: 'mobile_sim',

@@ -30,7 +30,7 @@ export function ChangeSimNameScreen({
         track();
         return order({ type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: simMsisdn, personalName });
       },
-      onSuccess: () => ({
+      describeSuccess: () => ({
         title: getString('sim_change_name_success_title'),
         description: getString('sim_change_name_success'),
       }),

@@ -30,8 +30,8 @@ export function ChangeTwinSettingsScreen({
   const save = (settings: TwinConfig) =>
     run({
       send: () => updateTwinConfig(endUserId, completeTwinConfig(settings)),
-      onSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
-      onFailure: (failure) => ({
+      describeSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
+      describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),
       }),
     });

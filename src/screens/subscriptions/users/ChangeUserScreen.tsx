@@ -63,7 +63,7 @@ export function ChangeUserScreen({
         const { receiptId } = await updateMobileSubscriptionUser(endUserId, { userId });
         if (!receiptId) throw new Error('The change of user has no receipt');
       },
-      onSuccess: () => {
+      describeSuccess: () => {
         trackSubscriptionUserChange(
           analyticsService,
           'subscription_change_user',
@@ -71,7 +71,7 @@ export function ChangeUserScreen({
         );
         return { description: getString('generic_order_completed'), nextScreen: 'pop' };
       },
-      onFailure: (error) => ({
+      describeFailure: (error) => ({
         description: failureOf(error).description ?? getString('generic_error_try_again'),
       }),
     });

@@ -1,3 +1,4 @@
+import { secondsInDay } from 'date-fns/constants';
 import { useState } from 'react';
 import { useTrackNuvelWifi } from '@/access/analytics/events';
 import { captureException } from '@/core/captureException';
@@ -17,7 +18,6 @@ export interface VpnError {
   description: string;
 }
 
-const day = 24 * 60 * 60;
 const isRunning = (state: VpnState) => state === VpnState.CONNECTED || state === VpnState.CONNECTING;
 
 /** A VPN switch. It also updates the lists of networks: first those of the native side, then the stored ones. */
@@ -64,7 +64,7 @@ export function useToggleVpn() {
   const onToggled = (networkName: string | undefined) => {
     track(state);
     if (state !== VpnState.DISCONNECTED) return;
-    setConnectedCard({ networkName, expiryTime: secondsNow() + day });
+    setConnectedCard({ networkName, expiryTime: secondsNow() + secondsInDay });
     // Not awaited, since locating the phone may take long.
     checkIsAbroad()
       .then((answer) => setIsAbroad(answer ?? false))
