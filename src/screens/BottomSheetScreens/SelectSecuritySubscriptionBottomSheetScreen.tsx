@@ -1,12 +1,11 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import { useSecurityNumber } from '@/screens/Security/model/useSecurityNumber';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
 
 /** Chooses the number whose services the security tab shows. */
@@ -16,9 +15,10 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
   const { data, error, refetch } = usePossiblePrimarySubscriptions();
   const { msisdn: chosen, choose } = useSecurityNumber();
 
-  const makeContent = (): ContentItem => {
-    if (data) {
-      return makeChoiceCard(
+  const makeContent = (): ContentItem[] => {
+    if (!data) return makeMissingContent({ error, refetch });
+    return [
+      makeChoiceCard(
         'optionscard',
         'radioButtonItem',
         data.map(({ subscriptionId, name, msisdn }) => {
@@ -31,10 +31,8 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
             onPress: () => choose(msisdn),
           };
         }),
-      );
-    }
-    if (error) return makeReadErrorCard(error, refetch);
-    return makeSpinner('loading');
+      ),
+    ];
   };
   return (
     <BaseBottomSheetScreen
@@ -48,7 +46,7 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
               key: 'desc',
               props: { size: 'S', weight: 'Light', children: getString('select_subscription_body') },
             },
-            makeContent(),
+            ...makeContent(),
           ],
         },
       ]}

@@ -7,10 +7,8 @@ import type {
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import {
@@ -18,7 +16,7 @@ import {
   getVeltrumZarezurerLocale,
   veltrumZarezurerCategoryToIconMap,
 } from '@/screens/Security/model/products/protectionStatistics';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 interface Explained {
   id: string;
@@ -82,11 +80,11 @@ export function VeltrumZarezurerBottomSheetScreen({
   params: { category },
   navigation,
 }: ScreenProps<'VeltrumZarezurerBottomSheetScreen'>) {
-  const { data, error, isPending, refetch } = useLatest({ locale: getVeltrumZarezurerLocale() });
+  const { data, error, refetch } = useLatest({ locale: getVeltrumZarezurerLocale() });
   const [expanded, setExpanded] = useState<string[]>([]);
   const toggle = (id: string) => setExpanded((ids) => toggleElement(ids, id));
 
-  const makeContent = (): ContentItem => {
+  const makeContent = (): ContentItem[] => {
     const record = data?.categories?.[category];
     if (record) {
       const { dataSourceHeading, dataSourceDescription, subcategories = [] } = record;
@@ -94,30 +92,25 @@ export function VeltrumZarezurerBottomSheetScreen({
         ? [{ id: 'info_section', title: dataSourceHeading, explanation: dataSourceDescription }]
         : [];
       const rows: Explained[] = [...source, ...subcategories.map(toExplained)];
-      return makeScreenStack(
-        [
-          makeFigure(record, veltrumZarezurerCategoryToIconMap[category] ?? 'UnavailableIcon'),
-          ...rows.map((row) => makeExplainedSlot(row, expanded.includes(row.id), () => toggle(row.id))),
-        ],
-        'protection_statistics',
-        { canvas: true },
-      );
+      return [
+        makeScreenStack(
+          [
+            makeFigure(record, veltrumZarezurerCategoryToIconMap[category] ?? 'UnavailableIcon'),
+            ...rows.map((row) => makeExplainedSlot(row, expanded.includes(row.id), () => toggle(row.id))),
+          ],
+          'protection_statistics',
+          { canvas: true },
+        ),
+      ];
     }
-    if (isPending) return makeSpinner('loading');
-    if (error) return makeReadErrorCard(error, refetch);
-    return makeFeedbackCard(
-      getString('empty_view_default_title'),
-      getString('empty_view_default_subtitle'),
-      'warning',
-      { key: 'empty_view' },
-    );
+    return makeMissingContent({ data, error, refetch });
   };
   return (
     <BaseBottomSheetScreen
       topPadding="M"
       bottomPadding="L"
       onDismiss={() => navigation.pop()}
-      content={[{ type: 'blank', title: getString('veltrum_zarezurer'), data: [makeContent()] }]}
+      content={[{ type: 'blank', title: getString('veltrum_zarezurer'), data: makeContent() }]}
     />
   );
 }

@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 
 export interface PricedSpeed {
@@ -46,8 +46,9 @@ export const makeTotalRow = (
 });
 
 /** An error with a retry, for a change that can't be ordered because its price is "Unknown". */
-export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection =>
-  makeMissingSection({ error: getString('generic_error_message'), refetch });
+export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection => ({
+  data: makeMissingContent({ error: getString('generic_error_message'), refetch }),
+});
 
 interface SpeedChange {
   customer: CustomerRecord | undefined;

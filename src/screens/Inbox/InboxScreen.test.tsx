@@ -1,63 +1,18 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import axios from 'axios';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { handleRemoteMessage } from '@/access/push/handleRemoteMessage';
 import { readMessages, type StoredRemoteMessage } from '@/access/push/messageStore';
-import { queryClient } from '@/core/cache/queryClient';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { networkState$ } from '@/core/networkState';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { type ArrivingRequest, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { InboxScreen } from './InboxScreen';
 import { makePushMessages } from './useStoredMessages';
 
-// The whole screen is drawn, which takes a busy machine a while.
-configure({ asyncUtilTimeout: 5000 });
-
-const Stack = createNativeStackNavigator<ParamListBase>();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 800 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-const Nothing = () => null;
-let locator: TestServiceLocator;
-let subscriptions: object[] | Promise<never>;
+const subscriptions = 'GET /mobile-subscription/v1/';
+let app: ReturnType<typeof makeTestApp>;
 let clicked: string[];
 
-function show() {
-  const container = createNavigationContainerRef<ParamListBase>();
-  const routes = [{ name: 'PersonalOverview' }, { name: 'Inbox' }];
-  const { unmount } = render(
-    <ServiceLocatorContext value={locator}>
-      <QueryClientProvider client={queryClient}>
-        <SafeAreaProvider initialMetrics={metrics}>
-          <KvadraProvider>
-            <NavigationContainer ref={container} initialState={{ index: 1, routes }}>
-              <Stack.Navigator>
-                {['PersonalOverview', 'RegisterUserScreen', 'AvailableSubscriptionsScreen'].map((name) => (
-                  <Stack.Screen key={name} name={name} component={Nothing} />
-                ))}
-                <Stack.Screen name="Inbox">
-                  {({ navigation }) => <InboxScreen navigation={navigation as never} />}
-                </Stack.Screen>
-              </Stack.Navigator>
-            </NavigationContainer>
-          </KvadraProvider>
-        </SafeAreaProvider>
-      </QueryClientProvider>
-    </ServiceLocatorContext>,
-  );
-  return { container, unmount };
-}
+const show = () => app.show(InboxScreen);
 
 const receive = (id: string) =>
   handleRemoteMessage({
@@ -68,39 +23,36 @@ const receive = (id: string) =>
 
 beforeEach(() => {
   localStorage.clear();
-  queryClient.clear();
-  networkState$.set({ isConnected: true, isNotOnWifi: false });
   device.set({ permissions: { notifications: 'granted' } });
-  locator = new TestServiceLocator();
-  subscriptions = [{}];
   clicked = [];
-  jest.spyOn(axios, 'request').mockImplementation(async ({ url, data }) => {
-    if (url?.startsWith('/mobile-subscription')) return { data: await subscriptions };
-    const { event, requestReference } = data as { event: string; requestReference: string };
-    if (event === 'MSG_CLICKED') clicked.push(requestReference);
-    return {};
+  app = makeTestApp({
+    [subscriptions]: [{}],
+    'POST /cend-user-response/v1/': ({ body }: ArrivingRequest) => {
+      const { event, requestReference } = body as { event: string; requestReference: string };
+      if (event === 'MSG_CLICKED') clicked.push(requestReference);
+      return {};
+    },
   });
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('shown messages are read once the list changes or the user leaves, with one receipt each', async () => {
   const readFlags = async () => (await readMessages()).map(({ read }) => read);
   await receive('A');
   await receive('B');
-  const { container } = show();
+  show();
   await screen.findByText('B');
   expect(await readFlags()).toEqual([false, false]);
   await act(() => receive('C'));
   await screen.findByText('C');
   await waitFor(async () => expect(await readFlags()).toEqual([true, true, false]));
 
-  act(() => container.navigate('RegisterUserScreen'));
+  act(() => app.navigation.navigate('RegisterUserScreen'));
   await waitFor(async () => expect(await readFlags()).toEqual([true, true, true]));
   expect(clicked).toEqual(['ref A', 'ref B', 'ref C']);
 
   // Arrives unseen, under another screen.
   await act(() => receive('D'));
-  act(() => container.goBack());
+  act(() => app.navigation.goBack());
   await screen.findByText('D');
   expect((await readMessages()).at(-1)?.read).toBe(false);
 });
@@ -109,19 +61,19 @@ test('an empty inbox says so; a customer without subscriptions is shown ways on,
   const { unmount } = show();
   await screen.findByText('No messages');
   unmount();
-  queryClient.clear();
-  subscriptions = new Promise(() => {});
+  app.client.clear();
+  app.answers[subscriptions] = neverAnswer;
   const next = show();
   await screen.findByText('No messages');
   next.unmount();
-  queryClient.clear();
-  subscriptions = [];
-  const { container } = show();
+  app.client.clear();
+  app.answers[subscriptions] = [];
+  show();
   const button = await screen.findByRole('button', { name: /^See selection/ });
   expect(document.querySelector('[role=button] [role=button], button button')).toBeNull();
   fireEvent.click(button);
   expect(screen.queryByText('No messages')).toBeNull();
-  expect(container.getCurrentRoute()).toMatchObject({
+  expect(app.navigation.getCurrentRoute()).toMatchObject({
     name: 'AvailableSubscriptionsScreen',
     params: { usePendingOrder: false },
   });

@@ -1,19 +1,13 @@
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { aal3, requiredACRValues$, setEscalationCompleted } from '@/access/acrValues';
 import { testLogin } from '@/access/backends';
 import { generateScopesString } from '@/access/scopes';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import type { AuthRecord, OpenIdConfig } from '@/core/preferences/schema';
-import { currentLanguage$ } from '@/core/texts/getString';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import type { RouteParams } from '@/framework/navigation/types';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { NativeError } from '@/platform/types';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { IntroScreen } from './IntroScreen';
 
 const endpoints = ['issuer', 'jwks_uri', 'authorization_endpoint', 'token_endpoint', 'userinfo_endpoint'];
@@ -42,48 +36,18 @@ const recordOf = (level: number, stateValue = ''): AuthRecord => ({
   },
 });
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 800 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-const Stack = createNativeStackNavigator<ParamListBase>();
-const Below = () => 'the screen below';
-const Inbox = () => 'the inbox';
-
-let locator: TestServiceLocator;
+let app: ReturnType<typeof makeTestApp>;
 let browser: jest.SpiedFunction<typeof nativeUtilModule.loginWithUrl>;
 const fetchMock = jest.fn();
 beforeEach(() => {
-  currentLanguage$.set('en');
   setEscalationCompleted();
-  locator = new TestServiceLocator();
+  app = makeTestApp();
   fetchMock.mockReset().mockResolvedValue(answer);
   Object.assign(globalThis, { fetch: fetchMock });
   browser = jest.spyOn(nativeUtilModule, 'loginWithUrl').mockReset().mockRejectedValue(new NativeError('1'));
 });
 
-function show(params: RouteParams<'Intro'> = {}) {
-  const routes = [{ name: 'Below' }, { name: 'Intro', params }];
-  return render(
-    <ServiceLocatorContext value={locator}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <KvadraProvider>
-          <NavigationContainer initialState={{ index: 1, routes }}>
-            <Stack.Navigator>
-              <Stack.Screen name="Below" component={Below} />
-              <Stack.Screen name="Inbox" component={Inbox} />
-              <Stack.Screen name="Intro">
-                {({ route, navigation }) => (
-                  <IntroScreen params={{ ...route.params }} navigation={navigation as never} />
-                )}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </KvadraProvider>
-      </SafeAreaProvider>
-    </ServiceLocatorContext>,
-  );
-}
+const show = (params: RouteParams<'Intro'> = {}) => app.show(IntroScreen, params);
 const press = (name: string | RegExp) =>
   act(async () => fireEvent.click(screen.getByRole('button', { name })));
 const askedFor = () => new URL(browser.mock.lastCall?.[0] ?? '').searchParams;
@@ -95,7 +59,7 @@ test('a login asks for no more than the usual level; a step-up for level 3, also
   expect(askedFor().has('acr_values')).toBe(false);
   unmount();
 
-  locator.getPreferencesService().set('auth', recordOf(2));
+  app.preferences.set('auth', recordOf(2));
   show({ isEscalation: true });
   act(setEscalationCompleted);
   await press('Confirm with BankID');
@@ -104,17 +68,17 @@ test('a login asks for no more than the usual level; a step-up for level 3, also
 });
 
 test('a step-up closes once the login holds level 3', async () => {
-  locator.getPreferencesService().set('auth', recordOf(2));
+  app.preferences.set('auth', recordOf(2));
   show({ isEscalation: true });
   expect(screen.getByText('Confirm your identity')).toBeTruthy();
   act(() => requiredACRValues$.set([aal3]));
-  act(() => locator.getPreferencesService().set('auth', recordOf(3)));
+  act(() => app.preferences.set('auth', recordOf(3)));
   expect(screen.queryByText('Confirm your identity')).toBeNull();
   expect(requiredACRValues$.get()).toEqual([]);
 });
 
 test('an identity check from a link shows who asks in one line, and always needs a new login', () => {
-  locator.getPreferencesService().set('auth', recordOf(3));
+  app.preferences.set('auth', recordOf(3));
   show({ context: 'Banken\nCall 900 00 000' });
   expect(screen.getByText('Banken verification')).toBeTruthy();
   expect(screen.queryByText(/900/)).toBeNull();
@@ -124,13 +88,13 @@ test('an identity check from a link shows who asks in one line, and always needs
 test.each([{ nextScreen: 'Inbox' }, { isEscalation: true, nextScreen: 'Inbox' }, { isScopeUpdate: true }])(
   'a link with %j closes at once and opens nothing when no login is needed',
   async (params) => {
-    const preferences = locator.getPreferencesService();
+    const preferences = app.preferences;
     preferences.set('auth', recordOf(3));
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
     show(params);
-    await screen.findByText('the screen below');
-    expect(screen.queryByText('the inbox')).toBeNull();
+    await waitFor(() => expect(app.visits).toEqual([['back']]));
     await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    expect(app.getStack()).toHaveLength(1);
     expect(browser).not.toHaveBeenCalled();
   },
 );
@@ -143,7 +107,7 @@ test.each([
   ['code=c&state=s&scope=a', 'unknown error'],
   ['state=s', undefined],
 ])('the answer "%s" is reported as error %s', async (query, error) => {
-  const finish = jest.spyOn(locator.getAuthService(), 'finishAuthentication');
+  const finish = jest.spyOn(app.locator.getAuthService(), 'finishAuthentication');
   browser.mockResolvedValue(redirect + query);
   show();
   await press('Log in');
@@ -152,10 +116,10 @@ test.each([
 });
 
 test('after a failed renewal of the login the user can log in by hand', async () => {
-  const preferences = locator.getPreferencesService();
+  const preferences = app.preferences;
   preferences.set('auth', recordOf(2, 'older'));
   jest
-    .spyOn(locator.getAuthService(), 'finishAuthentication')
+    .spyOn(app.locator.getAuthService(), 'finishAuthentication')
     .mockRejectedValueOnce(new Error('Token request network failure'));
   browser.mockResolvedValue(complete);
   show({ isScopeUpdate: true });
@@ -167,7 +131,7 @@ test.each<[string, string, boolean]>([
   ['server_error', 'server_error', true],
   ['Error', 'Oops, something went wrong!', true],
 ])('the error "%s" shows "%s"; its button: %s', async (error, text, hasButton) => {
-  locator.getAuthService().lastError$.set(error);
+  app.locator.getAuthService().lastError$.set(error);
   show();
   expect(screen.getByText(text)).toBeTruthy();
   if (!hasButton) return expect(screen.queryByRole('button', { name: /^Try again/ })).toBeNull();
@@ -177,8 +141,8 @@ test.each<[string, string, boolean]>([
 });
 
 test('leaving the screen clears its error, except during a reset', () => {
-  const service = locator.getAuthService();
-  locator.getPreferencesService().set('auth', recordOf(2));
+  const service = app.locator.getAuthService();
+  app.preferences.set('auth', recordOf(2));
   const leaveWithError = () => {
     const { unmount } = show({ isEscalation: true });
     act(() => service.lastError$.set('access_denied'));
@@ -191,7 +155,7 @@ test('leaving the screen clears its error, except during a reset', () => {
 });
 
 test('a failed logout shows until its notice is closed', async () => {
-  locator.getPreferencesService().set('_lastLogoutState', { ok: false, status: 500, hasSeenWarning: false });
+  app.preferences.set('_lastLogoutState', { ok: false, status: 500, hasSeenWarning: false });
   const open = jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockResolvedValue();
   const { unmount } = show();
   expect(screen.getByText("Couldn't log out all Veltrum ID sessions")).toBeTruthy();
@@ -206,7 +170,7 @@ test('a failed logout shows until its notice is closed', async () => {
 
 test('a developer whose environment doesn’t fit the remote configuration has to restart first', async () => {
   await remoteConfigService.setDefaults({ RemoteConfigSystemName: 'Production' });
-  const preferences = locator.getPreferencesService();
+  const preferences = app.preferences;
   preferences.set('_devMode', true);
   show();
   expect(screen.getByRole('button', { name: 'Log in' })).toBeTruthy();

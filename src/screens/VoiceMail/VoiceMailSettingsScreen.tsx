@@ -12,11 +12,11 @@ import {
   useGetVoiceMailvoiceMenuSupport,
 } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useSend } from '@/screens/shared/useSend';
 import {
   makeForwardingSection,
@@ -69,7 +69,7 @@ export function VoiceMailSettingsScreen({
     ({ data, error }) => !data && !error,
   );
   const content: ScreenSection[] = isLoading
-    ? [makeSpinnerSection()]
+    ? [{ data: makeLoadingSection('loading') }]
     : [
         makePinSection({
           required: {

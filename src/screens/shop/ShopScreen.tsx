@@ -13,7 +13,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
-import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { addLinks } from './addLinks';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';

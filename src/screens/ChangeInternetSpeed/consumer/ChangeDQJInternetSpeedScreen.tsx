@@ -3,7 +3,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { listProducts } from './alternativeProducts';
 import { makeAlternativesContent } from './makeAlternativesContent';
 
@@ -24,7 +24,7 @@ export function ChangeDQJInternetSpeedScreen({
         (productOfferId) =>
           navigation.navigate('ChangeDQJInternetSpeedSummaryScreen', { subscriptionId, productOfferId }),
       );
-    return [makeMissingSection({ error, refetch })];
+    return [{ data: makeMissingContent({ error, refetch }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

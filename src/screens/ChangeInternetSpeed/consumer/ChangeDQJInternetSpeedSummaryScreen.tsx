@@ -22,7 +22,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { useChange } from '@/screens/shared/useChange';
@@ -129,10 +129,12 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
     const isLoading = current.isPending || alternatives.isPending;
     return [
-      makeMissingSection({
-        error: error || (!isLoading && getString('generic_error_message')),
-        refetch,
-      }),
+      {
+        data: makeMissingContent({
+          error: error || (!isLoading && getString('generic_error_message')),
+          refetch,
+        }),
+      },
     ];
   };
   return (

@@ -5,7 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeSpeedChoices } from './makeSpeedChoices';
 
 /** The choice of another speed for broadband at home. */
@@ -29,7 +29,7 @@ export function ChangeInternetSpeedScreen({
             product: { productId, type, technologyType },
           }),
       });
-    return [makeMissingSection({ error, refetch })];
+    return [{ data: makeMissingContent({ error, refetch }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

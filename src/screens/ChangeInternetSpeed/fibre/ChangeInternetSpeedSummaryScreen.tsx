@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -111,7 +111,10 @@ export function ChangeInternetSpeedSummaryScreen({
         ...(arePricesKnown(validation) ? [] : [makeUnknownPriceSection(refetch)]),
       ];
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
-    return [{ key: 'change', data: problem ? [] : [card] }, makeMissingSection({ error: problem, refetch })];
+    return [
+      { key: 'change', data: problem ? [] : [card] },
+      { data: makeMissingContent({ error: problem, refetch }) },
+    ];
   };
   return (
     <Screen

@@ -7,7 +7,7 @@ import {
 import { useCustomerPreferences } from '@/core/preferences/useCustomerPreferences';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 
 const defaults = parseCustomerPreferences({});
@@ -61,7 +61,7 @@ export function CustomerPreferencesDevScreen() {
       content={makeScreenContent([
         settings.data
           ? { title: 'Alter customer preferences', data: customerPreferenceKeys.map(makePreferenceCard) }
-          : makeMissingSection(settings),
+          : { data: makeMissingContent(settings) },
       ])}
     />
   );

@@ -1,10 +1,12 @@
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useEquipment } from './useEquipment';
 import { useFmbbInternetSubscriptionData } from './useFmbbInternetSubscriptionData';
 import { useFTVScreenContent } from './useFTVScreenContent';
-import { useOverviewError } from './useOverviewError';
 
 /** Broadband at home over the mobile network. */
 export function FmbbInternetSubscriptionOverviewScreen({
@@ -12,13 +14,24 @@ export function FmbbInternetSubscriptionOverviewScreen({
 }: Pick<ScreenProps<'FmbbInternetSubscriptionOverviewScreen'>, 'params'>) {
   const { error, refetch, ...subscription } = useFmbbInternetSubscriptionData(msisdn, subscriptionId);
   const equipment = useEquipment(subscriptionId);
-  const makeError = useOverviewError();
+  const makeErrorCard = useReadErrorCard();
   const content = useFTVScreenContent({ subscriptionId, equipment, ...subscription });
   return (
     <Screen
       layout="default"
       refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(error ? makeError(error, refetch) : content)}
+      content={makeScreenContent(
+        error
+          ? [
+              {
+                data: makeMissingContent(
+                  { error, refetch },
+                  { title: getString('generic_error_message'), makeErrorCard },
+                ),
+              },
+            ]
+          : content,
+      )}
     />
   );
 }

@@ -1,12 +1,14 @@
 import { useGetCustomerFeedbackUXSignals } from '@/access/surveys';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { getPageOfSubscription } from '../model/webPages';
 import { useEquipment } from './useEquipment';
 import { useFTVScreenContent } from './useFTVScreenContent';
-import { useOverviewError } from './useOverviewError';
 import { useSpeedChange } from './useSpeedChange';
 
 /** Broadband over a cable. */
@@ -26,7 +28,7 @@ export function InternetSubscriptionOverviewScreen({
     legalOperations: subscriptionInfo?.legalOperations,
     webPage: speedPage,
   });
-  const makeError = useOverviewError();
+  const makeErrorCard = useReadErrorCard();
   const content = useFTVScreenContent({
     subscriptionId,
     product: subscriptionInfo && {
@@ -45,7 +47,18 @@ export function InternetSubscriptionOverviewScreen({
     <Screen
       layout="default"
       refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(error && !subscriptionInfo ? makeError(error, refetch) : content)}
+      content={makeScreenContent(
+        error && !subscriptionInfo
+          ? [
+              {
+                data: makeMissingContent(
+                  { error, refetch },
+                  { title: getString('generic_error_message'), makeErrorCard },
+                ),
+              },
+            ]
+          : content,
+      )}
     />
   );
 }

@@ -5,6 +5,8 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { useGetJorvoApp } from '../model/useGetJorvoApp';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
@@ -12,7 +14,6 @@ import { getPageOfSubscription } from '../model/webPages';
 import { makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard } from './makeOverviewCards';
 import { useEquipment } from './useEquipment';
-import { useOverviewError } from './useOverviewError';
 
 export function TVSubscriptionOverviewScreen({
   params: { subscriptionId },
@@ -31,7 +32,7 @@ export function TVSubscriptionOverviewScreen({
     tagline: getString('tv_choose_channels_card_description'),
     key: 'streaming_app_card',
   });
-  const makeError = useOverviewError();
+  const makeErrorCard = useReadErrorCard();
   const content: ScreenSection[] = [
     {
       key: 'product',
@@ -56,7 +57,18 @@ export function TVSubscriptionOverviewScreen({
     <Screen
       layout="default"
       refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(error && !subscriptionInfo ? makeError(error, refetch) : content)}
+      content={makeScreenContent(
+        error && !subscriptionInfo
+          ? [
+              {
+                data: makeMissingContent(
+                  { error, refetch },
+                  { title: getString('generic_error_message'), makeErrorCard },
+                ),
+              },
+            ]
+          : content,
+      )}
     />
   );
 }

@@ -6,8 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getFixedProject } from './getFixedProject';
 import { makeFixedProjectContent } from './makeFixedProjectContent';
 
@@ -25,14 +24,8 @@ export function FixedProjectDetailsScreen({
       const onToggle = () => setIsExpanded((wasExpanded) => !wasExpanded);
       return makeFixedProjectContent(project, { isExpanded, onToggle, openLink });
     }
-    if (orders || error) {
-      const card = makeReadErrorCard(
-        error ?? getString('generic_page_not_found'),
-        error ? refetch : undefined,
-      );
-      return [{ key: 'error', data: [card] }];
-    }
-    return [makeSpinnerSection()];
+    const notFound = orders && getString('generic_page_not_found');
+    return [{ data: makeMissingContent({ error: error ?? notFound, refetch: error ? refetch : undefined }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

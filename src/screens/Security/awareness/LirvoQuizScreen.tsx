@@ -10,7 +10,7 @@ import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { showDialog } from '@/platform/dialog';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeQuizSections } from './makeQuizSections';
 import { goOn, pick, quizStart, shuffleOptions } from './quizProgress';
 
@@ -28,7 +28,7 @@ export function LirvoQuizScreen({ params: { quizId }, navigation }: ScreenProps<
   const quiz = useQuizData(quizId);
   if (quiz.data?.quizId) return <QuizContent quizData={quiz.data} navigation={navigation} />;
   const section: ScreenSection =
-    quiz.data === undefined ? makeMissingSection(quiz) : { data: [getGenericErrorCard()] };
+    quiz.data === undefined ? { data: makeMissingContent(quiz) } : { data: [getGenericErrorCard()] };
   return <Screen layout="default" content={makeScreenContent([section])} />;
 }
 

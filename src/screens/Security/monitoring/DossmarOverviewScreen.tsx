@@ -12,7 +12,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -20,7 +20,7 @@ import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/conte
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
@@ -77,8 +77,7 @@ export function DossmarOverviewScreen({
         (loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }),
         debt.data.loans,
       );
-    if (debt.error) return [makeReadErrorCard(debt.error, debt.refetch, { key: 'loans_error' })];
-    return [makeSpinner('loading_loans')];
+    return makeMissingContent(debt, { key: 'loans_error' });
   };
   const makeCreditOverview = (): ScreenSection[] => [
     { key: 'about', data: [makeText('body', getString('dosmar_overview_body'))] },
@@ -126,7 +125,7 @@ export function DossmarOverviewScreen({
   const makeSections = (): ScreenSection[] => {
     if (isActive) return makeCreditOverview();
     if (consent.data) return makeCreditIntroduction(isExpanded, () => setIsExpanded((current) => !current));
-    return [makeMissingSection(consent)];
+    return [{ data: makeMissingContent(consent) }];
   };
   return (
     <Screen

@@ -3,13 +3,14 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
-import { useMissingCard } from './useMissingCard';
 
 export function LukamoArchivedBreachesScreen() {
   const breaches = useGetLeakedAssetsByDomain({ read: true });
   const cards = useDomainBreachCards(breaches.data, { areExpandedAtFirst: false });
-  const makeMissingCard = useMissingCard();
+  const makeErrorCard = useReadErrorCard();
   return (
     <Screen
       layout="default"
@@ -18,7 +19,7 @@ export function LukamoArchivedBreachesScreen() {
           key: 'about',
           data: [makeText('description', getString('lukamo_archived_breaches_screen_description'))],
         },
-        { key: 'breaches', data: breaches.data ? cards : [makeMissingCard(breaches, 'large')] },
+        { key: 'breaches', data: breaches.data ? cards : makeMissingContent(breaches, { makeErrorCard }) },
       ])}
     />
   );

@@ -9,12 +9,12 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { getAssetTypeText } from './assetTypes';
-import { useMissingCard } from './useMissingCard';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
@@ -77,7 +77,6 @@ export function LukamoManageEmailAddressesScreen({
   const addresses = useGetAssets();
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
-  const makeMissingCard = useMissingCard();
   const { isBusy, run } = useSend(['ru-ruriv']);
   const [refusal, setRefusal] = useState<Refusal>();
   const limit = features.data && findLimit(features.data);
@@ -107,6 +106,11 @@ export function LukamoManageEmailAddressesScreen({
     ]);
 
   const count = joinReads([addresses, features], (assets, read) => `${assets.length}/${findLimit(read)}`);
+  const makeCount = (): ContentItem[] => {
+    if (!count.data) return makeMissingContent(count, { makeErrorCard });
+    const title = `${count.data} ${getString('lukamo_monitored_email_addresses_count')}`;
+    return [{ type: 'subtitleText', key: 'count', props: { title } }];
+  };
   return (
     <Screen
       layout="default"
@@ -125,13 +129,7 @@ export function LukamoManageEmailAddressesScreen({
         {
           title: getString('lukamo_monitored_email_addresses'),
           data: [
-            count.data
-              ? {
-                  type: 'subtitleText',
-                  key: 'count',
-                  props: { title: `${count.data} ${getString('lukamo_monitored_email_addresses_count')}` },
-                }
-              : makeMissingCard(count, 'small'),
+            ...makeCount(),
             ...(addresses.data ?? []).map((asset, index) => {
               const { id } = asset;
               return makeAddressCard(

@@ -6,11 +6,12 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinFreshness } from '@/screens/shared/queryState';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
-import { useMissingCard } from './useMissingCard';
 
 /** Sites from which the customer's data has leaked, except those that the customer has archived. */
 export function LukamoNewBreachesOverviewScreen({
@@ -21,7 +22,7 @@ export function LukamoNewBreachesOverviewScreen({
   const { freshness, error } = joinFreshness([breaches]);
   const hasBreaches = !!data?.assets.length;
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
-  const makeMissingCard = useMissingCard();
+  const makeErrorCard = useReadErrorCard();
   const { isBusy, run } = useSend(['ru-ruriv']);
   const matchIds = [...new Set(data?.assets.flatMap((asset) => asset.matchIds))];
 
@@ -52,7 +53,7 @@ export function LukamoNewBreachesOverviewScreen({
 
   const makeBreaches = (): ContentItem[] => {
     if (!data || (!hasBreaches && freshness !== 'current'))
-      return [makeMissingCard({ error, refetch: breaches.refetch }, 'large')];
+      return makeMissingContent({ error, refetch: breaches.refetch }, { makeErrorCard });
     if (!hasBreaches) return [makeNoAlertsCard()];
     return [
       ...cards,

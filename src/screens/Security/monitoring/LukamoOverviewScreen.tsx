@@ -8,10 +8,11 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness, joinReads } from '@/screens/shared/queryState';
+import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
-import { useMissingCard } from './useMissingCard';
 
 /** The leaked data that belongs to the customer's e-mail addresses. */
 export function LukamoOverviewScreen({
@@ -23,7 +24,7 @@ export function LukamoOverviewScreen({
   const addresses = useGetAssets();
   const status = useStatus();
   const openLink = useLinkOpener();
-  const makeMissingCard = useMissingCard();
+  const makeErrorCard = useReadErrorCard();
 
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
@@ -48,7 +49,7 @@ export function LukamoOverviewScreen({
     unreadMatchIds: getMatchIds(unread),
   }));
   const makeLeaks = (): ContentItem[] => {
-    if (!leaks.data) return [makeMissingCard(leaks, 'small')];
+    if (!leaks.data) return makeMissingContent(leaks, { makeErrorCard });
     const { assets, unreadMatchIds } = leaks.data;
     if (assets.length)
       return assets.map((asset, index) =>
@@ -58,7 +59,7 @@ export function LukamoOverviewScreen({
         }),
       );
     const { freshness, error } = joinFreshness([all, newBreaches, addresses]);
-    if (freshness !== 'current') return [makeMissingCard({ error, refetch }, 'small')];
+    if (freshness !== 'current') return makeMissingContent({ error, refetch }, { makeErrorCard });
     if (!addresses.data?.some(({ verified }) => verified)) return [];
     return [
       makeFeedbackCard(

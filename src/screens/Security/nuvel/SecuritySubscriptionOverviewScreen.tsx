@@ -14,6 +14,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness } from '@/screens/shared/queryState';
@@ -81,11 +82,7 @@ export function SecuritySubscriptionOverviewScreen({
           getString('order_success__format', { name: ordered.subscriptionProduct.publicName }),
           'info',
         )
-      : makeFeedbackCard(
-          getString('empty_view_default_title'),
-          getString('empty_view_default_subtitle'),
-          'info',
-        );
+      : makeEmptyPageCard();
   };
 
   const shortcuts = [

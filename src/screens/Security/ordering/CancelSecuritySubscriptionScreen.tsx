@@ -7,13 +7,11 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeCard, makeGroup, makeSpinner } from '@/framework/content/commonItems';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
@@ -114,15 +112,7 @@ export function CancelSecuritySubscriptionScreen({
 
   const makeSections = (): ScreenSection[] => {
     if (found) return makeSubscriptionSections(found);
-    if (subscriptions.isPending || isBusy) return [{ data: makeLoadingSection('loading') }];
-    const placeholder = subscriptions.data
-      ? makeFeedbackCard(
-          getString('empty_view_default_title'),
-          getString('empty_view_default_subtitle'),
-          'info',
-        )
-      : makeReadErrorCard(subscriptions.error, subscriptions.refetch);
-    return [{ data: [placeholder] }];
+    return [{ data: makeMissingContent(subscriptions, { isBusy }) }];
   };
   const makeFooter = (subscription: SecuritySubscription): ContentItem => {
     const name = subscription.subscriptionProduct.publicName;

@@ -1,14 +1,13 @@
 import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
+import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';
@@ -65,15 +64,6 @@ export function OrderInfoSecuritySubscriptionScreen({
   );
   useTitle(targetProduct?.productName);
 
-  const makePlaceholder = (): ContentItem => {
-    if (isPending) return makeSpinner('loading');
-    if (error) return makeReadErrorCard(error, refetch);
-    return makeFeedbackCard(
-      getString('empty_view_default_title'),
-      getString('empty_view_default_subtitle'),
-      'info',
-    );
-  };
   return (
     <Screen
       layout="default"
@@ -88,7 +78,9 @@ export function OrderInfoSecuritySubscriptionScreen({
             },
           ],
         },
-        ...(targetProduct ? makeOfferSections(targetProduct) : [{ data: [makePlaceholder()] }]),
+        ...(targetProduct
+          ? makeOfferSections(targetProduct)
+          : [{ data: makeMissingContent({ isPending, error, refetch }) }]),
       ])}
       stickyFooter={makeButton('continue', {
         label: getString('generic_continue'),

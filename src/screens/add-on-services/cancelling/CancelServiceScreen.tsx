@@ -10,8 +10,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
-import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
 import { getFormattedServicePrice } from '../model/servicePrices';
@@ -82,7 +82,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
                 }),
               ],
             }
-          : { data: makeMissingProduct(products, isBusy) },
+          : { data: makeMissingContent(products, { isBusy }) },
       ])}
       stickyFooter={makeGroup('cancel_service_confirm', [button])}
     />

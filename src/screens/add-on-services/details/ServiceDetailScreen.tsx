@@ -10,8 +10,8 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radirOduz/RadiroduzDetailsScreen';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { makeMissingProduct } from '../makeMissingProduct';
 import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
 import { getProductActionType } from '../model/getProductActionType';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
@@ -95,7 +95,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               onOpenCertificate: () => navigation.navigate('ProofOfInsuranceScreen', { msisdn, productId }),
               onOpenVoiceMail: () => navigation.navigate('VoiceMailSettingsScreen', { msisdn }),
             })
-          : [{ data: makeMissingProduct(products, isBusy) }],
+          : [{ data: makeMissingContent(products, { isBusy }) }],
       )}
       stickyFooter={addOn && actionType === 'BUTTON' ? makeFooter(addOn) : undefined}
     />

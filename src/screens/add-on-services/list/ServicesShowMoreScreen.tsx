@@ -5,8 +5,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { makeMissingProduct } from '../makeMissingProduct';
 import { useRefreshOnFocus } from '../useRefreshOnFocus';
 import { makeServicesContent } from './makeServicesContent';
 
@@ -30,7 +30,7 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
               onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
               onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
             })
-          : [{ data: makeMissingProduct(products) }],
+          : [{ data: makeMissingContent(products) }],
       )}
     />
   );

@@ -7,13 +7,13 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
-import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
 import { useEmployeePayment } from '../private-pay/useEmployeePayment';
@@ -88,7 +88,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
       content={makeScreenContent(
         wanted
           ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
-          : [{ data: makeMissingProduct(read, isSending || isOrdered) }],
+          : [{ data: makeMissingContent(read, { isBusy: isSending || isOrdered }) }],
       )}
       listFooter={
         wanted &&

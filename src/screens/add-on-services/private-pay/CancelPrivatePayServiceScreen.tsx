@@ -9,9 +9,9 @@ import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/typ
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
-import { makeMissingProduct } from '../makeMissingProduct';
 import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
@@ -74,7 +74,7 @@ export function CancelPrivatePayServiceScreen({
         buttons: [ok],
       };
     }
-    if (!products.data) return { sections: [{ data: makeMissingProduct(products) }], buttons: [ok] };
+    if (!products.data) return { sections: [{ data: makeMissingContent(products) }], buttons: [ok] };
     if (!product) {
       return {
         sections: makeOutcome({

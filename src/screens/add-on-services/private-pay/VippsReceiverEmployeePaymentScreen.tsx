@@ -7,12 +7,12 @@ import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import type { Reading } from '@/screens/shared/queryState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { addOnServices } from '../model/addOnServices';
@@ -42,7 +42,7 @@ function makeResult(
   const { status, productOfferName: productName } = agreement.data ?? {};
   if (!status && agreement.error) return [{ data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
   if (!status || status === 'PENDING') {
-    return [makeSpinnerSection()];
+    return [{ data: makeLoadingSection('loading') }];
   }
   if (status !== 'ACTIVE')
     return fail(getString('VippsReceiverEmployeePaymentScreen:error_description__format', { productName }));

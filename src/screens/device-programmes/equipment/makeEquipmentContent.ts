@@ -10,10 +10,9 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import { makeCard, makeText } from '@/framework/content/commonItems';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Reading } from '@/screens/shared/queryState';
 
 type OpenLink = (address: string) => void;
@@ -134,7 +133,5 @@ export function makeEquipmentContent({ data, error, refetch }: Reading<OstrikInf
     return makeScreenContent(
       data.onboarding?.hasOnboarded ? makeOverview(data, openLink) : makeInvitation(data),
     );
-  return makeScreenContent([
-    { data: error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('loading_equipment') },
-  ]);
+  return makeScreenContent([{ data: makeMissingContent({ error, refetch }) }]);
 }

@@ -10,7 +10,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -75,7 +75,9 @@ export function InsuranceOrderScreen({
   const makeSection = (): ScreenSection => {
     if (ordered) return makeNewInsuranceSection(ordered);
     const error = validation.error ?? getString('generic_error_message');
-    return makeMissingSection({ error: !validation.isFetching && error, refetch: validation.refetch });
+    return {
+      data: makeMissingContent({ error: !validation.isFetching && error, refetch: validation.refetch }),
+    };
   };
   return (
     <Screen

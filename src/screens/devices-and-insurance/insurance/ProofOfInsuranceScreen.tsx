@@ -7,8 +7,7 @@ import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
-import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 /** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
@@ -28,7 +27,9 @@ export function ProofOfInsuranceScreen({
   return (
     <LayoutScreen
       layout="default"
-      content={makeScreenContent([data ? { data: [certificate] } : makeMissingSection({ error, refetch })])}
+      content={makeScreenContent([
+        data ? { data: [certificate] } : { data: makeMissingContent({ error, refetch }) },
+      ])}
     />
   );
 }

@@ -8,12 +8,12 @@ import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getDeviceName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import {
   getHardwareAvailableInsuranceDisplayPriceTexts,
@@ -111,7 +111,7 @@ function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | 
 export function makeInsuranceChangeContent(change: InsuranceChange) {
   const { imei, agreementId, insurances, offers, customerName, onContact } = change;
   const isLoading = [insurances, offers].some(({ data, error }) => !data && !error);
-  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
+  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
 
   const current = findInsurance(insurances.data, imei, agreementId);
   const ofDevice = insurances.data?.insurances?.find(({ hardware }) => hardware?.imei === imei);

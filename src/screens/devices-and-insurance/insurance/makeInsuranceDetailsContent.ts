@@ -6,8 +6,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeButton, makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Failure } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
@@ -99,7 +98,9 @@ function makeFacts({ product, validTo }: Insurance, price: number | undefined): 
 export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
   if (isLoading || error)
-    return makeScreenContent([makeMissingSection({ error: !isLoading && error, refetch: onRetry })]);
+    return makeScreenContent([
+      { data: makeMissingContent({ error: !isLoading && error, refetch: onRetry }) },
+    ]);
   if (!insurance) return makeScreenContent([{ data: [makeEmptyPageCard()] }]);
 
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);

@@ -2,7 +2,7 @@ import type { AvailableInsurances } from '@/api-client/services/hardware-subscri
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Reading } from '@/screens/shared/queryState';
 import { getHardwareAvailableInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
@@ -12,7 +12,7 @@ export function makeInsuranceOfferContent(
   insuranceProductId: number,
   openLink: (address: string) => unknown,
 ) {
-  if (!data) return makeScreenContent([makeMissingSection({ error, refetch })]);
+  if (!data) return makeScreenContent([{ data: makeMissingContent({ error, refetch }) }]);
   const offer = data.products?.find(({ productId }) => productId === insuranceProductId);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
   const name: OptionalItem = offer?.publicName && {

@@ -4,10 +4,10 @@ import { getDeviceName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makePriceRows } from './insuranceCards';
@@ -88,7 +88,7 @@ function findAgreements({ inventory }: Agreements): Agreement[] {
 /** The insurances of the customer's devices, and those of the customer. */
 export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
   const isLoading = [insurances, agreements].some(({ data, error }) => !data && !error);
-  if (isLoading) return makeScreenContent([makeSpinnerSection()]);
+  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
 
   const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => ContentItem[]): ContentItem[] => {
     if (read.data) return make(read.data).filter(({ type }) => type !== 'none');

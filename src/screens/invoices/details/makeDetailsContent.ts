@@ -2,10 +2,10 @@ import { formatDate } from '@/core/dates';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeReadErrorCard, type ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import type { ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 /** One fact of a document; left out where there is nothing to tell. */
 export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
@@ -56,10 +56,9 @@ export const makeMissingDocument = (
   makeScreenContent([
     {
       key: 'document',
-      data: [
-        isPending
-          ? makeSpinner('loading_transaction', 'large')
-          : makeReadErrorCard(error, refetch, error ? {} : notFound),
-      ],
+      data: makeMissingContent(
+        { error: isPending ? null : (error ?? notFound), refetch },
+        error ? {} : notFound,
+      ),
     },
   ]);

@@ -6,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type CountryName, makeDistributionRule } from './makeDistributionRule';
 
@@ -26,7 +26,7 @@ export function CostDistributionRulesScreen({
   const countries = useGetAllCountries({ query: { select: nameCountries } });
 
   const makeContent = () => {
-    if (!profile.data) return [makeMissingSection(profile)];
+    if (!profile.data) return [{ data: makeMissingContent(profile) }];
     const { name, deductionRules = [] } = profile.data;
     const rules: ContentItem[] = deductionRules.map((rule) => makeDistributionRule(rule, countries.data));
     const needsCountries = deductionRules.some(({ countryExceptions }) => countryExceptions?.length);

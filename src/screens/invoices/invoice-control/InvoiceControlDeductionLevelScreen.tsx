@@ -5,7 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeDeductionLevelSection } from './makeDeductionContent';
 
 /** The invoice lines behind one level of a deduction. */
@@ -21,7 +21,7 @@ export function InvoiceControlDeductionLevelScreen({
       layout="default"
       refreshHandlers={[query.refetch]}
       content={makeScreenContent([
-        query.data ? makeDeductionLevelSection(query.data) : makeMissingSection(query),
+        query.data ? makeDeductionLevelSection(query.data) : { data: makeMissingContent(query) },
       ])}
     />
   );

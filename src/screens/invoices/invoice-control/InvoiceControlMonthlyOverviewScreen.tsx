@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getDisplayDate } from './getDisplayDate';
 import { makeDeductionSections } from './makeDeductionContent';
 import { makeIntroduction } from './makeIntroduction';
@@ -42,7 +42,7 @@ export function InvoiceControlMonthlyOverviewScreen({
           ? makeDeductionSections(query.data, month, openLevel, () =>
               navigation.navigate('CostDistributionRulesScreen', deduction),
             )
-          : [makeMissingSection(query)]),
+          : [{ data: makeMissingContent(query) }]),
       ])}
     />
   );

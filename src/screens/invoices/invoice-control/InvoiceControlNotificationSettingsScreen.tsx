@@ -3,12 +3,12 @@ import { updateUserPreferences, useGetLoggedInCustomer, useGetUserPreferences } 
 import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useSend } from '@/screens/shared/useSend';
 import { makeIntroduction } from './makeIntroduction';
@@ -90,9 +90,7 @@ export function InvoiceControlNotificationSettingsScreen() {
       return rows;
     }
     // A customer without an id has nothing to read.
-    const query = belmoId === undefined ? customer : preferences;
-    if (query.isPending) return [makeSpinner('loading', 'large')];
-    return [makeReadErrorCard(query.error, query.refetch, { key: 'preferences_error_card' })];
+    return makeMissingContent(belmoId === undefined ? customer : preferences);
   };
   return (
     <Screen

@@ -2,13 +2,13 @@ import { useGetDeductionHistory } from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
 import { useNumberPicker } from '../useNumberPicker';
 import { getDisplayDate } from './getDisplayDate';
@@ -78,7 +78,7 @@ export function InvoiceControlOverviewScreen({
       content={makeScreenContent([
         makeIntroduction('InvoiceControlOverviewScreen:body'),
         ...(isLoading
-          ? [makeSpinnerSection()]
+          ? [{ data: makeLoadingSection('loading') }]
           : [{ key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
       ])}
     />

@@ -15,7 +15,7 @@ import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';

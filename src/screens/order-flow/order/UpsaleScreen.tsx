@@ -1,12 +1,12 @@
 import { useGetUserIds } from '@/api-client';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 
 /** Opened by a campaign's link, which names a subscription and a new plan. Moves on to the order summary. */
 export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
@@ -29,5 +29,5 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
         primaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
       />
     );
-  return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
+  return <Screen layout="default" content={makeScreenContent([{ data: makeLoadingSection('loading') }])} />;
 }

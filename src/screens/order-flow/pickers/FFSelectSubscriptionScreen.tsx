@@ -3,6 +3,7 @@ import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeText } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -11,7 +12,6 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
@@ -71,7 +71,7 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
     };
   };
   const makeSections = (): ScreenSection[] => {
-    if (isPending) return [makeSpinnerSection()];
+    if (isPending) return [{ data: makeLoadingSection('loading') }];
     return [
       {
         key: 'changeable',

@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import {
   useHasPendingChangeSubscriptionMsisdn,
@@ -87,7 +87,7 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error || isPending) return [makeMissingSection({ error, refetch })];
+    if (error || isPending) return [{ data: makeMissingContent({ error, refetch }) }];
     const sections = makeAvailableSubscriptionsContent({
       families,
       current,

@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
@@ -61,7 +61,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
         isChange: msisdn !== undefined,
         onOrder: order,
       });
-    return [makeMissingSection({ error, refetch: catalogue.refetch })];
+    return [{ data: makeMissingContent({ error, refetch: catalogue.refetch }) }];
   };
   return (
     <Screen

@@ -48,11 +48,25 @@ export const setDevice = (changes: DevicePatch) => act(() => device.set(changes)
 /** Where the app went: a route's name with its parameters, the address of a page or another app, or "back". */
 export type Visit = [place: string, params?: unknown];
 
+interface StackRoute {
+  name: string;
+  params?: object;
+}
+
+interface Place {
+  /** The screens under the one that is shown. */
+  below?: StackRoute[];
+  /** The route's key, where a test tells several apart. */
+  key?: string;
+  /** The path of the link that opened the screen. */
+  path?: string;
+}
+
 type ParamsOf<Props> = Props extends { params: infer Params }
   ? object extends Params
-    ? [params?: Params]
-    : [params: Params]
-  : [];
+    ? [params?: Params, place?: Place]
+    : [params: Params, place?: Place]
+  : [params?: undefined, place?: Place];
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 2000 },
@@ -96,10 +110,16 @@ export function makeTestApp(answers: Answers = {}) {
   };
   jest.spyOn(links, 'open').mockImplementation(leaveFor);
   jest.spyOn(nativeUtilModule, 'openUrlSharingSystemBrowserContext').mockImplementation(leaveFor);
-  let shown: { name: string; params?: object } = { name: 'UnderTest' };
+  let shown: { name: string; params?: object; key?: string; path?: string } = { name: 'UnderTest' };
+  let below: StackRoute[] = [{ name: screenBelow }];
 
   const wrapper = ({ children }: { children: ReactNode }) => {
-    const places = new Set([screenBelow, ...routeNames, ...tabs.map(({ name }) => name), shown.name]);
+    const places = new Set([
+      ...below.map(({ name }) => name),
+      ...routeNames,
+      ...tabs.map(({ name }) => name),
+      shown.name,
+    ]);
     return (
       <ServiceLocatorContext value={locator}>
         <QueryClientProvider client={client}>
@@ -109,7 +129,7 @@ export function makeTestApp(answers: Answers = {}) {
               <Content value={children}>
                 <NavigationContainer
                   ref={navigation}
-                  initialState={{ index: 1, routes: [{ name: screenBelow }, shown] }}
+                  initialState={{ index: below.length, routes: [...below, shown] }}
                 >
                   <Stack.Navigator screenOptions={{ headerShown: false }}>
                     {[...places].map((name) => (
@@ -130,15 +150,19 @@ export function makeTestApp(answers: Answers = {}) {
   };
 
   /** Draws a screen as the app does: on its own route, above another screen. */
-  function show<Props>(Screen: ComponentType<Props>, ...params: ParamsOf<Props>) {
+  function show<Props>(Screen: ComponentType<Props>, ...[params, place]: ParamsOf<Props>) {
     const AnyScreen = Screen as ComponentType<object>;
     const Shown = () => <AnyScreen {...{ params: useRoute().params ?? {}, navigation: useNavigation() }} />;
     const [name = Screen.name] = [Screen.name, Screen.name.replace(/Screen$/, '')].filter(isRouteName);
-    shown = { name, params: params[0] as object | undefined };
+    const { below: under = [{ name: screenBelow }], ...route } = place ?? {};
+    below = under;
+    shown = { name, params: params as object | undefined, ...route };
     return render(<Shown />, { wrapper });
   }
 
   return {
+    /** The names of the open screens, the lowest first. */
+    getStack: () => navigation.getRootState()?.routes.map(({ name }) => name),
     /** May be changed at any time. */
     answers,
     client,

@@ -1,7 +1,6 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, renderHook } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { StackActions } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import {
   type OnUserPicked,
   useOnUserPicked,
@@ -9,14 +8,8 @@ import {
   useUserPickerScreenDelegate,
 } from './pickerDelegates';
 
-const Stack = createNativeStackNavigator();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 800 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
-
 const answers: string[] = [];
-function Opener({ name }: { name: string }) {
+function Opener({ params: { name } }: { params: { name: string } }) {
   useUserPickerScreenDelegate(
     () => {},
     undefined,
@@ -26,26 +19,16 @@ function Opener({ name }: { name: string }) {
 }
 
 test('the visible screen gets the choice, also after the screen above it has closed', async () => {
-  const navigation = createNavigationContainerRef();
+  const { navigation, show } = makeTestApp();
   const { result } = renderHook(() => useOnUserPicked());
   const pick = (userId: string) => act(() => result.current?.(userId));
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen name="Plans">{() => <Opener name="plans" />}</Stack.Screen>
-          <Stack.Screen name="Change">{() => <Opener name="change" />}</Stack.Screen>
-          <Stack.Screen name="Other">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>,
-  );
+  show(Opener, { name: 'plans' });
   pick('1');
-  await act(async () => navigation.dispatch(StackActions.push('Change')));
+  await act(async () => navigation.dispatch(StackActions.push('Opener', { name: 'change' })));
   pick('2');
   await act(async () => navigation.dispatch(StackActions.pop()));
   pick('3');
-  await act(async () => navigation.dispatch(StackActions.replace('Other')));
+  await act(async () => navigation.dispatch(StackActions.replace('PersonalOverview')));
   expect(result.current).toBeUndefined();
   expect(answers).toEqual(['plans: 1', 'change: 2', 'plans: 3']);
 });

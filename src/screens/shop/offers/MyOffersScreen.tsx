@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
@@ -45,7 +45,7 @@ export function MyOffersScreen() {
   };
   const makeSections = (): ScreenSection[] => {
     if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
-    return [makeMissingSection({ error, refetch })];
+    return [{ data: makeMissingContent({ error, refetch }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }

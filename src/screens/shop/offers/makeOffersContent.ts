@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
-import { makeEmptyPageCard } from '@/screens/shared/makeEmptyPageCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {

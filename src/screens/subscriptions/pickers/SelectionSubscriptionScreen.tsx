@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -10,7 +11,6 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { type OnSubscriptionPicked, useOnSubscriptionPicked } from '../model/subscriptionPicker';
 import {
   type MobileSubscriptionWithUser,
@@ -68,7 +68,7 @@ export function SelectionSubscriptionScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        isWaiting ? makeSpinnerSection() : { key: 'subscriptions', data: makeRows() },
+        isWaiting ? { data: makeLoadingSection('loading') } : { key: 'subscriptions', data: makeRows() },
       ])}
     />
   );

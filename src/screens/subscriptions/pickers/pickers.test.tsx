@@ -1,4 +1,5 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { clearAfterLogin } from '@/core/atLoginEnd';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
@@ -48,6 +49,7 @@ describe('subscription picker', () => {
 
   test('gives no number to a screen that asked during an earlier login', async () => {
     const { picked } = ask({});
+    clearAfterLogin();
     makeTestApp(answers('42000001')).show(SelectionSubscriptionScreen);
     fireEvent.click(await screen.findByText('420 00 001'));
     expect(picked).not.toHaveBeenCalled();

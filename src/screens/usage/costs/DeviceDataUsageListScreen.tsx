@@ -7,13 +7,12 @@ import { getNameString, getSimName } from '@/core/format/names';
 import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import { formatBytes } from '../model/dataAmounts';
 
@@ -64,7 +63,7 @@ export function DeviceDataUsageListScreen({
   const makeRows = () => {
     if (data?.length) return data;
     if (data) return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
-    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('devices');
+    return makeMissingContent({ error, refetch });
   };
   return (
     <Screen

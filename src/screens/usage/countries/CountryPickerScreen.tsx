@@ -2,13 +2,12 @@ import { useLayoutEffect, useState } from 'react';
 import { useGetAllCountries } from '@/api-client';
 import type { Country } from '@/api-client/services/countries/types';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getCountryFlag } from '../model/countryImages';
 import { useOnCountryPicked } from './countryPicker';
 
@@ -56,7 +55,7 @@ export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPic
     // A second tap while the screen slides away would answer again.
     if (data)
       return makeCountryRows(data, searchText, (...choice) => navigation.isFocused() && answer?.(...choice));
-    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('countries');
+    return makeMissingContent({ error, refetch });
   };
   return <Screen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
 }

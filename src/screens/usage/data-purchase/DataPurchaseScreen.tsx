@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
 import { DataPurchase } from './DataPurchase';
 
@@ -53,7 +52,7 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
   if (subscription) return <DataPurchase {...{ params, navigation, subscription }} />;
   const makeRows = () => {
     if (data) return makeNothingChosen();
-    return error ? [makeReadErrorCard(error, refetch)] : makeLoadingSection('subscriptions');
+    return makeMissingContent({ error, refetch });
   };
   return (
     <Screen

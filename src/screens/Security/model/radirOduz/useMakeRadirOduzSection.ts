@@ -12,6 +12,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
 import { makeVpnSwitch } from '../vpn/makeVpnSwitch';
@@ -230,14 +231,7 @@ export function useMakeRadirOduzSection(
   const vpn = useVpnCard(actions);
   if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
     return {
-      content: [
-        makeFeedbackCard(
-          getString('empty_view_default_title'),
-          getString('empty_view_default_subtitle'),
-          'info',
-          { key: 'empty_view' },
-        ),
-      ],
+      content: [makeEmptyPageCard()],
     };
   }
   return {

@@ -1,13 +1,12 @@
 import { formatDate } from '@/core/dates';
 import { formatKronerAndOre, formatPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePageData } from './usePageData';
 
 /** When a prepaid number was topped up, and with how much. */
@@ -16,34 +15,35 @@ export function PrepaidHistoryScreen({
 }: Pick<ScreenProps<'PrepaidHistoryScreen'>, 'params'>) {
   const { history, isPending, error, refetch } = usePageData(msisdn);
 
-  const makeHistory = (): ContentItem => {
-    if (isPending) return makeSpinner('activity_indicator');
-    if (!history) return makeReadErrorCard(error, refetch);
-    return makeScreenStack(
-      history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
-        blocks: [
-          {
-            type: 'listTextLeftRight',
-            key: `${index}_textLeftRight`,
-            props: {
-              textLeft: formatDate(rechargeDate, { format: { day: '2-digit' } }),
-              textRight: formatKronerAndOre(rechargeAmount),
+  const makeHistory = (): ContentItem[] => {
+    if (!history) return makeMissingContent({ isPending, error, refetch });
+    return [
+      makeScreenStack(
+        history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
+          blocks: [
+            {
+              type: 'listTextLeftRight',
+              key: `${index}_textLeftRight`,
+              props: {
+                textLeft: formatDate(rechargeDate, { format: { day: '2-digit' } }),
+                textRight: formatKronerAndOre(rechargeAmount),
+              },
             },
-          },
-          {
-            type: 'listDetailsInfo',
-            key: `${index}_details`,
-            props: {
-              info: `+${formatPrice(bonusAmount, false, getString('generic_bonus'))}`,
-              details: '',
-              divider: true,
+            {
+              type: 'listDetailsInfo',
+              key: `${index}_details`,
+              props: {
+                info: `+${formatPrice(bonusAmount, false, getString('generic_bonus'))}`,
+                details: '',
+                divider: true,
+              },
             },
-          },
-        ],
-      })),
-      'stack',
-      { canvas: true },
-    );
+          ],
+        })),
+        'stack',
+        { canvas: true },
+      ),
+    ];
   };
   return (
     <Screen
@@ -53,7 +53,7 @@ export function PrepaidHistoryScreen({
         {
           key: 'section',
           data: [
-            makeHistory(),
+            ...makeHistory(),
             {
               type: 'disclaimerText',
               key: 'disclaimer',

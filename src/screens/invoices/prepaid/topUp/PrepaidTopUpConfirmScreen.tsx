@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingSection } from '@/screens/shared/makeMissingSection';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -41,7 +41,7 @@ export function PrepaidTopUpConfirmScreen({
       layout="default"
       content={makeScreenContent([
         { key: 'top', data: [makeAmountCard(paymentAmount)] },
-        ...(data ? [] : [makeMissingSection(subscription)]),
+        ...(data ? [] : [{ data: makeMissingContent(subscription) }]),
       ])}
       listFooter={
         data && makeOrderFooter({ terms, ...acceptance, openLink, isPaidInApp: true, isBusy, onConfirm: pay })

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { getErrorDescription } from '@/core/errors';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeSpinnerSection } from '@/screens/shared/makeSpinnerSection';
 import { usePaidOrder } from '@/screens/shared/usePaidOrder';
 import { namePurchase } from '@/screens/shared/useStartedPayment';
 import { useNumberPicker } from '../../useNumberPicker';
@@ -35,7 +35,7 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
     );
   // After a payment the balance may be another.
   if (!msisdn || isPending || isChecking)
-    return <Screen layout="default" content={makeScreenContent([makeSpinnerSection()])} />;
+    return <Screen layout="default" content={makeScreenContent([{ data: makeLoadingSection('loading') }])} />;
   return (
     <Screen
       layout="default"

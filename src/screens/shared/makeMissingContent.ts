@@ -1,0 +1,36 @@
+import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
+import type { ContentItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
+
+/** For a page whose subject isn't there, or not any more. */
+export const makeEmptyPageCard = () =>
+  makeFeedbackCard(getString('empty_view_default_title'), getString('empty_view_default_subtitle'), 'info');
+
+interface Missing {
+  data?: unknown;
+  /** Needed only where what was read has no `data`. */
+  isPending?: boolean;
+  error: unknown;
+  refetch?: () => unknown;
+}
+
+interface Options extends ReadErrorCard {
+  /** While something is ordered or cancelled, it may be missing for a moment. */
+  isBusy?: boolean;
+  /** That of `useReadErrorCard`, which shows developers the details. */
+  makeErrorCard?: typeof makeReadErrorCard;
+}
+
+/**
+ * Takes the place of what a page is about: a spinner while it is read, an error with a retry after a failed read, and
+ * words for a page that turns out to be empty.
+ */
+export function makeMissingContent(
+  { data, isPending = data === undefined, error, refetch }: Missing,
+  { isBusy, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
+): ContentItem[] {
+  if (isBusy || (isPending && !error)) return makeLoadingSection('loading');
+  return [error && data === undefined ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
+}
