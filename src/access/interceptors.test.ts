@@ -75,7 +75,11 @@ describe('a call', () => {
   test('fails when an HTML page comes in place of data', async () => {
     const page = '\n<!DOCTYPE html><title>Maintenance</title>';
     send.mockImplementationOnce(async (config) => ({
-      ...{ config, data: page as never, status: 200, statusText: '', headers: {} },
+      config,
+      data: page as never,
+      status: 200,
+      statusText: '',
+      headers: {},
       request: {},
     }));
     await expect(axios.get('/a')).rejects.toMatchObject({ apiErrorInfo: { method: 'GET', response: page } });

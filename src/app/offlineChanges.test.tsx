@@ -59,7 +59,10 @@ const rows: [name: string, Screen: unknown, params: object, button: string | Reg
             customerReferences: { user },
             productChanges: [
               {
-                ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan' },
+                productCategory: 'SUBSCRIPTION',
+                action: 'NEW',
+                productId: '7',
+                productName: 'Plan',
                 prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 399 }],
               },
             ],

@@ -23,8 +23,13 @@ export function Circle({ size, backgroundColor, alignment = 'center', children }
   return (
     <View
       style={{
-        ...{ width: diameter, height: diameter, borderRadius: radii.Max, overflow: 'hidden' },
-        ...{ alignSelf: alignment, alignItems: 'center', justifyContent: 'center' },
+        width: diameter,
+        height: diameter,
+        borderRadius: radii.Max,
+        overflow: 'hidden',
+        alignSelf: alignment,
+        alignItems: 'center',
+        justifyContent: 'center',
         backgroundColor: backgroundColor && colors[backgroundColor],
       }}
     >

@@ -57,7 +57,9 @@ export function LoadingDisplayItem(props: DisplayItemProps) {
   return (
     <View>
       <LoadingOverlineDisplayDetailsText
-        {...{ displayText, overline, details }}
+        displayText={displayText}
+        overline={overline}
+        details={details}
         disableAnimation={disableAnimation}
       />
       <View style={iconBox}>

@@ -44,7 +44,7 @@ test('a partly selected box says so, and a link in its text opens without tickin
   const onPress = jest.fn();
   const onHTMLLinkPress = jest.fn();
   const html = 'I accept <a href="https://example.com/terms">the terms</a>';
-  show(<CheckboxItem {...{ html, onHTMLLinkPress, onPress }} checked intermediate />);
+  show(<CheckboxItem html={html} onHTMLLinkPress={onHTMLLinkPress} onPress={onPress} checked intermediate />);
   expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('mixed');
   await userEvent.click(screen.getByText('the terms'));
   expect(onHTMLLinkPress).toHaveBeenCalledWith('https://example.com/terms');

@@ -21,7 +21,11 @@ export function ImagePlaceholder({ uiIcon, size, imageStyle, customStyle }: Imag
   const { height, width, overflow, borderTopLeftRadius, borderTopRightRadius } =
     StyleSheet.flatten(imageStyle) ?? {};
   const box = {
-    ...{ height, width, overflow, borderTopLeftRadius, borderTopRightRadius },
+    height,
+    width,
+    overflow,
+    borderTopLeftRadius,
+    borderTopRightRadius,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors['bg-accent-primary'],

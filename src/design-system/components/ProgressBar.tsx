@@ -30,7 +30,11 @@ export function ProgressBar({ variant = 'default', progress, maxWidth }: Progres
   return (
     <View
       style={{
-        ...{ width: '100%', maxWidth, height, borderRadius, overflow: 'hidden' },
+        width: '100%',
+        maxWidth,
+        height,
+        borderRadius,
+        overflow: 'hidden',
         backgroundColor: colors[track],
       }}
     >
@@ -40,7 +44,9 @@ export function ProgressBar({ variant = 'default', progress, maxWidth }: Progres
         <AnimatedView
           transition={{ of: ['width'], ms: 800 }}
           style={{
-            ...{ width: `${shareOf(progress) * 100}%`, height, borderRadius },
+            width: `${shareOf(progress) * 100}%`,
+            height,
+            borderRadius,
             backgroundColor: colors['fg-interactive-primary'],
           }}
         />

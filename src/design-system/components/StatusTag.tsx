@@ -38,9 +38,13 @@ function Frame({ size, showIcon, background, icon, children }: FrameProps) {
   return (
     <View
       style={{
-        ...{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', flexShrink: 1 },
+        flexDirection: 'row',
+        alignItems: 'center',
+        alignSelf: 'flex-start',
+        flexShrink: 1,
         borderRadius: spacing.M,
-        ...{ paddingVertical: spacing[vertical], paddingHorizontal: spacing[horizontal] },
+        paddingVertical: spacing[vertical],
+        paddingHorizontal: spacing[horizontal],
         backgroundColor: colors[background],
       }}
     >
@@ -54,7 +58,12 @@ export function StatusTag({ label, status, size, showIcon }: StatusTagProps) {
   // Services may name a status of their own.
   const { icon, background } = statuses[status] ?? statuses.info;
   return (
-    <Frame {...{ size, showIcon, background }} icon={showIcon && <UIIcon name={icon} size="S" />}>
+    <Frame
+      size={size}
+      showIcon={showIcon}
+      background={background}
+      icon={showIcon && <UIIcon name={icon} size="S" />}
+    >
       <Text size={sizeOf(size).text}>{label}</Text>
     </Frame>
   );
@@ -62,7 +71,8 @@ export function StatusTag({ label, status, size, showIcon }: StatusTagProps) {
 
 export const LoadingStatusTag = ({ size, showIcon }: Pick<StatusTagProps, 'size' | 'showIcon'>) => (
   <Frame
-    {...{ size, showIcon }}
+    size={size}
+    showIcon={showIcon}
     background="bg-info-primary"
     icon={<SkeletonLoading type="circle" width={16} height={16} />}
   >

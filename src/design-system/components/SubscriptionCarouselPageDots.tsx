@@ -36,8 +36,13 @@ export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDots
     <AnimatedView
       glides
       style={{
-        ...{ position: 'absolute', top, left: 0, right: 0, height: pageDotsHeight },
-        ...{ alignItems: 'center', pointerEvents: 'box-none' },
+        position: 'absolute',
+        top,
+        left: 0,
+        right: 0,
+        height: pageDotsHeight,
+        alignItems: 'center',
+        pointerEvents: 'box-none',
       }}
     >
       <View

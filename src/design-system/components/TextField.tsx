@@ -57,7 +57,11 @@ export function TextField(props: TextFieldProps) {
         isDisabled={disabled || readonly}
         accessibilityHint={hint?.message}
         aria-describedby={hint?.message ? hintId : undefined}
-        {...{ onChangeText, isSecure, keyboardType, returnKeyType, autoComplete }}
+        onChangeText={onChangeText}
+        isSecure={isSecure}
+        keyboardType={keyboardType}
+        returnKeyType={returnKeyType}
+        autoComplete={autoComplete}
       />
       {/* Only the count is silent: an empty line must be live already, or the first hint in it isn't announced. */}
       <View id={hintId} style={footer} aria-live={count && !props.hint ? 'off' : 'polite'}>

@@ -51,8 +51,11 @@ export function TooltipRichSkeleton(props: TooltipRichSkeletonProps) {
     <BubbleWithArrow {...side}>
       <View
         style={{
-          ...{ width: 235, paddingHorizontal: spacing.M, paddingVertical: spacing.S },
-          ...{ justifyContent: 'center', borderRadius: radii.XS },
+          width: 235,
+          paddingHorizontal: spacing.M,
+          paddingVertical: spacing.S,
+          justifyContent: 'center',
+          borderRadius: radii.XS,
           backgroundColor: colors['bg-accent-primary_standout'],
         }}
       >

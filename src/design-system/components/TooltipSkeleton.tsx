@@ -19,12 +19,19 @@ export function Arrow({ type, alignment = 'center' }: ArrowProps) {
   const isVertical = type === 'up' || type === 'down';
   const shape: ViewStyle = isVertical
     ? {
-        ...{ borderLeftWidth: 6.5, borderRightWidth: 6.5, borderBottomWidth: 6, borderBottomColor: color },
+        borderLeftWidth: 6.5,
+        borderRightWidth: 6.5,
+        borderBottomWidth: 6,
+        borderBottomColor: color,
         // Overlaps the bubble by one unit: otherwise a thin line shows between them.
-        ...{ marginHorizontal: spacing.S, marginVertical: -1 },
+        marginHorizontal: spacing.S,
+        marginVertical: -1,
       }
     : {
-        ...{ borderTopWidth: 6.5, borderBottomWidth: 6.5, borderRightWidth: 8, borderRightColor: color },
+        borderTopWidth: 6.5,
+        borderBottomWidth: 6.5,
+        borderRightWidth: 8,
+        borderRightColor: color,
         marginVertical: spacing.S,
       };
   return (

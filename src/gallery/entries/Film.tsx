@@ -60,12 +60,26 @@ function Several() {
 
 const still = (k: unknown) => ({ a: 0, k });
 const turningSquare = {
-  ...{ v: '5.7.0', fr: 30, ip: 0, op: 60, w: 100, h: 100, assets: [] },
+  v: '5.7.0',
+  fr: 30,
+  ip: 0,
+  op: 60,
+  w: 100,
+  h: 100,
+  assets: [],
   layers: [
     {
-      ...{ ty: 4, ind: 1, ip: 0, op: 60, st: 0, sr: 1 },
+      ty: 4,
+      ind: 1,
+      ip: 0,
+      op: 60,
+      st: 0,
+      sr: 1,
       ks: {
-        ...{ o: still(100), p: still([50, 50, 0]), a: still([0, 0, 0]), s: still([100, 100, 100]) },
+        o: still(100),
+        p: still([50, 50, 0]),
+        a: still([0, 0, 0]),
+        s: still([100, 100, 100]),
         r: {
           a: 1,
           k: [
@@ -81,8 +95,12 @@ const turningSquare = {
             { ty: 'rc', p: still([0, 0]), s: still([50, 50]), r: still(8) },
             { ty: 'fl', c: still([0, 0.78, 1, 1]), o: still(100) },
             {
-              ...{ ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]) },
-              ...{ r: still(0), o: still(100) },
+              ty: 'tr',
+              p: still([0, 0]),
+              a: still([0, 0]),
+              s: still([100, 100]),
+              r: still(0),
+              o: still(100),
             },
           ],
         },

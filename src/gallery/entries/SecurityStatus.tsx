@@ -17,7 +17,8 @@ export const examples: Example[] = (['floating', 'overlay'] as const).map((varia
       {statuses.map((status) => (
         <SecurityStatus
           key={status}
-          {...{ variant, status }}
+          variant={variant}
+          status={status}
           label={labels[status]}
           onClick={variant === 'floating' ? () => {} : undefined}
         />

@@ -13,7 +13,7 @@ export const examples: Example[] = [
     draw: () => (
       <View style={wrap}>
         {all.map(([status, label]) => (
-          <StatusTag key={status} {...{ status, label, size }} showIcon />
+          <StatusTag key={status} status={status} label={label} size={size} showIcon />
         ))}
         <StatusTag status="info" label="Uten ikon" size={size} />
         <LoadingStatusTag size={size} showIcon />
@@ -35,7 +35,7 @@ export const examples: Example[] = [
     draw: () => (
       <View style={wrap}>
         {(['L', 'M', 'S', 'XS'] as const).map((size) => (
-          <Badge key={size} label="Nyhet" {...{ size, compact }} disableTopMargin />
+          <Badge key={size} label="Nyhet" size={size} compact={compact} disableTopMargin />
         ))}
         <View style={{ paddingTop: 18 }}>
           <LoadingBadge compact={compact} />

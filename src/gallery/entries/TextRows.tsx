@@ -99,9 +99,9 @@ export const examples: Example[] = [
       const onPress = () => setChecked(!checked);
       return (
         <View style={{ gap: 16 }}>
-          <TermsAndConditions {...{ html: terms, checked, onPress }} onHTMLLinkPress={() => {}} />
-          <TermsAndConditions {...{ html: terms, onPress }} onHTMLLinkPress={() => {}} error />
-          <TermsAndConditions {...{ html: 'Jeg godtar vilkårene', onPress }} checked disabled />
+          <TermsAndConditions html={terms} checked={checked} onPress={onPress} onHTMLLinkPress={() => {}} />
+          <TermsAndConditions html={terms} onPress={onPress} onHTMLLinkPress={() => {}} error />
+          <TermsAndConditions html={'Jeg godtar vilkårene'} onPress={onPress} checked disabled />
           <LoadingTermsAndConditions />
         </View>
       );

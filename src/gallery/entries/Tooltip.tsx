@@ -36,7 +36,10 @@ export const examples: Example[] = [
       const [isVisible, setVisible] = useState(false);
       const tooltip: TooltipProps = {
         ...rich,
-        ...{ isVisible, showBackdrop: true, placement: 'top', onDismiss: () => setVisible(false) },
+        isVisible,
+        showBackdrop: true,
+        placement: 'top',
+        onDismiss: () => setVisible(false),
       };
       return (
         <Button

@@ -189,7 +189,11 @@ test('products are sorted by family, and families without a sort order come last
 test('a campaign of the newer platform is confirmed with the price that follows it', async () => {
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
   const offer = {
-    ...{ productOfferId: 7, name: 'Fiber 500', sortOrder: 1, subscribed: false, isSelectable: true },
+    productOfferId: 7,
+    name: 'Fiber 500',
+    sortOrder: 1,
+    subscribed: false,
+    isSelectable: true,
     listPrices: [{ priceType: 'MONTHLY_LIST_PRICE', price: 899 }],
     discounts: [
       {

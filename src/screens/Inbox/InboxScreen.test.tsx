@@ -137,8 +137,11 @@ describe('what a message shows', () => {
 
   test('newest first, those without a time last', () => {
     const messages = [undefined, 1, 3, 2].map((sentTime, index) => ({
-      ...{ messageId: String(index), read: false, removedFromInbox: false },
-      ...{ sentTime, notification },
+      messageId: String(index),
+      read: false,
+      removedFromInbox: false,
+      sentTime,
+      notification,
     }));
     expect(makePushMessages(messages, openLink, () => {}).map(({ id }) => id)).toEqual(['2', '3', '1', '0']);
   });

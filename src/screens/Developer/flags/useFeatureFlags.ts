@@ -48,7 +48,9 @@ export function useFeatureFlags() {
     return {
       key,
       description: LocalFeatureFlags[key].description,
-      ...{ overrideValue, remoteValue, currentValue },
+      overrideValue,
+      remoteValue,
+      currentValue,
       onOverride: () => change(() => preferences.set(keyOf(key), !currentValue)),
       onReset: () => change(() => preferences.remove(keyOf(key))),
     };

@@ -118,7 +118,11 @@ describe('a number that moves here', () => {
     expect(buttonOf(shown).secondaryTitle).toBe('Pre-install eSIM');
     buttonOf(shown).secondaryOnPress();
     expect(open).toHaveBeenCalledWith({
-      ...{ msisdn, iccId: 'a', isESim: true, status: 'ALLOCATED', type: 'MAIN_SIM' },
+      msisdn,
+      iccId: 'a',
+      isESim: true,
+      status: 'ALLOCATED',
+      type: 'MAIN_SIM',
       dateString: 'May 17, 2024',
       timeString: '12:30',
     });
@@ -128,7 +132,11 @@ describe('a number that moves here', () => {
     const { card: shown, open, setTimes } = make({ simCards: [eSim('DELETED')] });
     buttonOf(shown).secondaryOnPress();
     expect(open.mock.calls[0][0]).toEqual({
-      ...{ msisdn, iccId: '', isESim: true, status: 'DELETED', type: 'MAIN_SIM' },
+      msisdn,
+      iccId: '',
+      isESim: true,
+      status: 'DELETED',
+      type: 'MAIN_SIM',
     });
     (shown as StackItem).props.onDismiss?.();
     expect(setTimes.mock.calls[0][0]({ kept: 5 })).toEqual({ kept: 5, [key('')]: 0 });

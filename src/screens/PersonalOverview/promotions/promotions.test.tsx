@@ -14,8 +14,12 @@ import { findGlenvoOffer } from './useGetGlenvoPromoCardData';
 afterEach(() => jest.useRealTimers());
 
 const product = (productId: number, sortOrder: number, isSpeciallyRecommended = true) => ({
-  ...{ productId, sortOrder, isSpeciallyRecommended, productName: `${productId}` },
-  ...{ orders: [], orderableInstances: [] },
+  productId,
+  sortOrder,
+  isSpeciallyRecommended,
+  productName: `${productId}`,
+  orders: [],
+  orderableInstances: [],
 });
 const family = <Product,>(...products: Product[]) => ({ productFamilyId: 1, sortOrder: 1, products });
 
@@ -30,10 +34,16 @@ test('recommended products keep their order, those on offer before those the cus
 
 describe('the security plan', () => {
   const plan = (subscriptionProductId: number, isSubscribed = false) => ({
-    ...{ subscriptionProductId, isSubscribed, name: `${subscriptionProductId}`, sortOrder: 1 },
+    subscriptionProductId,
+    isSubscribed,
+    name: `${subscriptionProductId}`,
+    sortOrder: 1,
   });
   const plans = (...subscriptions: ReturnType<typeof plan>[]): SubscriptionProductFamily => ({
-    ...{ productFamilyId: 1, subscriptionType: 'VOICE', sortOrder: 1, subscriptions },
+    productFamilyId: 1,
+    subscriptionType: 'VOICE',
+    sortOrder: 1,
+    subscriptions,
   });
   const owner = { roles: ['OWNER' as const] };
   test.each([
@@ -54,7 +64,11 @@ describe('the security plan', () => {
   const msisdn = '42130811';
   const change = { msisdn, newSubscriptionProductId: 55400, type: 'change', userId: 'u' } as const;
   const held = (fields: Partial<ShoppingCartItem>): ShoppingCartItem => ({
-    ...{ msisdn, newSubscriptionProductId: 55102, type: 'change', userId: 'u', status: 'complete' },
+    msisdn,
+    newSubscriptionProductId: 55102,
+    type: 'change',
+    userId: 'u',
+    status: 'complete',
     ...fields,
   });
   const added = { ...change, status: 'complete' };

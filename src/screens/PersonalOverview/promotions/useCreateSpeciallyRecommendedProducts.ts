@@ -26,7 +26,10 @@ const recommendedOf = (families: ProductFamily[] = [], buttonLabel: TextKey): Ca
     products
       .filter(({ isSpeciallyRecommended }) => isSpeciallyRecommended)
       .map(({ productId, productName, texts, sortOrder }) => ({
-        ...{ productId, productName, texts, sortOrder },
+        productId,
+        productName,
+        texts,
+        sortOrder,
         familyId,
         buttonLabel,
       })),
@@ -43,7 +46,10 @@ function makeRecommendedProduct(msisdn: string, product: Candidate): Recommended
   const { productId, productName, familyId, texts, buttonLabel } = product;
   const badge = lookupText(texts, 'SUBSCRIPTION_BADGE_TEXT');
   return {
-    ...{ msisdn, productId, productName, familyId },
+    msisdn,
+    productId,
+    productName,
+    familyId,
     description: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
     imageUri: lookupText(texts, 'PRODUCT_OFFER_ICON'),
     buttonLabel: getString(buttonLabel),

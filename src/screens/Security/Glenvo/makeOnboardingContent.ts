@@ -107,7 +107,9 @@ export function makeOnboardingContent(
     : [{ type: 'contentSeparator', key: 'top', props: { size: 'XL' } }, activation.card];
   const texts = makeOnboardingPages({
     key: 'glenvoOnboardingCarousel',
-    ...{ page, onChange, inset },
+    page,
+    onChange,
+    inset,
     content: [...presentations, closingTexts(activation)].map((shown, index) =>
       makeTexts(shown, index, index === lastPage && isLoading && !isNeedingActivation),
     ),
@@ -133,7 +135,9 @@ export function makeOnboardingFooter(
   };
   return makePagerFooter({
     key: 'glenvoOnboardingFooter',
-    ...{ page, pageCount, onChange },
+    page,
+    pageCount,
+    onChange,
     next: {
       label: getString(isLast ? finish : 'generic_continue'),
       onPress: isLast ? onPress : () => onChange(page + 1),

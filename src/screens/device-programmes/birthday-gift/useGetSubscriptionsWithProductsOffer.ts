@@ -24,7 +24,11 @@ async function readOffers({ msisdn, name }: Subscription, productIds: readonly s
       .filter(({ isInventory, productId }) => !isInventory && productIds.includes(String(productId)))
       .map(
         ({ familyID: familyId, productId, name: productName }): BirthdayOffer => ({
-          ...{ msisdn, name, familyId, productId, productName },
+          msisdn,
+          name,
+          familyId,
+          productId,
+          productName,
         }),
       ),
   );

@@ -93,7 +93,9 @@ function makeTypeTitle(transaction: MobileTransaction): string {
 function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   const { state, pay, isBusy, refusal, payments } = payment;
   const button = makeButton('payment_button', {
-    ...{ type: 'primary', widthSize: 'MAX', label: getString('invoice_pay_invoice') },
+    type: 'primary',
+    widthSize: 'MAX',
+    label: getString('invoice_pay_invoice'),
     disabled: isBusy,
     onPress: pay,
   });

@@ -4,7 +4,10 @@ import { type MonthlyFee, makePriceSummaryCard, type PriceSummary } from './make
 beforeEach(() => currentLanguage$.set('en'));
 
 const fee = (facts: Partial<MonthlyFee> = {}): MonthlyFee => ({
-  ...{ key: '1', newSubscriptionName: 'Plan', newSubscriptionPrice: 399, discountPrice: 0 },
+  key: '1',
+  newSubscriptionName: 'Plan',
+  newSubscriptionPrice: 399,
+  discountPrice: 0,
   productsThatWillLoseCampaign: [],
   ...facts,
 });
@@ -28,7 +31,8 @@ test.each<[string, Partial<PriceSummary>, string[]]>([
             { productName: 'Free', price: 0 },
             { productName: 'Unpriced' },
           ],
-          ...{ discountName: 'Summer', discountPrice: -100 },
+          discountName: 'Summer',
+          discountPrice: -100,
           productsThatWillLoseCampaign: [{ inventoryId: 'i1', name: 'Films', newPrice: 99 }],
         }),
       ],

@@ -8,8 +8,13 @@ import { FFOrderSubscriptionScreen } from './FFOrderSubscriptionScreen';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 
 const item = (msisdn: string, facts: Partial<ShoppingCartItem> = {}): ShoppingCartItem => ({
-  ...{ status: 'complete', type: 'new', simType: 'E_SIM', msisdn, userId: 'u1' },
-  ...{ newSubscriptionProductId: 7, newSubscriptionName: 'Plan' },
+  status: 'complete',
+  type: 'new',
+  simType: 'E_SIM',
+  msisdn,
+  userId: 'u1',
+  newSubscriptionProductId: 7,
+  newSubscriptionName: 'Plan',
   ...facts,
 });
 const validated = (msisdn: string) => ({
@@ -17,7 +22,10 @@ const validated = (msisdn: string) => ({
   customerReferences: { user: { firstName: 'Ada', lastName: 'Li' } },
   productChanges: [
     {
-      ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan' },
+      productCategory: 'SUBSCRIPTION',
+      action: 'NEW',
+      productId: '7',
+      productName: 'Plan',
       prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 399, discountedPrice: 399 }],
     },
   ],
@@ -169,17 +177,31 @@ test.each<[string, Date | undefined, Date[]]>([
   const [{ data = [] } = {}] = makeOrderSummaryContent({
     lines: [
       {
-        ...{ type: 'IMPORTED', key: 'k', msisdn: '90000001', fullName: 'Ada Li', initials: 'AL' },
-        ...{ newSubscriptionName: 'Plan', newSubscriptionPrice: 399, discountPrice: 0 },
-        ...{ includedFeatures: [], includedServices: [], addedServices: [], removedServices: [] },
-        ...{ removedCampaigns: [], productsThatWillLoseCampaign: [] },
-        ...{ showDiscountWarning: false, isLoggedInUserTargetUser: true },
+        type: 'IMPORTED',
+        key: 'k',
+        msisdn: '90000001',
+        fullName: 'Ada Li',
+        initials: 'AL',
+        newSubscriptionName: 'Plan',
+        newSubscriptionPrice: 399,
+        discountPrice: 0,
+        includedFeatures: [],
+        includedServices: [],
+        addedServices: [],
+        removedServices: [],
+        removedCampaigns: [],
+        productsThatWillLoseCampaign: [],
+        showDiscountWarning: false,
+        isLoggedInUserTargetUser: true,
       },
     ],
     portTimes: { availablePortingDates: [monday] },
     getImportDate: () => monday,
     onChooseImportDate: (_msisdn, date) => chosen.push(date),
-    ...{ expandedLines: [], onToggleLine: () => {}, deselectedProducts: [], onSelectProduct: () => {} },
+    expandedLines: [],
+    onToggleLine: () => {},
+    deselectedProducts: [],
+    onSelectProduct: () => {},
   });
   const picker = toContentItems(data).find(({ type }) => type === 'datePicker');
   if (picker?.type === 'datePicker') picker.props.onChangeDate?.(picked);

@@ -4,20 +4,33 @@ import { makePriceSummary } from './makePriceSummary';
 import { completeOrder, type OrderItem } from './orderRequest';
 
 const price = (originalPrice: number, facts: Partial<OrderPrice> = {}): OrderPrice => ({
-  ...{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice, discountedPrice: originalPrice },
+  type: 'MONTHLY_LIST_PRICE',
+  action: 'NEW',
+  originalPrice,
+  discountedPrice: originalPrice,
   ...facts,
 });
 const plan = (prices: OrderPrice[], facts = {}) => ({
-  ...{ productCategory: 'SUBSCRIPTION', action: 'NEW', productId: '7', productName: 'Plan', prices },
+  productCategory: 'SUBSCRIPTION',
+  action: 'NEW',
+  productId: '7',
+  productName: 'Plan',
+  prices,
   ...facts,
 });
 const sim = (amount: number, facts: Partial<OrderPrice> = {}) => ({
-  ...{ productCategory: 'MAIN_SIMCARD', action: 'NEW', productId: '1' },
+  productCategory: 'MAIN_SIMCARD',
+  action: 'NEW',
+  productId: '1',
   prices: [price(amount, { type: 'STARTUP_LIST_PRICE', ...facts })],
   parameters: [{ parameterName: 'FORM_FACTOR', parameterValue: 'MULTI_SIM' }],
 });
 const addon = (action: string, name: string, prices: OrderPrice[] = []) => ({
-  ...{ productCategory: 'ADDON', action, productId: name, productName: name, prices },
+  productCategory: 'ADDON',
+  action,
+  productId: name,
+  productName: name,
+  prices,
 });
 const validated = (...productChanges: object[]): ValidatedSubscription => ({
   msisdn: '90000001',

@@ -48,7 +48,9 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
   const refusals = data ? getValidationErrors(data.validation) : [];
   const lines = data
     ? makeOrderLines(data.validation, {
-        ...{ items, canChooseSim, showAddons },
+        items,
+        canChooseSim,
+        showAddons,
         ownUserId: customer.data?.userId,
         families: catalogue.data,
       })

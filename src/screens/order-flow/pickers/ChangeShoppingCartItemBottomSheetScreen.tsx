@@ -52,7 +52,8 @@ export function ChangeShoppingCartItemBottomSheetScreen({
   };
 
   const makeChoice = (value: Part, key: string, description: string) => ({
-    ...{ key, description },
+    key,
+    description,
     selected: part === value,
     onPress: () => setPart(value),
   });

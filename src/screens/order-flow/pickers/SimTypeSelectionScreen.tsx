@@ -21,7 +21,9 @@ export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelec
   const openLink = useLinkOpener();
 
   const makeChoice = (type: SimType, key: string, description: string, info: string) => ({
-    ...{ key, description, info },
+    key,
+    description,
+    info,
     selected: simType === type,
     onPress: () => setSimType(type),
   });

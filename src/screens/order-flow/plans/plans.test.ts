@@ -10,7 +10,9 @@ const plan = (
   subscriptionProductId: number,
   facts: Partial<SubscriptionProduct> = {},
 ): SubscriptionProduct => ({
-  ...{ subscriptionProductId, name: `Plan ${subscriptionProductId}`, sortOrder: subscriptionProductId },
+  subscriptionProductId,
+  name: `Plan ${subscriptionProductId}`,
+  sortOrder: subscriptionProductId,
   prices: [
     { type: 'MONTHLY_LIST_PRICE', price: 399 },
     { type: 'MONTHLY_ACTUAL_PRICE', price: 399 },
@@ -22,13 +24,18 @@ const plan = (
   ...facts,
 });
 const family = (facts: Partial<SubscriptionProductFamily>): SubscriptionProductFamily => ({
-  ...{ productFamilyId: 1, sortOrder: 1, subscriptionType: 'VOICE', dataQuotaType: 'DATA' },
+  productFamilyId: 1,
+  sortOrder: 1,
+  subscriptionType: 'VOICE',
+  dataQuotaType: 'DATA',
   ...facts,
 });
 const families = [
   family({ subscriptions: [plan(2), plan(1, { discounts: [] })] }),
   family({
-    ...{ sortOrder: 9, dataQuotaType: 'SPEED', classifications: [{ name: 'SORT_ORDER_REVERSED' }] },
+    sortOrder: 9,
+    dataQuotaType: 'SPEED',
+    classifications: [{ name: 'SORT_ORDER_REVERSED' }],
     subscriptions: [plan(3), plan(4)],
   }),
   family({ subscriptionType: 'MBB', subscriptions: [plan(5)] }),

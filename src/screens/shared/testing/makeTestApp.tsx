@@ -151,8 +151,8 @@ export function makeTestApp(answers: Answers = {}) {
 
   /** Draws a screen as the app does: on its own route, above another screen. */
   function show<Props>(Screen: ComponentType<Props>, ...[params, place]: ParamsOf<Props>) {
-    const AnyScreen = Screen as ComponentType<object>;
-    const Shown = () => <AnyScreen {...{ params: useRoute().params ?? {}, navigation: useNavigation() }} />;
+    const AnyScreen = Screen as ComponentType<{ params: object; navigation: unknown }>;
+    const Shown = () => <AnyScreen params={useRoute().params ?? {}} navigation={useNavigation()} />;
     const [name = Screen.name] = [Screen.name, Screen.name.replace(/Screen$/, '')].filter(isRouteName);
     const { below: under = [{ name: screenBelow }], ...route } = place ?? {};
     below = under;

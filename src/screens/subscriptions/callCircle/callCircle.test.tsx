@@ -9,7 +9,11 @@ import { readPhoneNumber } from '../model/readPhoneNumber';
 import { CallCircleScreen } from './CallCircleScreen';
 
 const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact => ({
-  ...{ id: firstName, name: firstName, firstName, lastName: 'Li', emails: [] },
+  id: firstName,
+  name: firstName,
+  firstName,
+  lastName: 'Li',
+  emails: [],
   phoneNumbers,
 });
 

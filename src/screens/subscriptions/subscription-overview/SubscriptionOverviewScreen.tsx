@@ -33,7 +33,9 @@ function makeRoaming(
     countryIso ? () => navigation.navigate('CountryDetailsScreen', { msisdn, countryIso }) : undefined,
     () =>
       navigation.navigate('DataPurchaseScreen', {
-        ...{ msisdn, countryIso, selectedCountryName: countryName },
+        msisdn,
+        countryIso,
+        selectedCountryName: countryName,
         serviceType: 'DATA_PURCHASE',
       }),
   );

@@ -41,7 +41,11 @@ export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'Usa
           monthName: formatDate(getCurrentDate(), {
             format: { day: undefined, month: 'long', year: undefined },
           }),
-          ...{ isCorporate, total, traffic, fixed, shortcuts },
+          isCorporate,
+          total,
+          traffic,
+          fixed,
+          shortcuts,
           onOpen: (place) => navigation.navigate(place, { msisdn }),
         }),
       )}

@@ -79,7 +79,9 @@ describe('the way to single calls', () => {
 
   test('opens where there are some', async () => {
     const { show, visits } = makeTestApp({
-      ...{ ...answers, ...noEvents, ...talk },
+      ...answers,
+      ...noEvents,
+      ...talk,
       [`GET ${usage}/unbilled/events`]: [{ event: '42000002' }],
     });
     show(UsageHomeDataScreen, { msisdn });
@@ -93,7 +95,9 @@ describe('the way to single calls', () => {
     ['can be looked for again after a failure', 503, 1],
   ])('%s', async (_, errorCode, errors) => {
     const { requests, show } = makeTestApp({
-      ...{ ...answers, ...noEvents, ...talk },
+      ...answers,
+      ...noEvents,
+      ...talk,
       [`GET ${usage}/unbilled/events`]: refuse(403, { errorCode }),
     });
     show(UsageHomeDataScreen, { msisdn });

@@ -49,7 +49,8 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks again when the number has gone
   useEffect(() => askForNumber(), [msisdn]);
 
-  if (subscription) return <DataPurchase {...{ params, navigation, subscription }} />;
+  if (subscription)
+    return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
   const makeRows = () => {
     if (data) return makeNothingChosen();
     return makeMissingContent({ error, refetch });

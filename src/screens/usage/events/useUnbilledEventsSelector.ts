@@ -20,7 +20,9 @@ export function useUnbilledEventsSelector(
   const lists = useQueries({
     queries: records.map(({ payer, headerId = '', text = '', events = 0 }) =>
       getGetUnbilledEventsQueryOptions(endUserId, {
-        ...{ payer, headerId, text },
+        payer,
+        headerId,
+        text,
         startRow: '0',
         endRow: String(events),
       }),

@@ -105,7 +105,10 @@ export function makeGlenvoStatusStack(
       isLoading: false,
       separatorSize: 'XS',
       props: {
-        ...{ type: 'Text', size: 'S', weight: 'Light', color: pale ?? 'text-neutral-secondary' },
+        type: 'Text',
+        size: 'S',
+        weight: 'Light',
+        color: pale ?? 'text-neutral-secondary',
         children: getString('generic_securityStatus'),
       },
     },

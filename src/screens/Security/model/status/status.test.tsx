@@ -186,7 +186,9 @@ test('without Glenvo there is no block, and nothing is read', async () => {
 
 const badge = (props: Partial<Parameters<typeof GlenvoFloatingStatusComponent>[0]> = {}) => (
   <GlenvoFloatingStatusComponent
-    {...{ subscriptionProductId: 55400, onPress: jest.fn(), isFloatingComponentVisible: true }}
+    subscriptionProductId={55400}
+    onPress={jest.fn()}
+    isFloatingComponentVisible={true}
     isVisible
     {...props}
   />

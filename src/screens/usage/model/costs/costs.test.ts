@@ -145,7 +145,8 @@ describe('fixed costs', () => {
   ])('hold %s for the subscription, whatever its list price', (_, price, expected) => {
     const prices = [{ type: 'MONTHLY_ACTUAL_PRICE', price } as SubscriptionPrice, ...fee.priceList.prices];
     const model = recurringAndOtherModel(products, {
-      ...{ ...fee, handsets: [] },
+      ...fee,
+      handsets: [],
       priceList: { ...fee.priceList, prices },
     });
     expect([model.subscription?.price, model.totalPrice]).toEqual([expected, expected + 128]);
