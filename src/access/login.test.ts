@@ -42,7 +42,7 @@ const storedAuth = () => {
   return auth;
 };
 const expireIn = (seconds: number) =>
-  preferences().set('auth', { ...storedAuth(), expiryTime: Date.now() / 1000 + seconds });
+  preferences().set('auth', { ...storedAuth(), expiryTime: Math.floor(Date.now() / 1000) + seconds });
 
 async function openLogin(acrValues?: string[], skipSSO = false) {
   const backend = { ...productionBackend, apiHost: `${provider.origin}/api` };

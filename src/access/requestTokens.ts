@@ -3,7 +3,7 @@ import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import { toError } from '@/core/errors';
 import type { AuthConfig, AuthRecord } from '@/core/preferences/schema';
-import { now } from '@/platform/clock';
+import { now, secondsNow } from '@/platform/clock';
 import { type IdentityAnswer, identityRequest } from './identityRequest';
 import { harmlessHeaders, maskAnswer, maskForm } from './masks';
 
@@ -67,7 +67,7 @@ export async function requestTokens(
   if (!tokens?.access_token) throw report(new Error('Token response missing required fields'));
   return {
     accessToken: tokens.access_token,
-    expiryTime: now() / 1000 + tokens.expires_in,
+    expiryTime: secondsNow() + tokens.expires_in,
     idToken: tokens.id_token,
     refreshToken: tokens.refresh_token,
     config,

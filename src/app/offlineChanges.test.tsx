@@ -6,7 +6,7 @@ import { CancelPrivatePayServiceScreen } from '@/screens/add-on-services/private
 import { ChangeDQJInternetSpeedSummaryScreen } from '@/screens/ChangeInternetSpeed/consumer/ChangeDQJInternetSpeedSummaryScreen';
 import { ChangeInternetSpeedSummaryScreen } from '@/screens/ChangeInternetSpeed/fibre/ChangeInternetSpeedSummaryScreen';
 import { InsuranceOrderScreen } from '@/screens/devices-and-insurance/insurance/InsuranceOrderScreen';
-import { PrepaidTopUpConfirmScreen } from '@/screens/invoices/prepaid/topUp/PrepaidTopUpConfirmScreen';
+import { PrepaidTopUpConfirmScreen } from '@/screens/invoices/prepaid/top-up/PrepaidTopUpConfirmScreen';
 import { FFOrderSubscriptionScreen } from '@/screens/order-flow/order/FFOrderSubscriptionScreen';
 import { CancelSecuritySubscriptionScreen } from '@/screens/Security/ordering/CancelSecuritySubscriptionScreen';
 import { OrderSecuritySubscriptionScreen } from '@/screens/Security/ordering/OrderSecuritySubscriptionScreen';
@@ -15,7 +15,7 @@ import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { OrderSimCardScreen } from '@/screens/subscriptions/order/OrderSimCardScreen';
 import { ReplaceSimCardScreen } from '@/screens/subscriptions/replace/ReplaceSimCardScreen';
-import { CancelSimScreen } from '@/screens/subscriptions/simSettings/CancelSimScreen';
+import { CancelSimScreen } from '@/screens/subscriptions/sim-settings/CancelSimScreen';
 import { ChangeUserScreen } from '@/screens/subscriptions/users/ChangeUserScreen';
 
 const msisdn = '42000001';

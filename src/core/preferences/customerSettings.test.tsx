@@ -10,7 +10,6 @@ import { toSettingText } from './customerSettings';
 import { mirrorSetting } from './mirrorSetting';
 import { InMemoryPreferenceStore, PreferencesService } from './PreferencesService';
 import type { AuthRecord } from './schema';
-import { useCustomerPreferences } from './useCustomerPreferences';
 import { useInitializeCustomerSettings } from './useInitializeCustomerSettings';
 import { useOnboardingValuesPreference, useStorePrimaryNumber } from './useOnboardingValuesPreference';
 import { usePreference } from './usePreference';
@@ -214,32 +213,4 @@ test('a choice that comes late is not replaced by the first number', async () =>
   const value = '{"primaryMobileSubscription":"2"}';
   act(() => void preferences.syncCustomerSettings([{ key: 'onboardingValues', value }]));
   expect(preferences.get('onboardingValues')).toEqual({ primaryMobileSubscription: '2' });
-});
-
-test('kept settings read plain texts; a change shows at once, by PUT for a kept key, else POST; a deletion too', async () => {
-  answers[settingsPath] = [
-    { key: 'darkMode', value: 'on' },
-    { key: 'language', value: 'nb' },
-    { key: 'contactPhone', value: '4790000001' },
-  ];
-  const { result } = renderHook(() => useCustomerPreferences(), inApp);
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current.getAllCustomerPreferences()).toMatchObject({
-    darkMode: 'on',
-    language: 'nb',
-    contactPhone: '4790000001',
-    lastKnownSubscriptionCount: 1,
-  });
-  await act(async () => result.current.setCustomerPreference('darkMode')('off'));
-  await act(async () => result.current.setCustomerPreference('lastKnownSubscriptionCount')(2));
-  await waitFor(() =>
-    expect(writes).toEqual([
-      `PUT ${settingsPath}/darkMode value=off`,
-      `POST ${settingsPath}/lastKnownSubscriptionCount value=2`,
-    ]),
-  );
-
-  answers[settingsPath] = [];
-  await act(async () => result.current.deleteCustomerPreference('darkMode'));
-  await waitFor(() => expect(result.current.getCustomerPreference('darkMode')).toBe('system'));
 });

@@ -8,6 +8,8 @@ export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: str
   `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
 
 export function useDismissCard(key: string, sync = false) {
+  // The compiler would keep the answer, which also depends on the time.
+  'use no memo';
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
   return {
     isCardDismissed: isHiddenUntil(expiryTimes[key]),

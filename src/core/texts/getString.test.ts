@@ -1,6 +1,3 @@
-import { enGB } from 'date-fns/locale/en-GB';
-import { nb } from 'date-fns/locale/nb';
-import { getDateLocale } from './getDateLocale';
 import {
   currentLanguage$,
   debugLocalization$,
@@ -36,14 +33,13 @@ function useRemote(key: string, texts: Partial<Record<LanguageCode, string>>) {
 }
 
 test.each([
-  [undefined, '3 of 5', 'EN', enGB],
-  ['en', '3 of 5', 'EN', enGB],
-  ['nb', '3 av 5', 'NO', nb],
-] as const)('with language %s texts, requests and dates agree', (language, text, apiLanguage, locale) => {
+  [undefined, '3 of 5', 'EN'],
+  ['en', '3 of 5', 'EN'],
+  ['nb', '3 av 5', 'NO'],
+] as const)('with language %s texts and requests agree', (language, text, apiLanguage) => {
   currentLanguage$.set(language);
   expect(getString('generic_part_of_whole__format', { part: 3, whole: 5 })).toBe(text);
   expect(getTextLanguageForAPI()).toBe(apiLanguage);
-  expect(getDateLocale()).toBe(locale);
 });
 
 test('shows keys while texts are debugged', () => {

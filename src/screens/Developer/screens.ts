@@ -1,4 +1,4 @@
-export { ErrorDetailsScreen } from './errorDetails/ErrorDetailsScreen';
+export { ErrorDetailsScreen } from './error-details/ErrorDetailsScreen';
 export { FeatureFlagScreen } from './flags/FeatureFlagScreen';
 export { AppConfigLinksScreen } from './links/AppConfigLinksScreen';
 export { DeeplinkOverviewScreen } from './links/DeeplinkOverviewScreen';

@@ -23,7 +23,7 @@ import { useShowGlenvoFloatingComponent } from '@/screens/Security/model/product
 import { GlenvoFloatingStatusComponent } from '@/screens/Security/model/status/GlenvoFloatingStatusComponent';
 import { getCustomerServiceURL } from '@/screens/shared/parseCustomerServiceURL';
 import { makeDevicesCarouselContent } from './devices/makeDevicesCarouselContent';
-import { useFixedAndTvSection } from './fixedAndTv/useFixedAndTvSection';
+import { useFixedAndTvSection } from './fixed-and-tv/useFixedAndTvSection';
 import {
   makeDevicesSection,
   makeHeading,

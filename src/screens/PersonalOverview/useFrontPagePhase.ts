@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useIsAfterFirstPaint } from '@/core/useIsAfterFirstPaint';
 import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
 import type { SegmentKey, SegmentResult } from './types';
+import { useIsAfterFirstPaint } from './useIsAfterFirstPaint';
 
 /**
  * What the front page draws:

@@ -8,7 +8,7 @@ export { TindvoArchiveScreen } from './fraud/TindvoArchiveScreen';
 export { TindvoArticleScreen } from './fraud/TindvoArticleScreen';
 export { ZerudaruverPromoScreen } from './fraud/ZerudaruverPromoScreen';
 export { ZorurirLocalInfoScreen } from './fraud/ZorurirLocalInfoScreen';
-export { GlenvoOnboardingScreen } from './Glenvo/GlenvoOnboardingScreen';
+export { GlenvoOnboardingScreen } from './glenvo/GlenvoOnboardingScreen';
 export { DossmarConsentScreen } from './monitoring/DossmarConsentScreen';
 export { DossmarCreditDetailsScreen } from './monitoring/DossmarCreditDetailsScreen';
 export { DossmarOverviewScreen } from './monitoring/DossmarOverviewScreen';

@@ -12,5 +12,5 @@ export { VippsReceiverScreen } from './mobile-payment/VippsReceiverScreen';
 export { InvoiceOverviewScreen } from './overview/InvoiceOverviewScreen';
 export { BalanceDisclaimerScreen } from './prepaid/BalanceDisclaimerScreen';
 export { PrepaidHistoryScreen } from './prepaid/history/PrepaidHistoryScreen';
-export { PrepaidTopUpConfirmScreen } from './prepaid/topUp/PrepaidTopUpConfirmScreen';
-export { PrepaidTopUpScreen } from './prepaid/topUp/PrepaidTopUpScreen';
+export { PrepaidTopUpConfirmScreen } from './prepaid/top-up/PrepaidTopUpConfirmScreen';
+export { PrepaidTopUpScreen } from './prepaid/top-up/PrepaidTopUpScreen';

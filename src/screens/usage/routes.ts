@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import { countryCode, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
-import { getHeaderFromTrafficType } from './model/getHeaderFromTrafficType';
+import { getHeaderFromTrafficType } from './getHeaderFromTrafficType';
 
 export const usageRoutes = defineRoutes({
   CountryDetailsScreen: {

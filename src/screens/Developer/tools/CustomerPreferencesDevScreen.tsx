@@ -4,11 +4,11 @@ import {
   customerPreferenceKeys,
   parseCustomerPreferences,
 } from '@/core/preferences/customerSettings';
-import { useCustomerPreferences } from '@/core/preferences/useCustomerPreferences';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeDeveloperCard } from '../makeDeveloperCard';
+import { useCustomerPreferences } from './useCustomerPreferences';
 
 const defaults = parseCustomerPreferences({});
 

@@ -8,12 +8,12 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
-import { useGetJorvoApp } from '../model/useGetJorvoApp';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
 import { getPageOfSubscription } from '../model/webPages';
 import { makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard } from './makeOverviewCards';
 import { useEquipment } from './useEquipment';
+import { useGetJorvoApp } from './useGetJorvoApp';
 
 export function TVSubscriptionOverviewScreen({
   params: { subscriptionId },

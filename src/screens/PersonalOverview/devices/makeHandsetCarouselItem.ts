@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem, StackSlot } from '@/framework/content/types';
-import { makeEsimStatusInfo } from '@/screens/subscriptions/model/simCards/esimStatus';
+import { makeEsimStatusInfo } from '@/screens/subscriptions/model/sim-cards/esimStatus';
 import type { FrontpageMobileDevice } from '../types';
 
 export interface HandsetActions {

@@ -1,11 +1,11 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
+import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
-import { getSimIconName } from '@/screens/subscriptions/model/simCards/simIcons';
+import { getSimIconName } from '@/screens/subscriptions/model/sim-cards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { PortingSimParams } from '../types';
@@ -25,7 +25,7 @@ export function getPrioritizedPortingSim(
     simCards.find((sim) => !isESim(sim)),
   ];
   return candidates.find(
-    (sim) => sim && isOfferedUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]),
+    (sim) => sim && !isHiddenUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]),
   );
 }
 

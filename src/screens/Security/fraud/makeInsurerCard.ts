@@ -2,10 +2,7 @@ import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import {
-  type InsuranceCompanyInfo,
-  parseInsuranceCompanyInfo,
-} from '@/screens/devices-and-insurance/model/parseInsuranceCompanyInfo';
+import { type InsuranceCompanyInfo, parseInsuranceCompanyInfo } from './parseInsuranceCompanyInfo';
 
 export const readInsurer = () => parseInsuranceCompanyInfo(remoteText('ContactInfoInsuranceCompanyHELP'));
 

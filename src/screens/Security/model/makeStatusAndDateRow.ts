@@ -1,9 +1,9 @@
 import { formatDistanceStrict, startOfDay } from 'date-fns';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
-import { getDateLocale } from '@/core/texts/getDateLocale';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
+import { getDateLocale } from './getDateLocale';
 
 function describeDay(date: Date): string {
   const today = getCurrentDate();

@@ -16,8 +16,8 @@ import { useChange } from '@/screens/shared/useChange';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
-import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
 import { leaveOutCancelled } from './leaveOutCancelled';
+import { useChangeVpnProduct } from './useChangeVpnProduct';
 
 const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubscription) =>
   ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_LIST_PRICE']

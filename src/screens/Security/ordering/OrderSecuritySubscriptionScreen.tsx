@@ -20,12 +20,12 @@ import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
-import { useChangeVpnProduct } from '../model/vpn/useChangeVpnProduct';
 import {
   findOrderedProduct,
   makeSecurityOrderContent,
   type OrderedProduct,
 } from './makeSecurityOrderContent';
+import { useChangeVpnProduct } from './useChangeVpnProduct';
 import { useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
 
 /** Asks what an order would do, or places it: both are the same request. */

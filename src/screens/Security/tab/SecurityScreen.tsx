@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { GlenvoOverviewScreen } from '../Glenvo/GlenvoOverviewScreen';
+import { GlenvoOverviewScreen } from '../glenvo/GlenvoOverviewScreen';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { SecurityServicesScreen } from './SecurityServicesScreen';
 

@@ -11,7 +11,7 @@ import {
   makeLirvoOnboardingSlots,
   makeLirvoStatusTag,
   makeLirvoStreakSlots,
-} from '../model/lirvo/lirvoSlots';
+} from './lirvoSlots';
 
 interface RadirOduzCard {
   radirOduzProduct: Pick<Service, 'productId' | 'name' | 'oneLineDescription' | 'texts' | 'familyID'>;

@@ -11,12 +11,12 @@ import {
   getInventoryServiceFromServiceFamilies,
 } from '@/screens/add-on-services/model/createProducts';
 import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
-import { makeLirvoStandaloneCard } from '../model/lirvo/makeLirvoStandaloneCard';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../model/lirvo/useToggleLirvo';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
 import { useVpnState } from '../model/vpn/vpnState';
 import { makeGetStartedWithRadirOduzCard } from '../nuvel/getStartedCards';
 import type { SecurityActions } from '../useActionDelegateSecurity';
+import { makeLirvoStandaloneCard } from './makeLirvoStandaloneCard';
 import { makeRadirOduzHeroCard, makeRadirOduzProductCard } from './makeRadirOduzCards';
 
 const findServices = (products: MobileProducts, msisdn: string) =>

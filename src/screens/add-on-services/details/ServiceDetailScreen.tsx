@@ -9,13 +9,13 @@ import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { RadiroduzDetailsScreen } from '@/screens/Security/model/radirOduz/RadiroduzDetailsScreen';
+import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/RadiroduzDetailsScreen';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
-import { getProductActionType } from '../model/getProductActionType';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
 import { useRefreshOnFocus } from '../useRefreshOnFocus';
+import { getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
 import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
 

@@ -9,10 +9,10 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
-import { makeFamilyRadioGroup } from '../model/makeFamilyRadioGroup';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
 import type { ServiceActionType } from '../model/Service';
 import { makeDiscounts } from './makeDiscounts';
+import { makeFamilyRadioGroup } from './makeFamilyRadioGroup';
 
 interface ServiceDetails {
   addOn: AddOn;

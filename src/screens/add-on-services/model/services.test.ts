@@ -7,9 +7,9 @@ import type {
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { getProductActionType } from '../details/getProductActionType';
+import { makeFamilyRadioGroup } from '../details/makeFamilyRadioGroup';
 import { createProducts, getInventoryServiceFromServiceFamilies } from './createProducts';
-import { getProductActionType } from './getProductActionType';
-import { makeFamilyRadioGroup } from './makeFamilyRadioGroup';
 import { getProductDescription } from './productTexts';
 import type { Service, ServiceFamily } from './Service';
 import { effectiveMonthlyPrice, getFormattedServicePrice, isFreeProduct } from './servicePrices';

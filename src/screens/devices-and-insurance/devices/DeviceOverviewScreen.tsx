@@ -7,8 +7,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import { getSimActions } from '@/screens/subscriptions/model/simCards/getSimActions';
-import { useSimCard } from '@/screens/subscriptions/model/simCards/useSimCard';
+import { getSimActions } from '@/screens/subscriptions/model/sim-cards/getSimActions';
+import { useSimCard } from '@/screens/subscriptions/model/sim-cards/useSimCard';
 import { findDevice } from './findDevice';
 import { makeDeviceOverviewContent } from './makeDeviceOverviewContent';
 

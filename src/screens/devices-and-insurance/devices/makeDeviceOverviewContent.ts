@@ -11,14 +11,14 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import { isNotFound } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type Failure, failureWithoutData, type Reading } from '@/screens/shared/queryState';
-import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/simCards/esimStatus';
-import type { SimAction } from '@/screens/subscriptions/model/simCards/getSimActions';
-import { makeSimDetails, type SimDetails } from '@/screens/subscriptions/model/simCards/makeSimDetails';
+import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/sim-cards/esimStatus';
+import type { SimAction } from '@/screens/subscriptions/model/sim-cards/getSimActions';
+import { makeSimDetails, type SimDetails } from '@/screens/subscriptions/model/sim-cards/makeSimDetails';
 import {
   makeLoadingSimContent,
   makePukRefusal,
   makeSimActionRows,
-} from '@/screens/subscriptions/model/simCards/simCardParts';
+} from '@/screens/subscriptions/model/sim-cards/simCardParts';
 
 type DeviceSubscription = Pick<MobileSubscription, 'petTrackerInfo' | 'simcards' | 'hasOstrik'>;
 

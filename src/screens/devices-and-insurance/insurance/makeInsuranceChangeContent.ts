@@ -15,13 +15,13 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
-import {
-  getHardwareAvailableInsuranceDisplayPriceTexts,
-  getHardwareInsuranceDisplayPriceTexts,
-} from '../model/insurancePriceTexts';
 import { findInsurance } from './findInsurance';
 import { makePriceRows } from './insuranceCards';
 import { insuranceImageForCategory } from './insuranceIcons';
+import {
+  getHardwareAvailableInsuranceDisplayPriceTexts,
+  getHardwareInsuranceDisplayPriceTexts,
+} from './insurancePriceTexts';
 
 interface InsuranceChange {
   imei: string;

@@ -8,8 +8,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Failure } from '@/screens/shared/queryState';
-import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
+import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 interface InsuranceDetails {
   insurance?: Insurance;

@@ -4,8 +4,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Reading } from '@/screens/shared/queryState';
-import { getHardwareAvailableInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
+import { getHardwareAvailableInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 export function makeInsuranceOfferContent(
   { data, error, refetch }: Reading<AvailableInsurances>,

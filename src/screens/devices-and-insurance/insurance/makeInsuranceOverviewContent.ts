@@ -9,8 +9,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
-import { getHardwareInsuranceDisplayPriceTexts } from '../model/insurancePriceTexts';
 import { makePriceRows } from './insuranceCards';
+import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 interface InsuranceOverview {
   insurances: Reading<Insurances>;

@@ -2,11 +2,11 @@ import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useTransactionById } from '../model/useTransactionById';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { useInvoicePayment } from './useInvoicePayment';
 import { usePdfDownload } from './usePdfDownload';
+import { useTransactionById } from './useTransactionById';
 
 type Props = ScreenProps<'MobileInvoiceDetails'>;
 

@@ -1,7 +1,7 @@
 import { deferInvoiceByBelmoId, useGetInvoiceDeferralInformationByBelmoId } from '@/api-client';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useTransactionById } from '../model/useTransactionById';
 import { PostponeInvoice } from './PostponeInvoice';
+import { useTransactionById } from './useTransactionById';
 
 export function PostponeMobileInvoiceScreen({
   params: { invoiceId },

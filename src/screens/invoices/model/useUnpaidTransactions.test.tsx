@@ -3,9 +3,9 @@ import { renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { ReactNode } from 'react';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../../local/operator/people/build/invoice';
+import { useTransactionById } from '../details/useTransactionById';
 import { useAllMergedTransactions } from './useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from './useSubscriptionsWithInvoiceControl';
-import { useTransactionById } from './useTransactionById';
 import { useUnpaidTransactions } from './useUnpaidTransactions';
 
 const dueDate = new Date(2024, 4, 1);

@@ -5,9 +5,9 @@ import { acceptTerms, fill, isDisabled, press } from '@/screens/shared/testing/c
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
 import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
-import { checkAmount, getMaxAdditionalAmount } from './topUp/checkAmount';
-import { PrepaidTopUpConfirmScreen } from './topUp/PrepaidTopUpConfirmScreen';
-import { PrepaidTopUpScreen } from './topUp/PrepaidTopUpScreen';
+import { checkAmount, getMaxAdditionalAmount } from './top-up/checkAmount';
+import { PrepaidTopUpConfirmScreen } from './top-up/PrepaidTopUpConfirmScreen';
+import { PrepaidTopUpScreen } from './top-up/PrepaidTopUpScreen';
 
 const msisdn = '43221060';
 const balance = 'GET /mobile-usage/v2/tel:4743221060/prepaid';

@@ -16,7 +16,7 @@ import {
   useShoppingCartItemCount,
   useShoppingCartState,
 } from '@/screens/shop/model/useShoppingCartState';
-import { confirmPrompt } from '../model/confirmPrompt';
+import { confirmPrompt } from './confirmPrompt';
 import { makeCartItemCard } from './makeCartItemCard';
 import { type CartItemFacts, useShoppingCartDataSource } from './useShoppingCartDataSource';
 

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { useOnSimTypePicked } from '@/screens/shop/model/pickerDelegates';
 import type { SimType } from '@/screens/shop/model/shoppingCart';
-import { useSupportsEsim } from '@/screens/subscriptions/model/simCards/useSupportsEsim';
+import { useSupportsEsim } from '@/screens/subscriptions/model/sim-cards/useSupportsEsim';
 
 /** Lets the customer choose between a physical SIM card and an eSIM. */
 export function SimTypeSelectionScreen({ navigation }: ScreenProps<'SimTypeSelectionScreen'>) {

@@ -8,7 +8,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { getCustomerServiceURL } from '@/screens/shared/parseCustomerServiceURL';
-import { makeExpandableInfoContent } from '../model/makeExpandableInfoContent';
+import { makeExpandableInfoContent } from './makeExpandableInfoContent';
 
 const explanations = {
   discountInfo: () => ({

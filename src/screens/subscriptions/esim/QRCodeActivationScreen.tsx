@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useSupportsEsim } from '../model/simCards/useSupportsEsim';
+import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
 

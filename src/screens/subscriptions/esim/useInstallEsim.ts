@@ -4,7 +4,7 @@ import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { showDialog } from '@/platform/dialog';
 import { renewReads } from '@/screens/shared/renewReads';
-import { installEsim } from '../model/simCards/installEsim';
+import { installEsim } from '../model/sim-cards/installEsim';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 /** Puts an eSIM on this phone and tells how it went. */

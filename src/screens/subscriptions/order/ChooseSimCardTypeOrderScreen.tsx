@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/framework/navigation/types';
-import { SimFormChoice } from '../change/SimFormChoice';
+import { SimFormChoice } from './SimFormChoice';
 
 export const ChooseSimCardTypeOrderScreen = ({
   params,

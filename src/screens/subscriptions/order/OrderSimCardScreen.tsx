@@ -15,10 +15,10 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { subscriptionServices } from '../model/subscriptionServices';
-import { useValidatedOrder } from '../model/useValidatedOrder';
 import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
 import { makeSimOrderContent } from './makeSimOrderContent';
+import { useValidatedOrder } from './useValidatedOrder';
 
 export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScreen'>, 'params'>) {
   const { msisdn, productId, newSimSupport, newSimType } = params;

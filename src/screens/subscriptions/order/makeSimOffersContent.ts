@@ -11,9 +11,9 @@ import {
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { getSimTypeFromClassificaitons } from '../model/simCards/getSimTypeFromClassificaitons';
-import { getSimIconName } from '../model/simCards/simIcons';
-import type { DeviceSimCard } from '../model/simCards/types';
+import { getSimIconName } from '../model/sim-cards/simIcons';
+import type { DeviceSimCard } from '../model/sim-cards/types';
+import { getSimTypeFromClassificaitons } from './getSimTypeFromClassificaitons';
 
 export type SimType = NonNullable<DeviceSimCard['type']>;
 

@@ -7,7 +7,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { getSimIconName } from '../model/simCards/simIcons';
+import { getSimIconName } from '../model/sim-cards/simIcons';
 import { canBePreInstalled, getPortingSimInfo } from './getPortingSimInfo';
 
 /** When a number moves here, and what to do with its SIM card until then. */

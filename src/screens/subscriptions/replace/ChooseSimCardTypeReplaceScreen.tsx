@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/framework/navigation/types';
-import { SimFormChoice } from '../change/SimFormChoice';
-import { useSupportsEsim } from '../model/simCards/useSupportsEsim';
+import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
+import { SimFormChoice } from '../order/SimFormChoice';
 
 export function ChooseSimCardTypeReplaceScreen({
   params: { msisdn = '', simMsisdn },

@@ -3,7 +3,7 @@ import type { NamedCustomer } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import { findSimCard } from '../model/simCards/findSimCard';
+import { findSimCard } from '../model/sim-cards/findSimCard';
 
 /** Somebody without a first or last name isn't named. */
 function nameUser(user?: Pick<NamedCustomer, 'firstName' | 'middleName' | 'lastName'>) {

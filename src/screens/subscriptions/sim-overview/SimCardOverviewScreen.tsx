@@ -8,9 +8,9 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { findSimCard } from '../model/simCards/findSimCard';
-import { getSimActions } from '../model/simCards/getSimActions';
-import { useSimCard } from '../model/simCards/useSimCard';
+import { findSimCard } from '../model/sim-cards/findSimCard';
+import { getSimActions } from '../model/sim-cards/getSimActions';
+import { useSimCard } from '../model/sim-cards/useSimCard';
 import { makeSimOverviewContent } from './makeSimOverviewContent';
 
 export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCardOverviewScreen'>) {

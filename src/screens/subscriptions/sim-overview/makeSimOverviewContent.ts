@@ -6,11 +6,11 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeEsimStatusFeedbackCard } from '../model/simCards/esimStatus';
-import type { SimAction } from '../model/simCards/getSimActions';
-import { makeSimDetails, type SimDetails } from '../model/simCards/makeSimDetails';
-import { makeLoadingSimContent, makePukRefusal, makeSimActionRows } from '../model/simCards/simCardParts';
-import { getSimCardImage } from '../model/simCards/simIcons';
+import { makeEsimStatusFeedbackCard } from '../model/sim-cards/esimStatus';
+import type { SimAction } from '../model/sim-cards/getSimActions';
+import { makeSimDetails, type SimDetails } from '../model/sim-cards/makeSimDetails';
+import { makeLoadingSimContent, makePukRefusal, makeSimActionRows } from '../model/sim-cards/simCardParts';
+import { getSimCardImage } from '../model/sim-cards/simIcons';
 
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };

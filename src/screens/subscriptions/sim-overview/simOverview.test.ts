@@ -1,9 +1,9 @@
 import { currentLanguage$ } from '@/core/texts/getString';
 import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
-import { getSimActions } from '../model/simCards/getSimActions';
-import { makeSimDetails } from '../model/simCards/makeSimDetails';
-import type { DeviceSimCard } from '../model/simCards/types';
+import { getSimActions } from '../model/sim-cards/getSimActions';
+import { makeSimDetails } from '../model/sim-cards/makeSimDetails';
+import type { DeviceSimCard } from '../model/sim-cards/types';
 
 beforeAll(() => currentLanguage$.set('en'));
 

@@ -1,8 +1,8 @@
 import type { OptionalItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
-import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/simCards/simcardItems';
-import { makeNoSimcardsCard } from '../simLists/makeNoSimcardsCard';
+import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
+import { makeNoSimcardsCard } from '../sim-lists/makeNoSimcardsCard';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 /** The subscription's SIM cards, and the way to another. */

@@ -13,7 +13,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { failureOf } from '@/screens/shared/failureOf';
-import { failWhileOffline } from '@/screens/shared/failWhileOffline';
+import { failWhileOffline } from './failWhileOffline';
 
 export interface LirvoToggleError {
   title: string;

@@ -6,9 +6,9 @@ import { renderComponent } from '@/framework/content/renderComponent';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { useGetGlenvoSecurityStatusStack } from '../../glenvo/useGetGlenvoSecurityStatusStack';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
 import type { GlenvoActions } from './getStatusInfo';
-import { useGetGlenvoSecurityStatusStack } from './useGetGlenvoSecurityStatusStack';
 import { useSecurityRecords } from './useSecurityRecords';
 
 beforeEach(() => jest.useFakeTimers());

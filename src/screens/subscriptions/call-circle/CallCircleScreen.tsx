@@ -7,9 +7,9 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useAddToCallCircle } from '../model/useAddToCallCircle';
 import { useContactNames } from '../model/useContactNames';
 import { makeAddNumber, makeCircleInfo, makeLoadingNumber, makeNumbers } from './makeCallCircleContent';
+import { useAddToCallCircle } from './useAddToCallCircle';
 import { useCircleContacts } from './useCircleContacts';
 
 /** The numbers that a prepaid subscription calls for less. */

@@ -5,8 +5,8 @@ import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { getContactNameFromPhone } from '../model/getContactNameFromPhone';
-import { readPhoneNumber } from '../model/readPhoneNumber';
 import { CallCircleScreen } from './CallCircleScreen';
+import { readPhoneNumber } from './readPhoneNumber';
 
 const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact => ({
   id: firstName,

@@ -5,11 +5,11 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
-import { type GlenvoActions, getStatusInfo } from './getStatusInfo';
+import { type GlenvoActions, getStatusInfo } from '../model/status/getStatusInfo';
+import { statusToFillBackgroundColorMap } from '../model/status/securityStatusMaps';
+import type { SecurityRecords } from '../model/status/useSecurityRecords';
 import { makeGlenvoStatusStack, makeSetupCard } from './makeGlenvoStatusStack';
-import { statusToFillBackgroundColorMap } from './securityStatusMaps';
 import { getDossmarSetupStatus, getLukamoSetupStatus } from './setupSteps';
-import type { SecurityRecords } from './useSecurityRecords';
 
 const confirmDismissal = (onConfirm: () => void) =>
   showDialog(

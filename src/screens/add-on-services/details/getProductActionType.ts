@@ -1,7 +1,7 @@
 import type { MobileProducts, ProductFamily } from '@/api-client/services/mobile-product/types';
-import { findInFamily } from './findAddOn';
-import type { ServiceActionType } from './Service';
-import { isFreeProduct } from './servicePrices';
+import { findInFamily } from '../model/findAddOn';
+import type { ServiceActionType } from '../model/Service';
+import { isFreeProduct } from '../model/servicePrices';
 
 /** A subscription has exactly one of the family's products. */
 const isChoice = ({ isSwitchable, isToggleable, isMutuallyExclusive }: ProductFamily) =>

@@ -9,7 +9,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
-import { installEsim } from '../model/simCards/installEsim';
+import { installEsim } from '../model/sim-cards/installEsim';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const looks = {

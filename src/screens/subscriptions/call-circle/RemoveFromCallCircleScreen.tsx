@@ -7,8 +7,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
-import { changeCallCircle } from '../model/changeCallCircle';
 import { subscriptionServices } from '../model/subscriptionServices';
+import { changeCallCircle } from './changeCallCircle';
 
 /** Asks before a number leaves the call circle. */
 export function RemoveFromCallCircleScreen({

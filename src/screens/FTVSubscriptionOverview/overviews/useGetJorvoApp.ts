@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import { makeOtherAppCard } from '@/framework/layouts/cards/makeOtherAppCard';
-import { useGetJorvoAppLinkOpener } from './useGetJorvoAppLinkOpener';
+import { useGetJorvoAppLinkOpener } from '../model/useGetJorvoAppLinkOpener';
 
 /** The card of the TV app, which is named after the customer's TV product. */
 export function useGetJorvoApp(appName: string) {

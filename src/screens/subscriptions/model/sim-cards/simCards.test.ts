@@ -4,9 +4,9 @@ import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { appInfo } from '@/platform/appInfo';
 import { remoteConfigService } from '@/platform/remoteConfig';
+import { getSimTypeFromClassificaitons } from '../../order/getSimTypeFromClassificaitons';
 import { getSimStatus, makeEsimStatusFeedbackCard, makeEsimStatusInfo } from './esimStatus';
 import { findSimCard } from './findSimCard';
-import { getSimTypeFromClassificaitons } from './getSimTypeFromClassificaitons';
 import { getSimCardImage, getSimIconName } from './simIcons';
 import { mayFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 

@@ -7,7 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
-import { findSimCard } from '../model/simCards/findSimCard';
+import { findSimCard } from '../model/sim-cards/findSimCard';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const longestName = 20;

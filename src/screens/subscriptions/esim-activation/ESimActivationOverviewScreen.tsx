@@ -8,7 +8,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
-import { useSupportsEsim } from '../model/simCards/useSupportsEsim';
+import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 
 const noSupport = (): ContentItem =>
   makeFeedbackCard(

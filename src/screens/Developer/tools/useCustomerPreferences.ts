@@ -8,15 +8,15 @@ import {
   useUpdateSettingForLoggedInUser,
 } from '@/api-client';
 import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
-import { now } from '@/platform/clock';
 import {
   type CustomerPreferenceKey,
   type CustomerPreferences,
   parseCustomerSettings,
   toSettingText,
-} from './customerSettings';
-import { reportRefusedSetting } from './reportRefusedSetting';
-import { usePreference } from './usePreference';
+} from '@/core/preferences/customerSettings';
+import { reportRefusedSetting } from '@/core/preferences/reportRefusedSetting';
+import { usePreference } from '@/core/preferences/usePreference';
+import { now } from '@/platform/clock';
 
 const listKey = getGetSettingsForLoggedInUserQueryKey();
 

@@ -3,9 +3,9 @@ import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { Freshness } from '@/screens/shared/queryState';
-import type { GlenvoActions } from './getStatusInfo';
-import type { SecurityStatusLevel } from './securityStatusMaps';
-import type { SecurityRecord } from './useSecurityRecords';
+import type { GlenvoActions } from '../model/status/getStatusInfo';
+import type { SecurityStatusLevel } from '../model/status/securityStatusMaps';
+import type { SecurityRecord } from '../model/status/useSecurityRecords';
 
 /** How far the customer has set up a service, as far as that is known. */
 export interface SecuritySetupStep {

@@ -1,5 +1,5 @@
 import { useGetAllTransactionsForACustomer } from '@/api-client';
-import { findTransaction } from './mergeTransactions';
+import { findTransaction } from '../model/mergeTransactions';
 
 /** An invoice, receipt or credit memo for a mobile subscription. */
 export const useTransactionById = (invoiceId?: string) =>

@@ -2,9 +2,9 @@ import { useGetConsent, useStatus } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { AppNavigationProp } from '@/framework/navigation/types';
-import type { SecuritySetupStep } from '../model/status/setupSteps';
 import { toSecurityRecord } from '../model/status/useSecurityRecords';
 import { makeOnboardingStatusStack, makeOnboardingSteps } from './onboardingSteps';
+import type { SecuritySetupStep } from './setupSteps';
 
 /** The screens for the remaining steps. */
 const activationScreens = {

@@ -10,10 +10,10 @@ import {
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { useHasGlenvo } from '../model/products/glenvo';
-import { useGetGlenvoSecurityStatusStack } from '../model/status/useGetGlenvoSecurityStatusStack';
 import { useSecurityRecords } from '../model/status/useSecurityRecords';
 import { createGlenvoQuickActionsCard } from './createGlenvoQuickActionsCard';
 import { useActionDelegateGlenvo } from './useActionDelegateGlenvo';
+import { useGetGlenvoSecurityStatusStack } from './useGetGlenvoSecurityStatusStack';
 import { useGetSecurityServicesCard } from './useGetSecurityServicesCard';
 import { useGetTindvoCard } from './useGetTindvoCard';
 import { useGetVeltrumZarezurerCard } from './useGetVeltrumZarezurerCard';

@@ -4,12 +4,8 @@ import type { Color, ColorToken } from '@/design-system/theme/tokens';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 import { statusToFillColorMap } from '../model/status/securityStatusMaps';
-import {
-  getDossmarSetupStatus,
-  getLukamoSetupStatus,
-  type SecuritySetupStep,
-} from '../model/status/setupSteps';
 import type { SecurityRecords } from '../model/status/useSecurityRecords';
+import { getDossmarSetupStatus, getLukamoSetupStatus, type SecuritySetupStep } from './setupSteps';
 
 type OnboardingStep = Pick<SecuritySetupStep, 'state' | 'tagline' | 'level' | 'icon' | 'action'> & {
   titleIcon: UIIconName;

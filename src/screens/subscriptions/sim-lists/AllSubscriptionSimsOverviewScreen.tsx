@@ -13,7 +13,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { CarouselProps, ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/simCards/simcardItems';
+import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
 const makeRow = (key: string, content: ContentItem[], options?: Partial<CarouselProps>): ContentItem => ({

@@ -3,8 +3,8 @@ import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, PropsOf, StackItem, StackSlot } from '@/framework/content/types';
-import type { GlenvoActions, SecurityStatusInfo } from './getStatusInfo';
-import { statusToFillColorMap, statusToIconMap } from './securityStatusMaps';
+import type { GlenvoActions, SecurityStatusInfo } from '../model/status/getStatusInfo';
+import { statusToFillColorMap, statusToIconMap } from '../model/status/securityStatusMaps';
 import type { SecuritySetupStep } from './setupSteps';
 
 interface SetupCard {

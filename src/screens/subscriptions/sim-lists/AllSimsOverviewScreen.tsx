@@ -11,7 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/simCards/simcardItems';
+import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
 const makeSimGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>

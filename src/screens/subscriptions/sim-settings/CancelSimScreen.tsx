@@ -12,8 +12,8 @@ import {
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
-import { findSimCard } from '../model/simCards/findSimCard';
-import type { DeviceSimCard } from '../model/simCards/types';
+import { findSimCard } from '../model/sim-cards/findSimCard';
+import type { DeviceSimCard } from '../model/sim-cards/types';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const icons = { TWIN: 'DuviravaSIMIcon', DATACARD1: 'DataSIMIcon', MAIN: 'All5GSIMIcon' } as const;
