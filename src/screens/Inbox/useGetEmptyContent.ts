@@ -10,7 +10,7 @@ import type { OptionalItem } from '@/framework/content/types';
 export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
   const { width, height } = useWindowDimensions();
   const isDark = useKvadra().themeMode === 'dark';
-  if (hasContent) return [{ type: 'none' }];
+  if (hasContent) return [];
   const side = Math.min(width, height) / 2;
   const imageStyle = { width: side, height: side, alignSelf: 'center' } as const;
   const alignment = 'center';

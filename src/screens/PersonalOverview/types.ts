@@ -7,7 +7,7 @@ import type { SimCardType } from '@/api-client/shared-types';
 import type { ESimProfileStatus } from '@/api-client/value-sets';
 import type { Modal } from '@/design-system/components/Modal';
 import type { StatusTagProps } from '@/design-system/components/StatusTag';
-import type { ContentItem, PropsOf, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, PropsOf, StackItem } from '@/framework/content/types';
 import type { AppNavigationProp, RouteParams } from '@/framework/navigation/types';
 import type { Failure } from '@/screens/shared/queryState';
 
@@ -145,7 +145,7 @@ export interface RoamingAbroadResult {
 
 /** A card, or an item of type "none", and whether what decides it is still on its way. */
 export interface PromoCardResult {
-  card: ContentItem;
+  card: OptionalItem;
   isPending: boolean;
 }
 
@@ -199,7 +199,7 @@ export interface GeneralPromo {
 export interface OnboardingModalContent {
   /** Missing while the tour is switched off. */
   modal?: ComponentProps<typeof Modal>;
-  promoCard: { content: ContentItem; showPromoCard(): void };
+  promoCard: { content: OptionalItem; showPromoCard(): void };
 }
 
 // --- devices --------------------------------------------------------------------------------------------

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
 import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
@@ -76,11 +77,13 @@ const useTv = ({ id }: { id?: string }) => {
     records,
     refetch: useRefetchTvContent(),
     services: useJorvoStreamingServices(records, id),
-    rows: withoutEmptyRows([
-      ...useJorvoStreamingServicesContent(records, id),
-      ...useTuvraOptionalChannelsContent(records, id),
-      useFixedChannelsServicesContent({ subscriptionIdInView: id, navigation }),
-    ]),
+    rows: withoutEmptyRows(
+      toContentItems([
+        ...useJorvoStreamingServicesContent(records, id),
+        ...useTuvraOptionalChannelsContent(records, id),
+        useFixedChannelsServicesContent({ subscriptionIdInView: id, navigation }),
+      ]),
+    ),
   };
 };
 
@@ -158,7 +161,7 @@ test('a subscription that can not be read keeps its name and address, without fi
 test('the tips can be dismissed on the front page, and are gone everywhere', async () => {
   const { wrapper } = makeTestApp();
   const { result } = renderHook(
-    () => [useJorvoTipsCard(), useJorvoTipsCard({ dismissable: true })].map(({ props }) => props),
+    () => [useJorvoTipsCard(), useJorvoTipsCard({ dismissable: true })].map((card) => card?.props),
     { wrapper },
   );
   const [fixed, dismissable] = result.current as { onDismiss?: () => void }[];

@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { useFixedChannels } from './useFixedChannels';
 
@@ -10,11 +10,11 @@ interface FixedChannelsCard {
 }
 
 /** Leads to the channels that the TV subscription in view always has. */
-export function useFixedChannelsServicesContent(card: FixedChannelsCard): ContentItem {
+export function useFixedChannelsServicesContent(card: FixedChannelsCard): OptionalItem {
   const { subscriptionIdInView: subscriptionId, navigation } = card;
   const { hasFixedChannels, isLoading, error } = useFixedChannels(subscriptionId);
   // The channel screen shows a failed read and offers a retry.
-  if (!subscriptionId || !(hasFixedChannels || isLoading || error)) return { type: 'none' };
+  if (!subscriptionId || !(hasFixedChannels || isLoading || error)) return undefined;
   const key = 'tv_fixed_channels_card';
   const props = {
     title: getString('tv_fixed_channels_card_title'),

@@ -19,7 +19,7 @@ export function useJorvoStreamingServicesContent(
   const refetch = useRefetchTvContent();
   const { paidStreamingServices = [], isPending: isLoading, error } = useJorvoStreamingServices(records, id);
   if (error) return [makeTvServicesErrorCard(error, refetch)];
-  if (!paidStreamingServices.length) return [{ type: 'none' }];
+  if (!paidStreamingServices.length) return [];
   return paidStreamingServices.map(({ productId, name = '', description, image = '' }, index) => {
     const key = productId || `streaming${index}`;
     const props = {

@@ -40,7 +40,7 @@ export function useTuvraOptionalChannelsContent(
           slotSize: catalog.data?.productCatalog?.pointsInPointPackage ?? 0,
           numberOfPaidStreamingServices: paidStreamingServices.length,
         });
-  if (!usage) return [{ type: 'none' }];
+  if (!usage) return [];
 
   const blocks: ContentItem[] = [
     {

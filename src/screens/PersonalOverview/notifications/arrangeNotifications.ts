@@ -1,19 +1,19 @@
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { GeneralPromo, SegmentKey } from '../types';
 
 /** The cards that a segment may show, by what they are about. */
 export interface NotificationCards {
-  aksmoRules: ContentItem;
-  security: ContentItem;
-  onboarding: ContentItem;
-  porting: ContentItem;
-  permission: ContentItem;
-  contactInfo: ContentItem;
+  aksmoRules: OptionalItem;
+  security: OptionalItem;
+  onboarding: OptionalItem;
+  porting: OptionalItem;
+  permission: OptionalItem;
+  contactInfo: OptionalItem;
   general: GeneralPromo[];
   recommended: ContentItem[];
   promoted: ContentItem[];
-  roaming: ContentItem;
-  tvTips: ContentItem;
+  roaming: OptionalItem;
+  tvTips: OptionalItem;
 }
 
 type Order = (keyof NotificationCards)[];
@@ -47,5 +47,5 @@ export function arrangeNotifications(
     ...cards,
     general: general.filter((promo) => promo.segment === segment).map(({ row }) => row),
   };
-  return orders[segment ?? 'mobile'].flatMap((name) => ofSegment[name]).filter(({ type }) => type !== 'none');
+  return orders[segment ?? 'mobile'].flatMap((name) => ofSegment[name]).filter((card) => !!card);
 }

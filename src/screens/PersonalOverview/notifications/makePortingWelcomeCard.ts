@@ -4,7 +4,7 @@ import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { getSimIconName } from '@/screens/subscriptions/model/sim-cards/simIcons';
 import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
@@ -89,11 +89,11 @@ export function makePortingWelcomeCard({
   expiryTimes,
   setExpiryTimes,
   isLoading,
-}: PortingWelcome): ContentItem {
+}: PortingWelcome): OptionalItem {
   const order = pendingOrders.find(({ msisdn }) => msisdn === msisdnInView);
   const sim = order && getPrioritizedPortingSim(order, expiryTimes);
   const info = sim && makePortingSimInfo(isESim(sim), sim.eSimProfile?.status);
-  if (!info) return { type: 'none' };
+  if (!info) return undefined;
   const { title, description, buttonLabel } = info;
   const productIcon = getSimIconName(sim.simCardType, false, isESim(sim));
   const key = dismissalKeys.portingWelcome(order.msisdn, sim.iccId);

@@ -1,7 +1,7 @@
 import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
 import type { RoamingAbroadResult } from '../types';
 
@@ -24,12 +24,12 @@ export function makeRoamingAbroadInfoCard(
   { roamingAbroadInfo, onDismissCard, isLoading }: RoamingAbroadResult,
   msisdnInView: string | undefined,
   openDataPurchase: (params: RouteParams<'DataPurchaseScreen'>) => void,
-): ContentItem {
+): OptionalItem {
   const entry = roamingAbroadInfo.find(
     ({ msisdn, cardIsVisible }) => cardIsVisible && msisdn === msisdnInView,
   );
   const { msisdn, roamingStatus } = entry ?? {};
-  if (!msisdn || !roamingStatus?.countryIso || roamingStatus.status === 'NORWAY') return { type: 'none' };
+  if (!msisdn || !roamingStatus?.countryIso || roamingStatus.status === 'NORWAY') return undefined;
   const { status, countryIso, countryName } = roamingStatus;
   const dismiss = () => onDismissCard(countryIso, msisdn);
   const buyData = () =>

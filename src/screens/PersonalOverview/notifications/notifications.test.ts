@@ -1,6 +1,6 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import { currentLanguage$ } from '@/core/texts/getString';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import type { ExpiryTimes } from '../dismissals';
 import type { RoamingAbroadEntry } from '../types';
 import { arrangeNotifications } from './arrangeNotifications';
@@ -15,8 +15,7 @@ const other = '42130811';
 beforeEach(() => currentLanguage$.set('en'));
 
 const card = (key: string): ContentItem => ({ type: 'titleText', key, props: { title: key } });
-const none: ContentItem = { type: 'none' };
-const buttonOf = (item: ContentItem) =>
+const buttonOf = (item: OptionalItem) =>
   (item as StackItem).props.slots
     .flatMap(({ blocks }) => blocks)
     .find(({ type }) => type === 'filledButtonBlock')?.props as {
@@ -31,7 +30,7 @@ describe('the cards of a segment', () => {
     security: card('security'),
     onboarding: card('tour'),
     porting: card('porting'),
-    permission: none,
+    permission: undefined,
     contactInfo: card('contact'),
     general: (['mobile', 'tv'] as const).map((segment) => ({ segment, row: card(`promo ${segment}`) })),
     recommended: [card('product 1'), card('product 2')],
@@ -140,7 +139,7 @@ describe('a number that moves here', () => {
     });
     (shown as StackItem).props.onDismiss?.();
     expect(setTimes.mock.calls[0][0]({ kept: 5 })).toEqual({ kept: 5, [key('')]: 0 });
-    expect(make({ simCards: [physical] }, other).card).toEqual(none);
+    expect(make({ simCards: [physical] }, other).card).toBeUndefined();
   });
 });
 
@@ -185,10 +184,10 @@ describe('abroad', () => {
     expect(make(makeRoamingAbroadInfo(abroad, {}))).toMatchObject({
       key: `${msisdn}_roaming_abroad_info_card`,
     });
-    expect(make(makeRoamingAbroadInfo(abroad, { [key('CH')]: 0 }))).toEqual(none);
-    expect(make(makeRoamingAbroadInfo(abroad, {}), '49070118')).toEqual(none);
+    expect(make(makeRoamingAbroadInfo(abroad, { [key('CH')]: 0 }))).toBeUndefined();
+    expect(make(makeRoamingAbroadInfo(abroad, {}), '49070118')).toBeUndefined();
     const nowhere = { msisdn, roamingStatus: { status: 'ABROAD_WITH_NORMAL_PRICES' as const } };
-    expect(make(makeRoamingAbroadInfo([nowhere], {}))).toEqual(none);
+    expect(make(makeRoamingAbroadInfo([nowhere], {}))).toBeUndefined();
   });
 
   test('data is for sale only where home prices don’t hold', () => {

@@ -1,6 +1,6 @@
 import { useHasNotificationPermission } from '@/access/push/notificationPermission';
 import { usePreference } from '@/core/preferences/usePreference';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useJorvoTipsCard } from '@/screens/FTVSubscriptionOverview/model/useJorvoTipsCard';
@@ -28,11 +28,9 @@ import { makeRecommendedProductCards } from './makeRecommendedProductCards';
 import { makeRoamingAbroadInfoCard } from './makeRoamingAbroadInfoCard';
 import { useGetPendingOrdersForMobile } from './useGetPendingOrdersForMobile';
 
-const none: ContentItem = { type: 'none' };
-
-function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermissionsCard): ContentItem {
+function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermissionsCard): OptionalItem {
   const hasPermission = useHasNotificationPermission();
-  if (shouldHide) return none;
+  if (shouldHide) return undefined;
   // The card closes even if the user refuses the permission.
   const activate = () => void allowNotifications(hasPermission).finally(closeButtonTapped);
   return makeNotificationPermissionCard(activate, closeButtonTapped, true);
@@ -57,7 +55,7 @@ interface NotificationSources {
   generalPromos: GeneralPromo[];
   promotedFeatures: PromotedFeaturesResult;
   roamingAbroad: RoamingAbroadResult;
-  onboardingPromoCard: ContentItem;
+  onboardingPromoCard: OptionalItem;
 }
 
 /** The cards between the subscriptions and the rest of the page, for the segment and the subscription in view. */
@@ -108,7 +106,7 @@ export function useNotificationsCarouselContent({
       isLoading: pendingOrders.isPending,
     }),
     permission,
-    contactInfo: contactInfoReminderCard.showCard ? makeContactInfoCard(contactInfoReminderCard) : none,
+    contactInfo: contactInfoReminderCard.showCard ? makeContactInfoCard(contactInfoReminderCard) : undefined,
     general: generalPromos,
     recommended: makeRecommendedProductCards({
       recommendedProducts: recommendedProducts.products,

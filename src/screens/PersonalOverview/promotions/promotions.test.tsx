@@ -152,24 +152,24 @@ describe('the tour', () => {
     expect(result.current.modal?.visible).toBe(true);
     return { result, preferences: app.preferences };
   };
-  const cardOf = ({ result }: ReturnType<typeof show>) => result.current.promoCard.content.type;
+  const hasCard = ({ result }: ReturnType<typeof show>) => Boolean(result.current.promoCard.content);
 
   test('a user who postpones it gets a card', () => {
     const shown = show();
-    expect(cardOf(shown)).toBe('none');
+    expect(hasCard(shown)).toBe(false);
     act(() => {
       shown.result.current.modal?.onDismiss?.();
       shown.result.current.modal?.tertiaryButton?.onPress?.();
     });
     expect(shown.result.current.modal?.visible).toBe(false);
-    expect(cardOf(shown)).toBe('stack');
+    expect(hasCard(shown)).toBe(true);
   });
 
   test('a user who closes the dialog gets no card', () => {
     const shown = show();
     act(() => shown.result.current.modal?.onDismiss?.());
     expect(shown.result.current.modal?.visible).toBe(false);
-    expect(cardOf(shown)).toBe('none');
+    expect(hasCard(shown)).toBe(false);
   });
 
   test('it begins at once, and measures again when the page has scrolled', () => {

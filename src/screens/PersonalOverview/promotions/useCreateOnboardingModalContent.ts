@@ -80,7 +80,7 @@ export function useCreateOnboardingModalContent(
       content:
         hasTour && mayShow(onboardingPromo, false)
           ? makeOnboardingPromoCard(startFromCard, () => dismiss(onboardingPromo))
-          : { type: 'none' },
+          : undefined,
       showPromoCard,
     },
   };

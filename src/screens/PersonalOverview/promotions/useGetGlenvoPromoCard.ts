@@ -22,10 +22,10 @@ export function useGetGlenvoPromoCard(
   // The customer's settings may hold a dismissal from another phone.
   const settings = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
-  if (!isMobile || isPending) return { card: { type: 'none' }, isPending };
+  if (!isMobile || isPending) return { card: undefined, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);
   if (settings.isPending || !targetSubscription || !isOfferedUntil(times[key]))
-    return { card: { type: 'none' }, isPending: false };
+    return { card: undefined, isPending: false };
   const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',
     imageSource: glenvo,

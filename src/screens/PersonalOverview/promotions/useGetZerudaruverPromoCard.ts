@@ -25,10 +25,10 @@ export function useGetZerudaruverPromoCard(
   // The customer's settings may hold a dismissal from another phone.
   const settings = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
-  if (!isShown) return { card: { type: 'none' }, isPending: false };
+  if (!isShown) return { card: undefined, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);
   if (settings.isPending || !subscription.data || !isOfferedUntil(times[key]))
-    return { card: { type: 'none' }, isPending: isAwaited(subscription) };
+    return { card: undefined, isPending: isAwaited(subscription) };
   const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',
     imageSource: rules,

@@ -1,6 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeNoSubscriptionsContent } from '../cards/makeNoSubscriptionsContent';
 import type { SegmentError } from '../types';
 
@@ -37,10 +37,9 @@ const placeholderSlot = (key: string): StackSlot => ({
 
 /** Stands in the subscription carousel of a customer without any subscription. */
 export function makeNoSubscriptionsCard(
-  onPressMobile: (() => void) | undefined,
+  onPressMobile: () => void,
   openLink: (address: string) => void,
-): ContentItem {
-  if (!onPressMobile) return { type: 'none' };
+): StackItem {
   const { displayItem, quickActions } = makeNoSubscriptionsContent(onPressMobile, openLink);
   return makeScreenStack(
     [

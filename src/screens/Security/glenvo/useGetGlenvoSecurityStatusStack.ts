@@ -3,7 +3,7 @@ import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ColorToken } from '@/design-system/theme/tokens';
-import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { type GlenvoActions, getStatusInfo } from '../model/status/getStatusInfo';
 import { statusToFillBackgroundColorMap } from '../model/status/securityStatusMaps';
@@ -29,7 +29,7 @@ interface GlenvoStatus {
 
 /** The status block of customers with Glenvo, and the colour of the page around it. */
 export function useGetGlenvoSecurityStatusStack({ hasGlenvo, records, actions }: GlenvoStatus): {
-  stack: ContentItem;
+  stack: OptionalItem;
   state?: ColorToken;
 } {
   const { theme } = useKvadra();
@@ -37,7 +37,7 @@ export function useGetGlenvoSecurityStatusStack({ hasGlenvo, records, actions }:
     query: { enabled: hasGlenvo },
   }).isPending;
   const { isCardDismissed, dismissCard } = useDismissCard('glenvo_setup_card', true);
-  if (!hasGlenvo) return { stack: { type: 'none' } };
+  if (!hasGlenvo) return { stack: undefined };
 
   const steps = {
     lukamo: getLukamoSetupStatus(records.monitoring),

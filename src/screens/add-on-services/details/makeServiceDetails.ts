@@ -6,7 +6,7 @@ import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
@@ -31,8 +31,6 @@ interface ServiceDetails {
   onOpenVoiceMail: () => void;
 }
 
-const none: ContentItem = { type: 'none' };
-
 function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKnownMonthly = false) {
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   const isMonthly =
@@ -49,7 +47,7 @@ function makeAction(details: ServiceDetails): OptionalItem {
   const { addOn, actionType, isChanging, isMonthlyPrice, onSwitch } = details;
   const { product, isOrderable } = addOn;
   if (isChanging) return makeSpinner('order_indicator');
-  if (actionType === 'RADIO_BUTTON') return none;
+  if (actionType === 'RADIO_BUTTON') return undefined;
   const canChange = isOrderable || product.isCancellable === true;
   const cannotBeCancelled = getString('addon_product_detail_non_cancelable');
   if (actionType === 'TOGGLE') {
@@ -68,7 +66,7 @@ function makeAction(details: ServiceDetails): OptionalItem {
     ]);
   }
   const price = describePrice(product, isMonthlyPrice);
-  if (canChange && !price.text) return none;
+  if (canChange && !price.text) return undefined;
   return {
     type: 'canvasListItem',
     key: 'details_item',
@@ -137,7 +135,7 @@ function makeVoiceMailSettingsSection(
   productName: string,
   onPress: () => void,
 ): OptionalItem {
-  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return none;
+  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return undefined;
   const props = {
     title: getString('ServiceDetailsScreen:product_settings_title__format', { productName }),
     tagline: getString('ServiceDetailsScreen:product_settings_description__format', { productName }),

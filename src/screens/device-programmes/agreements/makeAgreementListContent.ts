@@ -7,7 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 
@@ -17,8 +17,8 @@ function makeDeviceCard(
   hardware: DeviceAgreement['hardware'] | undefined,
   onSelect: OnSelect,
   isDownPayment: boolean,
-): ContentItem {
-  if (!hardware) return { type: 'none' };
+): OptionalItem {
+  if (!hardware) return undefined;
   const { imei, manufacturer, model, imageUrl } = hardware;
   const props = { title: manufacturer, tagline: model, hardwareUri: imageUrl, isInteractive: true };
   return makeCard(

@@ -57,8 +57,8 @@ function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentIte
   ]);
 }
 
-function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDeviceGroup): ContentItem {
-  if (!name) return { type: 'none' };
+function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDeviceGroup): OptionalItem {
+  if (!name) return undefined;
   const key = `device_${imei}_${name}`;
   const start = device.deliveryDate ?? device.purchaseDate;
   const tagline = start && `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`;

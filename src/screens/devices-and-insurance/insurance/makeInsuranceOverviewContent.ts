@@ -6,7 +6,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makePriceRows } from './insuranceCards';
@@ -18,9 +18,9 @@ interface InsuranceOverview {
   onOpen: (insuranceId: string, imei: string) => void;
 }
 
-function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen']): ContentItem {
+function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen']): OptionalItem {
   const { hardware, product } = insurance;
-  if (!product?.productId) return { type: 'none' };
+  if (!product?.productId) return undefined;
   const insuranceId = String(product.productId);
   const key = `${hardware.imei}_${insuranceId}`;
   return makeCard({ key, onPress: () => onOpen(insuranceId, hardware.imei) }, [
@@ -49,7 +49,7 @@ type Agreement = Pick<
   'id' | 'name' | 'texts' | 'status'
 >;
 
-function makeAgreementCard({ id, name, texts, status }: Agreement): ContentItem {
+function makeAgreementCard({ id, name, texts, status }: Agreement): OptionalItem {
   const key = String(id);
   const text = Object.hasOwn(statusTexts, status)
     ? statusTexts[status as keyof typeof statusTexts]
@@ -90,8 +90,8 @@ export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }:
   const isLoading = [insurances, agreements].some(({ data, error }) => !data && !error);
   if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
 
-  const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => ContentItem[]): ContentItem[] => {
-    if (read.data) return make(read.data).filter(({ type }) => type !== 'none');
+  const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => OptionalItem[]): ContentItem[] => {
+    if (read.data) return make(read.data).filter((card) => !!card);
     return [makeReadErrorCard(failureWithoutData(read), read.refetch)];
   };
   const devices = makeCards(insurances, (data) =>

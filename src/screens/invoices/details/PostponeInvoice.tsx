@@ -3,7 +3,7 @@ import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { ServiceName } from '@/screens/shared/renewReads';
@@ -30,9 +30,9 @@ export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeIn
   const offer = invoice.canBePostponed ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);
   const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
-  const makePlaceholder = (): ContentItem => {
+  const makePlaceholder = (): OptionalItem => {
     if (unread) return makeReadErrorCard(unread.error, unread.refetch);
-    return isLoading ? makeSpinner('loading_fee') : { type: 'none' };
+    return isLoading ? makeSpinner('loading_fee') : undefined;
   };
 
   const confirm = ({ newDueDate }: { newDueDate: Date }) =>

@@ -2,13 +2,13 @@ import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 
 /** What a postponement costs; `placeholder` stands there until the fee is known. */
 export function makePostponeInvoiceScreen(
   fee: number | undefined,
   isPostponing: boolean,
-  placeholder: ContentItem = { type: 'none' },
+  placeholder: OptionalItem = undefined,
 ) {
   const rows: OptionalItem[] = isPostponing
     ? [makeSpinner('loading', 'large')]

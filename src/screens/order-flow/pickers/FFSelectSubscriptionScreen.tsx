@@ -7,7 +7,7 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
@@ -55,9 +55,9 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
     else onPhoneNumberPicked?.(msisdn, 'change', userId);
   };
 
-  const makeQuarantineTag = (subscription: SelectableSubscription): ContentItem => {
+  const makeQuarantineTag = (subscription: SelectableSubscription): OptionalItem => {
     const { isQuarantined, expiryDate } = subscription.quarantineInfo ?? {};
-    if (!isQuarantined || !expiryDate) return { type: 'none' };
+    if (!isQuarantined || !expiryDate) return undefined;
     const date = formatDate(expiryDate, { format: { day: '2-digit', month: 'long' } });
     return {
       type: 'statusTag',

@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useCreateChangeOrderToShoppingCart } from '@/screens/shop/model/useCreateChangeOrderToShoppingCart';
 import { makeHybridOfferCard } from './makeOfferCards';
@@ -9,11 +9,9 @@ import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDataso
 interface PlanChange {
   isPossible: boolean;
   /** The way to another plan, or why there is none. */
-  item: ContentItem;
-  offer: ContentItem;
+  item: OptionalItem;
+  offer: OptionalItem;
 }
-
-const none: ContentItem = { type: 'none' };
 
 export function usePlanChange(overview: SubscriptionOverview): PlanChange {
   const { msisdn, subscription, alternatives, arePlansKnown, users } = overview;
@@ -28,13 +26,13 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
       navigation.navigate('SegmentDetailsScreen', params);
     }
   });
-  if (!subscription.data || !arePlansKnown) return { isPossible: false, item: none, offer: none };
+  if (!subscription.data || !arePlansKnown) return { isPossible: false, item: undefined, offer: undefined };
 
   const obstacle = findObstacle(subscription.data, plans);
   if (obstacle) {
     const text = describeObstacle(obstacle, users.data);
     const item = text && ({ type: 'disclaimerText', key: 'change_not_possible', props: { text } } as const);
-    return { isPossible: false, item: item || none, offer: none };
+    return { isPossible: false, item: item || undefined, offer: undefined };
   }
 
   const { subscriptionType, hybrid } = subscription.data;
@@ -59,6 +57,6 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
     offer:
       hybrid?.isTransferable && alternative
         ? makeHybridOfferCard(alternative, () => order(subscriptionType))
-        : none,
+        : undefined,
   };
 }

@@ -1,6 +1,6 @@
 import type { ESimProfileStatus } from '@/api-client/value-sets';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ContentItem } from '@/framework/content/types';
+import type { StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { appInfo } from '@/platform/appInfo';
 
@@ -68,7 +68,7 @@ export function makeEsimStatusInfo(status?: ESimProfileStatus): EsimStatusInfo |
 }
 
 /** A card for the states that the user can mend. */
-export function makeEsimStatusFeedbackCard(status?: ESimProfileStatus): ContentItem {
+export function makeEsimStatusFeedbackCard(status?: ESimProfileStatus): StackItem | undefined {
   const info = makeEsimStatusInfo(status);
-  return info?.description ? makeFeedbackCard(info.title, info.description, info.status) : { type: 'none' };
+  return info?.description ? makeFeedbackCard(info.title, info.description, info.status) : undefined;
 }

@@ -63,18 +63,18 @@ test.each<[string, Parameters<typeof getSimCardImage>, string]>([
   expect(getSimCardImage(...sim)).toBe(image);
 });
 
-test.each<[ESimProfileStatus | undefined, string, string | undefined, 'stack' | 'none']>([
-  ['ALLOCATED', 'Active', 'Not activated', 'none'],
-  ['ERROR', 'Unknown', 'Not activated', 'none'],
-  ['ENABLED', 'Enabled', undefined, 'none'],
+test.each<[ESimProfileStatus | undefined, string, string | undefined, 'stack' | undefined]>([
+  ['ALLOCATED', 'Active', 'Not activated', undefined],
+  ['ERROR', 'Unknown', 'Not activated', undefined],
+  ['ENABLED', 'Enabled', undefined, undefined],
   ['DISABLED', 'Unknown', 'SIM disabled', 'stack'],
   ['DELETED', 'Unknown', 'SIM deleted', 'stack'],
-  [undefined, 'Unknown', undefined, 'none'],
-  ['NEWER' as 'ERROR', 'Unknown', undefined, 'none'],
+  [undefined, 'Unknown', undefined, undefined],
+  ['NEWER' as 'ERROR', 'Unknown', undefined, undefined],
 ])('an eSIM that is %s reads "%s" and warns of "%s"', (status, text, title, card) => {
   expect(getSimStatus(status)).toBe(text);
   expect(makeEsimStatusInfo(status)?.title).toBe(title);
-  expect(makeEsimStatusFeedbackCard(status).type).toBe(card);
+  expect(makeEsimStatusFeedbackCard(status)?.type).toBe(card);
 });
 
 test('how to turn an eSIM on again depends on the make of the phone', () => {
