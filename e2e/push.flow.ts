@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { PushMessage } from '@/platform/types';
+import type { DeliveredMessage } from '@/platform/types';
 import { flow, type Play } from './flow';
 import { declineTour, loginButton, logOut } from './logIn';
 
@@ -7,7 +7,7 @@ const allowed = { permissions: { notifications: 'granted' } } as const;
 const invoice = 'dozezizuvar://faktura';
 
 /** With options the app shows the message itself; without them only the system does, while the app is away. */
-const message = (title: string, url: string, options?: object): PushMessage => ({
+const message = (title: string, url: string, options?: object): DeliveredMessage => ({
   messageId: title,
   sentTime: Date.now(),
   notification: options ? undefined : { title, body: 'Trykk her' },

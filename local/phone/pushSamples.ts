@@ -1,6 +1,6 @@
-import type { PushMessage } from '@/platform/types';
+import type { DeliveredMessage } from '@/platform/types';
 
-function sample(title: string, body: string, url: string): PushMessage {
+function sample(title: string, body: string, url: string): DeliveredMessage {
   const options = { title, body, url, android: { channelId: 'remote_notifications' } };
   return {
     notification: { title, body },
@@ -8,7 +8,7 @@ function sample(title: string, body: string, url: string): PushMessage {
   };
 }
 
-export const pushSamples: Record<string, PushMessage> = {
+export const pushSamples: Record<string, DeliveredMessage> = {
   'Invoice is ready': sample('Ny faktura', 'Fakturaen din er klar.', 'dozezizuvar://faktura'),
   'Little data left': sample(
     'Lite data igjen',

@@ -1,13 +1,13 @@
 import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
-import { fromRemoteMessage, isPush, toPushMessage } from './pushNotification';
+import { fromRemoteMessage, isPush, toDeliveredMessage } from './pushNotification';
 import { subscribeWhenLoaded } from './subscribeWhenLoaded';
-import type { Messaging, PushMessage } from './types';
+import type { DeliveredMessage, Messaging } from './types';
 
 const load = () => import('expo-notifications');
 const backgroundTask = 'push messages';
 let isRegistered = false;
-let onBackground: ((message: PushMessage) => Promise<void>) | undefined;
+let onBackground: ((message: DeliveredMessage) => Promise<void>) | undefined;
 
 // A message may start the app's code with nothing to draw, and then looks for the task at once. While the app is open
 // the listeners below hear of it, too.
@@ -39,7 +39,7 @@ export const messaging: Messaging = {
   onMessage: (listener) =>
     subscribeWhenLoaded(async () => {
       const subscription = (await load()).addNotificationReceivedListener((notification) => {
-        if (isPush(notification)) listener(toPushMessage(notification));
+        if (isPush(notification)) listener(toDeliveredMessage(notification));
       });
       return () => subscription.remove();
     }),
@@ -49,7 +49,7 @@ export const messaging: Messaging = {
       const subscription = addNotificationResponseReceivedListener(({ notification }) => {
         // Cleared, because the screens start again after a log-out and would handle the same tap once more.
         clearLastNotificationResponse();
-        if (isPush(notification)) listener(toPushMessage(notification));
+        if (isPush(notification)) listener(toDeliveredMessage(notification));
       });
       return () => subscription.remove();
     }),
@@ -58,7 +58,7 @@ export const messaging: Messaging = {
     const response = getLastNotificationResponse();
     if (!response) return null;
     clearLastNotificationResponse();
-    return toPushMessage(response.notification);
+    return toDeliveredMessage(response.notification);
   },
   setBackgroundMessageHandler(handler) {
     onBackground = handler;

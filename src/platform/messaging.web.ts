@@ -6,18 +6,18 @@ import { showNotificationBanner } from './notificationBanner';
 import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
 import { simulatedAppState } from './simulatedAppState';
-import type { Messaging, PushMessage } from './types';
+import type { DeliveredMessage, Messaging } from './types';
 
 const texts = localTexts('push:');
 const launchKey = 'launchMessage';
-const messages = emitter<PushMessage>();
-const opened = emitter<PushMessage>();
+const messages = emitter<DeliveredMessage>();
+const opened = emitter<DeliveredMessage>();
 const tokens = emitter<string>();
-let onBackground: ((message: PushMessage) => Promise<void>) | undefined;
+let onBackground: ((message: DeliveredMessage) => Promise<void>) | undefined;
 let isRegistered = false;
 
 /** The system shows a message that has something to show; a tap on it opens the app. */
-function showBySystem(message: PushMessage, onPress: () => void) {
+function showBySystem(message: DeliveredMessage, onPress: () => void) {
   const { notification } = message;
   if (!notification || device.get().permissions.notifications !== 'granted') return;
   showNotificationBanner({ ...notification, onPress });

@@ -1,11 +1,11 @@
-import type { PushMessage, Unsubscribe } from './types';
+import type { DeliveredMessage, Unsubscribe } from './types';
 
 /** What the phone page tells the app, beside the device record. */
 export type PhoneEvent =
   /** A link from outside, such as "dozezizuvar://invoice/1/details" or a web address of the operator. */
   | { type: 'link'; url: string }
   /** `appState` is where the app is when the message arrives; in the last two a tap on it opens the app. */
-  | { type: 'push'; message: PushMessage; appState: 'open' | 'background' | 'closed' }
+  | { type: 'push'; message: DeliveredMessage; appState: 'open' | 'background' | 'closed' }
   | { type: 'appState'; state: 'active' | 'background' };
 
 const channelName = 'phone';

@@ -1,5 +1,5 @@
 import type { Notification } from 'expo-notifications';
-import type { PushMessage } from './types';
+import type { DeliveredMessage } from './types';
 
 interface RemoteMessage {
   messageId?: string | null;
@@ -12,7 +12,7 @@ interface RemoteMessage {
 const isAdded = (name: string) => /^(google|gcm)\.|^(from|collapse_key|message_type|dataString)$/.test(name);
 
 const ownData = (data: Record<string, unknown> = {}) =>
-  Object.fromEntries(Object.entries(data).filter(([name]) => !isAdded(name))) as PushMessage['data'];
+  Object.fromEntries(Object.entries(data).filter(([name]) => !isAdded(name))) as DeliveredMessage['data'];
 
 /** A push message as the messaging service delivers it. */
 export const fromRemoteMessage = ({
@@ -20,7 +20,7 @@ export const fromRemoteMessage = ({
   notification,
   data,
   sentTime,
-}: RemoteMessage): PushMessage => ({
+}: RemoteMessage): DeliveredMessage => ({
   messageId: messageId ?? undefined,
   notification: notification
     ? { title: notification.title ?? undefined, body: notification.body ?? undefined }
@@ -34,7 +34,7 @@ export const isPush = ({ request: { trigger } }: Notification) =>
   !!trigger && 'type' in trigger && trigger.type === 'push';
 
 /** The message behind a notification. A tap on one that the system displayed brings only its data. */
-export function toPushMessage({ request, date }: Notification): PushMessage {
+export function toDeliveredMessage({ request, date }: Notification): DeliveredMessage {
   const { trigger, content, identifier } = request;
   if (trigger && 'remoteMessage' in trigger && trigger.remoteMessage)
     return fromRemoteMessage(trigger.remoteMessage);

@@ -123,7 +123,7 @@ export interface Notifications {
   onBackgroundEvent(listener: (event: NotificationEvent) => Promise<void>): void;
 }
 
-export interface PushMessage {
+export interface DeliveredMessage {
   messageId?: string;
   notification?: { title?: string; body?: string };
   data?: Record<string, string | object>;
@@ -139,11 +139,11 @@ export interface Messaging {
   /** The next token is a new one. */
   deleteToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
-  onMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;
+  onMessage(listener: (message: DeliveredMessage) => void): Unsubscribe;
+  onNotificationOpenedApp(listener: (message: DeliveredMessage) => void): Unsubscribe;
   /** The message whose tap started the app, if one did. */
-  getInitialNotification(): Promise<PushMessage | null>;
-  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<void>): void;
+  getInitialNotification(): Promise<DeliveredMessage | null>;
+  setBackgroundMessageHandler(handler: (message: DeliveredMessage) => Promise<void>): void;
 }
 
 // --- outside services -----------------------------------------------------------------------------------

@@ -3,16 +3,16 @@ import { toError } from '@/core/errors';
 import { appStateService } from '@/platform/appState';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
-import type { LocalNotification, PushMessage } from '@/platform/types';
+import type { DeliveredMessage, LocalNotification } from '@/platform/types';
 import { addMessage } from './messageStore';
 import { getDisplayOptions, readFlag } from './pushData';
 
 /** The system itself shows what has a notification part and arrives while the app isn't open. */
-const isShownBySystem = ({ notification }: PushMessage) =>
+const isShownBySystem = ({ notification }: DeliveredMessage) =>
   !!notification && appStateService.current() !== 'active';
 
 /** Shows the message as its sender wants it; one without options is for the inbox alone. */
-async function show(message: PushMessage) {
+async function show(message: DeliveredMessage) {
   const { data: { notifee_options: text, ...data } = {} } = message;
   const isQuiet = readFlag(data.quite, !!text || !message.notification);
   if (isQuiet || typeof text !== 'string' || !text.trim() || isShownBySystem(message)) return;
@@ -24,7 +24,7 @@ async function show(message: PushMessage) {
 }
 
 /** Stores a message that arrived, and displays it if its sender wants that. */
-export async function handleRemoteMessage(message: PushMessage): Promise<void> {
+export async function handleRemoteMessage(message: DeliveredMessage): Promise<void> {
   const isNew = await addMessage(
     message,
     (stored) =>
@@ -42,7 +42,7 @@ export const receiveInBackground = () =>
   );
 
 /** Stores a message that has been displayed already, unless it was stored before, even if it was removed since. */
-export async function keepShownMessage(message: PushMessage): Promise<void> {
+export async function keepShownMessage(message: DeliveredMessage): Promise<void> {
   await addMessage(
     message,
     ({ data, originalMessageId }) =>

@@ -11,7 +11,7 @@ import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { messaging } from '@/platform/messaging';
 import { notifications } from '@/platform/notifications';
-import type { NotificationEvent, PushMessage } from '@/platform/types';
+import type { DeliveredMessage, NotificationEvent } from '@/platform/types';
 import { handleRemoteMessage } from './handleRemoteMessage';
 import { openMessageLink, openWaitingMessageLink } from './messageLinks';
 import { setMessageCustomer } from './messageStore';
@@ -177,7 +177,7 @@ describe('taps', () => {
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
   };
   const listen = () => {
-    const listeners: { tap?: (message: PushMessage) => void } = {};
+    const listeners: { tap?: (message: DeliveredMessage) => void } = {};
     jest.spyOn(messaging, 'onNotificationOpenedApp').mockImplementation((listener) => {
       listeners.tap = listener;
       return () => {};

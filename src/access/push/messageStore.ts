@@ -3,9 +3,9 @@ import { type Decoder, decode, parseJson, validArray, withDefault } from '@/core
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { PushMessage } from '@/platform/types';
+import type { DeliveredMessage } from '@/platform/types';
 
-export interface StoredRemoteMessage extends PushMessage {
+export interface StoredRemoteMessage extends DeliveredMessage {
   /** The received id with the second of its arrival: no two entries share it. */
   messageId: string;
   originalMessageId?: string;
@@ -70,7 +70,7 @@ export const changeMessages = (change: (messages: Messages, customer?: string) =
   });
 
 /** Adds a message, unless `isKnown` finds it among those that the present customer has. */
-export const addMessage = (message: PushMessage, isKnown: (stored: StoredRemoteMessage) => boolean) =>
+export const addMessage = (message: DeliveredMessage, isKnown: (stored: StoredRemoteMessage) => boolean) =>
   changeMessages((messages, customer) => {
     if (messages.some((stored) => stored.customer === customer && isKnown(stored))) return messages;
     const ids = new Set(messages.map(({ messageId }) => messageId));

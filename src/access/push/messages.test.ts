@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { recorder } from '@/platform/recorder';
 import { simulatedAppState } from '@/platform/simulatedAppState';
-import type { PushMessage } from '@/platform/types';
+import type { DeliveredMessage } from '@/platform/types';
 import { handleEventMessage, handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import {
   changeMessages,
@@ -14,7 +14,7 @@ import {
 import { getDeepLinkOrURL } from './pushData';
 
 const shown = () => recorder.get('notifications').map(({ values }) => values[0]);
-const push = (id: string, data: PushMessage['data'] = {}, title?: string): PushMessage => ({
+const push = (id: string, data: DeliveredMessage['data'] = {}, title?: string): DeliveredMessage => ({
   messageId: id,
   data,
   notification: title ? { title } : undefined,
@@ -62,7 +62,7 @@ test('what can’t be read is replaced; a failed change neither loses messages n
   expect(remoteMessagesVersion$.get()).toBe(version + 1);
 });
 
-test.each<[string, PushMessage, boolean]>([
+test.each<[string, DeliveredMessage, boolean]>([
   ['asks for it', push('1', { quite: 'false', notifee_options: options({ title: 'A' }) }), true],
   ['asks with a real boolean', push('1', { quite: false as never, notifee_options: options({}) }), true],
   ['says nothing', push('1', { notifee_options: options({ title: 'A' }) }), false],

@@ -1,9 +1,9 @@
 import { parseJson } from '@/core/decoders';
 import { toString as textOf } from '@/core/format/text';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
-import type { LocalNotification, PushMessage } from '@/platform/types';
+import type { DeliveredMessage, LocalNotification } from '@/platform/types';
 
-type Data = PushMessage['data'] | LocalNotification['data'];
+type Data = DeliveredMessage['data'] | LocalNotification['data'];
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -23,7 +23,7 @@ export function getDisplayOptions(data: Data): Record<string, unknown> | undefin
 }
 
 /** The inbox lists no message without a title: the system displayed it, and told the app only of the tap. */
-export const getTitle = ({ data, notification }: PushMessage): string | undefined =>
+export const getTitle = ({ data, notification }: DeliveredMessage): string | undefined =>
   textOf(getDisplayOptions(data)?.title) ?? notification?.title;
 
 /** What the sender knows the message by. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/core/captureException';
 import { messaging } from '@/platform/messaging';
-import type { PushMessage } from '@/platform/types';
+import type { DeliveredMessage } from '@/platform/types';
 import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import { getDeepLinkOrURL } from './pushData';
 
@@ -9,7 +9,7 @@ import { getDeepLinkOrURL } from './pushData';
 export function useNotificationNavigation(): { link: string } | undefined {
   const [tapped, setTapped] = useState<{ link: string }>();
   useEffect(() => {
-    const follow = async (message: PushMessage) => {
+    const follow = async (message: DeliveredMessage) => {
       await keepShownMessage(message).catch(captureException);
       setTapped({ link: getDeepLinkOrURL(message.data) });
     };

@@ -7,7 +7,6 @@ export const cloud = 'M9.5 25A5.5 5.5 0 0 1 9.06 14.02A7 7 0 0 1 22.94 14.02A5.5
 export const openCloud = 'M8 24.8A5.5 5.5 0 0 1 9.06 14.02A7 7 0 0 1 22.94 14.02A5.5 5.5 0 0 1 24 24.8';
 export const handset =
   'M7.2 6H10.5A1.2 1.2 0 0 1 11.7 6.9L13 11.2A1.4 1.4 0 0 1 12.6 12.6L10.9 14.1C12.5 17.3 14.9 19.7 18.1 21.3L19.6 19.6A1.4 1.4 0 0 1 21 19.2L25.3 20.5A1.2 1.2 0 0 1 26.2 21.7V25A3 3 0 0 1 23.2 28C12.7 28 4.2 19.5 4.2 9A3 3 0 0 1 7.2 6Z';
-export const house = 'M6 13.5V26H26V13.5';
 export const roof = 'M3.5 14.5L16 5L28.5 14.5';
 /** An open eye without its pupil (a disc of 4.75 about the middle). */
 export const eye = 'M3.6 16C6 11.6 10.6 8.6 16 8.6S26 11.6 28.4 16C26 20.4 21.4 23.4 16 23.4S6 20.4 3.6 16Z';

@@ -3,7 +3,6 @@ import {
   countryCode,
   data,
   decodeParams,
-  either,
   id,
   number,
   oneOf,
@@ -35,7 +34,6 @@ test.each([
   ['a known word', oneOf('email', 'sms'), 'sms', 'sms'],
   ['an unknown word', oneOf('email', 'sms'), 'toString', undefined],
   ['a text in place of a record', data(), '{"a":1}', undefined],
-  ['a text or a record', either(text, data()), 'x', 'x'],
 ])('%s', (_, kind, value, expected) => expect(kind.decode(value)).toBe(expected));
 
 test('a wrong optional parameter is left out, a wrong required one makes all invalid', () => {

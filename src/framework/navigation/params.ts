@@ -61,9 +61,6 @@ export const id = param((value) =>
 export const data = <T extends object>() =>
   param((value) => (value instanceof Object ? (value as T) : undefined));
 
-export const either = <A, B>(first: Param<A>, second: Param<B>) =>
-  param<A | B>((value) => first.decode(value) ?? second.decode(value));
-
 export const optional = <T>({ decode }: Param<T>): Param<T, true> => ({ decode, isOptional: true });
 
 type Decoded<P> = P extends Param<infer T, boolean> ? T : never;

@@ -31,7 +31,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     },
   });
   const bundles = bundleList.data ?? [];
-  const hasBundle = isShown && hasLyndaroSubscription(bundles, bundleList.isPending, bundleList.error);
+  const hasBundle =
+    isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
   const listFailure = failureWithoutData(bundleList);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle

@@ -75,7 +75,7 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
       kaltor: !!contacts.data?.hasAccount,
       ysmer: !!storage.data?.userHasUnlimitedQuota || (storage.data?.quotaGb ?? 0) > 0,
       notifications_on: !!hasNotifications,
-      lyndaro: hasLyndaroSubscription(bundles.data?.subscribedBundles, false, bundles.error),
+      lyndaro: hasLyndaroSubscription({ bundles: bundles.data?.subscribedBundles, error: bundles.error }),
       uniqueBroadband: uniqueInternet.data.some(
         ({ subscriptionIdentifier }) => subscriptionIdentifier.type === 'BROADBAND',
       ),

@@ -10,11 +10,17 @@ import type { StackItem } from '@/framework/content/types';
 import { secondsNow } from '@/platform/clock';
 import { permissions } from '@/platform/permissions';
 
-export function makeNotificationPermissionCard(
-  onActivate: () => void,
-  onDismiss: () => void,
-  hasShadow?: boolean,
-): StackItem {
+interface PermissionCard {
+  onActivate: () => void;
+  onDismiss: () => void;
+  hasShadow?: boolean;
+}
+
+export function makeNotificationPermissionCard({
+  onActivate,
+  onDismiss,
+  hasShadow,
+}: PermissionCard): StackItem {
   const title = getString('generic_activate_push');
   return makeCard({ key: 'notificationPermissionCard', onDismiss, ...(hasShadow && { shadow: 'S' }) }, [
     {
@@ -46,8 +52,8 @@ export function useNotificationPermissionCard(): StackItem | undefined {
   const [{ notificationPermission: closedAt }, setExpiryTimes] = usePreference('cardExpiryTimes');
   if (hasPermission || wasClosed(closedAt)) return undefined;
 
-  return makeNotificationPermissionCard(
-    () => void allowNotifications(hasPermission),
-    () => setExpiryTimes((times) => ({ ...times, notificationPermission: secondsNow() })),
-  );
+  return makeNotificationPermissionCard({
+    onActivate: () => void allowNotifications(hasPermission),
+    onDismiss: () => setExpiryTimes((times) => ({ ...times, notificationPermission: secondsNow() })),
+  });
 }

@@ -28,7 +28,7 @@ export function getLyndaroCarouselItems({
   urlWhatToWatch,
   urlManagePayment,
 }: LyndaroCarousel): { cardItems: CarouselRecord[]; isLoading: boolean; isError: boolean } {
-  if (!hasLyndaroSubscription(bundles, isLoading, error))
+  if (!hasLyndaroSubscription({ bundles, isLoading, error }))
     return { cardItems: [], isLoading: false, isError: false };
   if (error) return { cardItems: [createErrorCard(1, error)], isLoading: false, isError: true };
 

@@ -35,7 +35,7 @@ const useForEach = <Data extends { subscription: string }>(
     queries: subscriptions.map((subscription) => {
       const endUserId = getPrefixForMsisdn(subscription.msisdn);
       return {
-        queryKey: [getKey(endUserId)],
+        queryKey: [...getKey(endUserId), 'facts'],
         queryFn: ({ signal }: { signal: AbortSignal }) => read(endUserId, signal, subscription),
       };
     }),

@@ -1,10 +1,12 @@
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 
+interface BundleList {
+  bundles: Pick<StreamingBundle, 'status'>[] | undefined;
+  isLoading?: boolean;
+  error?: unknown;
+}
+
 /** Whether the customer has a streaming bundle; nobody does while the list is on its way. */
-export const hasLyndaroSubscription = (
-  bundles: Pick<StreamingBundle, 'status'>[] | undefined,
-  isLoading: boolean,
-  error?: unknown,
-): boolean =>
+export const hasLyndaroSubscription = ({ bundles, isLoading, error }: BundleList): boolean =>
   !isLoading && !isNotFound(error) && Boolean(bundles?.some(({ status }) => status !== 'INACTIVE'));

@@ -95,7 +95,7 @@ export function makePortingWelcomeCard({
   const info = sim && makePortingSimInfo(isESim(sim), sim.eSimProfile?.status);
   if (!info) return undefined;
   const { title, description, buttonLabel } = info;
-  const productIcon = getSimIconName(sim.simCardType, false, isESim(sim));
+  const productIcon = getSimIconName(sim.simCardType, { isESim: isESim(sim) });
   const key = dismissalKeys.portingWelcome(order.msisdn, sim.iccId);
   return makeCard(
     {

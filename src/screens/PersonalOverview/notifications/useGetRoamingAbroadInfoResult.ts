@@ -27,7 +27,7 @@ export function useGetRoamingAbroadInfoResult(
       const endUserId = getPrefixForMsisdn(msisdn);
       return {
         // Extends the operation's own key, since the cached data have another shape.
-        queryKey: [getGetRoamingStatusQueryKey(endUserId)],
+        queryKey: [...getGetRoamingStatusQueryKey(endUserId), 'entry'],
         queryFn: async ({ signal }: { signal: AbortSignal }): Promise<RoamingEntry> => ({
           msisdn,
           roamingStatus: await getRoamingStatus(endUserId, undefined, undefined, signal),

@@ -33,7 +33,11 @@ function usePermissionCard({ shouldHide, closeButtonTapped }: NotificationPermis
   if (shouldHide) return undefined;
   // The card closes even if the user refuses the permission.
   const activate = () => void allowNotifications(hasPermission).finally(closeButtonTapped);
-  return makeNotificationPermissionCard(activate, closeButtonTapped, true);
+  return makeNotificationPermissionCard({
+    onActivate: activate,
+    onDismiss: closeButtonTapped,
+    hasShadow: true,
+  });
 }
 
 const makeContactInfoCard = ({ title, description, onDismiss, button }: ContactInfoReminderCard) =>

@@ -41,7 +41,7 @@ export function useGetSubscriptionsWithProductsOffer(
 ) {
   const queries = useQueries({
     queries: subscriptions.map((subscription) => ({
-      queryKey: [`${getGetAllProductsQueryKey(getPrefixForMsisdn(subscription.msisdn))[0]}_birthdayGift`],
+      queryKey: [...getGetAllProductsQueryKey(getPrefixForMsisdn(subscription.msisdn)), 'birthdayGift'],
       queryFn: () => readOffers(subscription, productIds),
     })),
   });

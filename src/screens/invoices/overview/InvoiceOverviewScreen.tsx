@@ -12,7 +12,7 @@ import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
-import { makeInvoiceOverviewContent, type Segment } from './makeInvoiceOverviewContent';
+import { type CustomerSegment, makeInvoiceOverviewContent } from './makeInvoiceOverviewContent';
 
 export function InvoiceOverviewScreen({
   navigation,
@@ -23,7 +23,7 @@ export function InvoiceOverviewScreen({
   const isStreamingShown = useFeature('featureFlagShowLyndaro');
   const bundles = useGetFacadeBundles({ query: { enabled: isStreamingShown, queryFn: readBundles } });
   const openLink = useTrustedLinkOpener();
-  const [segment, setSegment] = useState<Segment>('PRIVATE');
+  const [segment, setSegment] = useState<CustomerSegment>('PRIVATE');
   const [expanded, setExpanded] = useState<Readonly<Record<number, boolean>>>({});
   const list = useRef<ContentListHandle>(null);
   useHeaderScrollToTop({ ref: list, isLargeHeader: true });
@@ -47,7 +47,11 @@ export function InvoiceOverviewScreen({
   };
   const hasStreaming =
     isStreamingShown &&
-    hasLyndaroSubscription(bundles.data?.subscribedBundles, bundles.isPending, bundles.error);
+    hasLyndaroSubscription({
+      bundles: bundles.data?.subscribedBundles,
+      isLoading: bundles.isPending,
+      error: bundles.error,
+    });
 
   return (
     <Screen

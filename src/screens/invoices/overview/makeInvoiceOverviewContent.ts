@@ -11,7 +11,7 @@ import type { MergedTransaction, TransactionMonths } from '../model/mergeTransac
 import { makeInvoiceCard } from './makeInvoiceCard';
 import { makeInvoiceMonthlySummaryCard } from './makeInvoiceMonthlySummaryCard';
 
-export type Segment = 'PRIVATE' | 'BUSINESS';
+export type CustomerSegment = 'PRIVATE' | 'BUSINESS';
 
 const isInvoice = ({ internalType }: MergedTransaction) =>
   internalType === 'invoice' || internalType === 'ftvInvoice';
@@ -33,8 +33,8 @@ interface Overview {
   isPending: boolean;
   error: unknown;
   onRetry: () => void;
-  segment: Segment;
-  onSegment: (segment: Segment) => void;
+  segment: CustomerSegment;
+  onSegment: (segment: CustomerSegment) => void;
   /** By the month's key. */
   expanded: Readonly<Record<number, boolean>>;
   onToggleExpanded: (month: number) => void;

@@ -83,7 +83,7 @@ export function AvailableSubscriptionsScreen({
         newSubscriptionProductId,
         newSubscriptionName,
       });
-    else addPlan(newSubscriptionProductId, undefined, undefined, undefined, newSubscriptionName);
+    else addPlan({ productId: newSubscriptionProductId, productName: newSubscriptionName });
   };
 
   const makeSections = (): ScreenSection[] => {

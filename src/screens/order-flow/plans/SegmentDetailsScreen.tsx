@@ -36,7 +36,13 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const order = ({ subscriptionProductId, name }: SubscriptionProduct) => {
     if (!navigation.isFocused()) return;
     const add = (number: string) =>
-      addPlan(subscriptionProductId, number, family?.subscriptionType, customerSegmentId, getShortName(name));
+      addPlan({
+        productId: subscriptionProductId,
+        productName: getShortName(name),
+        msisdn: number,
+        subscriptionType: family?.subscriptionType,
+        customerSegmentId,
+      });
     const pendingNumber =
       cart.find(({ status }) => status === 'incomplete')?.msisdn ?? (pendingOrder ? msisdn : undefined);
     if (pendingNumber) {

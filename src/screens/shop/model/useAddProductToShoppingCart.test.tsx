@@ -54,7 +54,9 @@ async function openShop(canChooseSim: boolean) {
 
 test('a new subscription gets its number, its user and its SIM type', async () => {
   const { steps, cart, count, run } = await openShop(true);
-  run(({ add }) => add(7, undefined, 'VOICE', 3, 'Plan'));
+  run(({ add }) =>
+    add({ productId: 7, subscriptionType: 'VOICE', customerSegmentId: 3, productName: 'Plan' }),
+  );
   run(({ pickNumber }) => pickNumber?.('47000001', 'import'));
   run(({ pickUser }) => pickUser?.('u1', 'existing'));
   expect(count()).toBe(0);
@@ -78,7 +80,7 @@ test('a new subscription gets its number, its user and its SIM type', async () =
 
 test('where eSIM can’t be ordered, nobody is asked for a SIM type', async () => {
   const { steps, cart, run } = await openShop(false);
-  run(({ add }) => add(7, '4790000001'));
+  run(({ add }) => add({ productId: 7, msisdn: '4790000001' }));
   run(({ pickUser }) => pickUser?.('u1'));
   expect(steps).toEqual(['user? {}', 'item ready']);
   expect(cart()).toMatchObject([{ status: 'complete', simType: 'MULTI_SIM' }]);
@@ -86,7 +88,7 @@ test('where eSIM can’t be ordered, nobody is asked for a SIM type', async () =
 
 test('choosing one’s own number turns the order into a finished change', async () => {
   const { steps, cart, run } = await openShop(true);
-  run(({ add }) => add(7));
+  run(({ add }) => add({ productId: 7 }));
   run(({ pickNumber }) => pickNumber?.('90000001', 'change', 'u1'));
   expect(steps).toEqual(['number? {"productId":7}', 'item ready']);
   expect(cart()).toMatchObject([{ status: 'complete', type: 'change', msisdn: '4790000001' }]);
@@ -94,16 +96,16 @@ test('choosing one’s own number turns the order into a finished change', async
 
 test('a started change replaces abandoned items and is finished by its plan', async () => {
   const { steps, cart, run } = await openShop(true);
-  run(({ add }) => add(7));
+  run(({ add }) => add({ productId: 7 }));
   // In one go, so each step has to see the cart that the one before left.
   run(({ startChange, add }) => {
     startChange('90000001', 'u1', 'VOICE', 3);
-    add(8);
+    add({ productId: 8 });
   });
   expect(cart()).toMatchObject([{ status: 'complete', type: 'change', newSubscriptionProductId: 8 }]);
   run(({ startChange, add }) => {
     startChange('90000002', 'u1', 'VOICE', 3);
-    add(8);
+    add({ productId: 8 });
   });
   expect(steps.slice(1)).toEqual(['plan?', 'single change', 'plan?', 'cart ready']);
 });

@@ -54,6 +54,15 @@ interface CartSteps {
   openSimTypePicker: Step;
 }
 
+interface ChosenPlan {
+  productId: number;
+  productName?: string;
+  /** Without one the customer chooses it next. */
+  msisdn?: string;
+  subscriptionType?: string;
+  customerSegmentId?: number;
+}
+
 /**
  * Puts a chosen plan into the cart and leads through the pickers for what the item still lacks: its number, its user
  * and, where eSIM can be ordered, its SIM type.
@@ -74,13 +83,7 @@ export function useAddProductToShoppingCart({
   const pickUser = useOnPickUser(simType ? onItemReady : simTypePicker.showPicker, openUserPicker);
   const pickNumber = useOnPickPhoneNumber(onItemReady, openNumberPicker, pickUser);
 
-  return (
-    productId: number,
-    msisdn?: string,
-    subscriptionType?: string,
-    customerSegmentId?: number,
-    productName?: string,
-  ): void => {
+  return ({ productId, productName, msisdn, subscriptionType, customerSegmentId }: ChosenPlan): void => {
     const product = { newSubscriptionProductId: productId, newSubscriptionName: productName };
     const pickMissing = () => (msisdn ? pickUser() : pickNumber(productId));
     if (!hasPendingOrder(preferences.get('shoppingCartContent'))) {

@@ -6,13 +6,13 @@ import { getSimName } from '@/core/format/names';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getTerms } from '@/core/terms';
-import { getProductSimType, type SimType } from './makeSimOffersContent';
+import { type DeviceSimType, getProductSimType } from './makeSimOffersContent';
 
 export interface WantedSim {
   msisdn: string;
   productId: number;
   newSimSupport: SimCardFormName;
-  newSimType: SimType;
+  newSimType: DeviceSimType;
 }
 
 export function makeSimOrder({ msisdn, productId, newSimSupport, newSimType }: WantedSim): MobileOrder {

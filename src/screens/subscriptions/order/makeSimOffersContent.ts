@@ -15,16 +15,16 @@ import { getSimIconName } from '../model/sim-cards/simIcons';
 import type { DeviceSimCard } from '../model/sim-cards/types';
 import { getSimTypeFromClassificaitons } from './getSimTypeFromClassificaitons';
 
-export type SimType = NonNullable<DeviceSimCard['type']>;
+export type DeviceSimType = NonNullable<DeviceSimCard['type']>;
 
-export const getProductSimType = (product?: Pick<OfferProduct, 'classifications'>): SimType =>
+export const getProductSimType = (product?: Pick<OfferProduct, 'classifications'>): DeviceSimType =>
   getSimTypeFromClassificaitons(product?.classifications?.map(({ name = '' }) => name) ?? []);
 
 interface Offers {
   data?: ProductFamily<OfferProduct>[];
   error: unknown;
   onRetry: () => void;
-  onChoose: (productId: number, type: SimType) => void;
+  onChoose: (productId: number, type: DeviceSimType) => void;
 }
 
 function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {

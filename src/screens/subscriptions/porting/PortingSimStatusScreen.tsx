@@ -44,7 +44,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
             {
               type: 'standaloneProductIcon',
               key: 'porting_sim_icon',
-              props: { icon: getSimIconName(type, false, isESim), size: 'M', align: 'center' },
+              props: { icon: getSimIconName(type, { isESim }), size: 'M', align: 'center' },
             },
           ],
         },

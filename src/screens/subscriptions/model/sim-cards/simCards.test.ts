@@ -27,13 +27,13 @@ test.each([
 
 test.each<[Parameters<typeof getSimIconName>, string]>([
   [[], 'FallbackSIMIcon'],
-  [['MAIN', false, true], 'ESIMIcon'],
-  [['MAIN_SIM', true, true], 'FallbackSIMInactiveIcon'],
-  [['TWIN', false, true], 'DuviravaSIMIcon'],
-  [['TWIN_SIM', true], 'DuviravaSIMDisabledIcon'],
+  [['MAIN', { isESim: true }], 'ESIMIcon'],
+  [['MAIN_SIM', { isInactive: true, isESim: true }], 'FallbackSIMInactiveIcon'],
+  [['TWIN', { isESim: true }], 'DuviravaSIMIcon'],
+  [['TWIN_SIM', { isInactive: true }], 'DuviravaSIMDisabledIcon'],
   [['DATA_SIM'], 'DataSIMIcon'],
-  [['DATACARD1', true], 'FallbackSIMInactiveIcon'],
-  [['NEWER' as 'MAIN', true], 'FallbackSIMIcon'],
+  [['DATACARD1', { isInactive: true }], 'FallbackSIMInactiveIcon'],
+  [['NEWER' as 'MAIN', { isInactive: true }], 'FallbackSIMIcon'],
 ])('the icon of %j is %s', (sim, icon) => {
   expect(getSimIconName(...sim)).toBe(icon);
 });

@@ -10,12 +10,15 @@ const twin = { active: 'DuviravaSIMIcon', inactive: 'DuviravaSIMDisabledIcon' } 
 const icons = { MAIN: main, MAIN_SIM: main, DATACARD1: data, DATA_SIM: data, TWIN: twin, TWIN_SIM: twin };
 
 /** Inactive cards are blocked or disabled. */
-export function getSimIconName(type: SimType = 'MAIN', isInactive = false, isEsim = false): ProductIconName {
+export function getSimIconName(
+  type: SimType = 'MAIN',
+  { isInactive = false, isESim = false } = {},
+): ProductIconName {
   // Services may send types that are newer than this app.
   const icon = Object.hasOwn(icons, type) ? icons[type] : undefined;
   if (!icon) return 'FallbackSIMIcon';
   if (isInactive) return icon.inactive;
-  return isEsim && icon === main ? 'ESIMIcon' : icon.active;
+  return isESim && icon === main ? 'ESIMIcon' : icon.active;
 }
 
 /** The picture of a card in lists and on its own screen. */
@@ -31,7 +34,7 @@ export function getSimCardImage(
 
   if (isPrepaid) return 'PrepaidSIMIcon';
   if (isEsim) return 'ESIMIcon';
-  if (type === 'DATACARD1' || type === 'TWIN') return getSimIconName(type, isBarred);
+  if (type === 'DATACARD1' || type === 'TWIN') return getSimIconName(type, { isInactive: isBarred });
   if (type !== 'MAIN') return 'ESIMIcon';
   if (isBarred) return 'FallbackSIMInactiveIcon';
   if (sim?.network === '3G') return 'All3GSIMIcon';
