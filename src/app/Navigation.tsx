@@ -40,6 +40,7 @@ const noBadges: TabBadges = {
   securityTabBadge: {},
   invoiceTabBadge: {},
   hasUnreadBreaches: false,
+  unreadMessageCount: 0,
 };
 
 function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {

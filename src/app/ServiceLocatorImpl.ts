@@ -2,6 +2,7 @@ import { AuthServiceImpl } from '@/access/AuthServiceImpl';
 import { AnalyticsServiceImpl } from '@/access/analytics/AnalyticsServiceImpl';
 import { endDeviceToken } from '@/access/push/registration';
 import { storeLogin } from '@/access/storeLogin';
+import { NativeVpnService } from '@/access/vpn/NativeVpnService';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import { removeSavedCache } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
@@ -16,7 +17,6 @@ import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { NativePreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { SnackService } from '@/core/snacks/SnackService';
-import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
 
 const noop = () => {};
 

@@ -1,3 +1,4 @@
+import { useStoredNotifications } from '@/access/push/useStoredNotifications';
 import { useGetSubscribedSubscriptions, useStatus } from '@/api-client';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -23,6 +24,7 @@ export function useTabBadges(): TabBadges {
   const overdueCount = useOverdueCount();
   const hasUnreadBreaches = useHasUnreadBreaches();
   const hasVpnNews = useHasVpnNews();
+  const [, unreadMessageCount] = useStoredNotifications();
   const usual = colors['bg-interactive-primary'];
   const urgent = colors['bg-interactive-primary_critical'];
   return {
@@ -33,6 +35,7 @@ export function useTabBadges(): TabBadges {
     },
     invoiceTabBadge: { content: overdueCount ? '' : undefined, overdueCount, backgroundColor: urgent },
     hasUnreadBreaches,
+    unreadMessageCount,
   };
 }
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { textClaim } from '@/access/jwt';
 import { getNeedsScopeUpdate } from '@/access/scopes';
+import { logVPNErrorsFromAndroid } from '@/access/vpn/logVPNErrorsFromAndroid';
+import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
+import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
-import { logVPNErrorsFromAndroid } from '@/screens/Security/model/vpn/logVPNErrorsFromAndroid';
-import { useEndFormerVpnLogin } from '@/screens/Security/model/vpn/useEndFormerVpnLogin';
-import { useInitVpnProduct } from '@/screens/Security/model/vpn/useInitVpnProduct';
-import { useSyncNetworkLists } from '@/screens/Security/model/vpn/useSyncNetworkLists';
+import { useInitVpnProduct } from '@/screens/Security/model/products/useInitVpnProduct';
 
 /** Keeps the device's VPN in line with who is logged in and what they hold. */
 export function useVpn(): void {

@@ -10,7 +10,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppStack } from './AppStack';
 import { TabBarComponent } from './TabBarComponent';
 import { getBottomTabAnimationConfig } from './tabAnimation';
-import type { TabBadges } from './tabBadges';
+import { type TabBadges, UnreadMessageCount } from './tabBadges';
 import { tabBarCover } from './tabBarCover';
 import { tabs } from './tabs';
 import type { TabName, TabParams } from './types';
@@ -59,33 +59,35 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
   };
 
   return (
-    <Tabs.Navigator screenOptions={screenOptions} tabBar={(props) => <TabBarComponent {...props} />}>
-      {shown.map((tab, index) => {
-        const badge = tab.badge?.(badges) ?? {};
-        return (
-          <Tabs.Screen
-            key={tab.name}
-            name={tab.name}
-            getComponent={() => stacks[tab.name]}
-            options={({ route, navigation }) => ({
-              title: getString(tab.title),
-              tabBarIcon: ({ focused }) => (
-                <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
-              ),
-              tabBarBadge: badge.content,
-              tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
-              ...(badge.content !== undefined && {
-                tabBarBadgeStyle: [
-                  screenOptions.tabBarBadgeStyle,
-                  { backgroundColor: badge.backgroundColor },
-                  badge.content === '' && dot,
-                ],
-              }),
-              ...tabBarCover(route, navigation.getState()),
-            })}
-          />
-        );
-      })}
-    </Tabs.Navigator>
+    <UnreadMessageCount value={badges.unreadMessageCount}>
+      <Tabs.Navigator screenOptions={screenOptions} tabBar={(props) => <TabBarComponent {...props} />}>
+        {shown.map((tab, index) => {
+          const badge = tab.badge?.(badges) ?? {};
+          return (
+            <Tabs.Screen
+              key={tab.name}
+              name={tab.name}
+              getComponent={() => stacks[tab.name]}
+              options={({ route, navigation }) => ({
+                title: getString(tab.title),
+                tabBarIcon: ({ focused }) => (
+                  <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
+                ),
+                tabBarBadge: badge.content,
+                tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
+                ...(badge.content !== undefined && {
+                  tabBarBadgeStyle: [
+                    screenOptions.tabBarBadgeStyle,
+                    { backgroundColor: badge.backgroundColor },
+                    badge.content === '' && dot,
+                  ],
+                }),
+                ...tabBarCover(route, navigation.getState()),
+              })}
+            />
+          );
+        })}
+      </Tabs.Navigator>
+    </UnreadMessageCount>
   );
 }

@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useStoredNotifications } from '@/access/push/useStoredNotifications';
+import { use } from 'react';
 import { useObservable } from '@/core/useObservable';
 import { headerFont } from '@/design-system/theme/fonts';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -18,6 +18,7 @@ import { getPersonalOverviewScreenOptions } from './personalOverviewHeader';
 import { RouteScreen } from './RouteScreen';
 import { routeOptions } from './routeOptions';
 import { recordOf, routeNames } from './routes';
+import { UnreadMessageCount } from './tabBadges';
 import type { AppNavigationProp, RouteName } from './types';
 import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
 
@@ -27,7 +28,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 export function AppStack({ initialRoute }: { initialRoute: RouteName }) {
   const { theme } = useKvadra();
   const defaults = useGetDefaultScreenOptions();
-  const [, unreadNotifications] = useStoredNotifications();
+  const unreadNotifications = use(UnreadMessageCount);
   const isHeaderShadowVisible = useObservable(isHeaderShadowVisiblePersonalOverview$);
   const settingsTooltip = useObservable(onboardingTooltipSettings$);
   const isSecurityShadowVisible = useObservable(isHeaderShadowVisibleGlenvoScreen$);

@@ -7,8 +7,8 @@ import { people } from '../../../../local/operator/people';
 import { startTestOperator } from '../../../../local/operator/testOperator';
 import { getOrderedNuvelProduct } from './products/nuvelProducts';
 import { findConsumerVpn, findRadirOduz } from './products/useHasNuvelOrRadirOduz';
+import { chooseVpnProduct } from './products/useInitVpnProduct';
 import { getStatusInfo } from './status/getStatusInfo';
-import { chooseVpnProduct } from './vpn/useInitVpnProduct';
 
 let operator: Awaited<ReturnType<typeof startTestOperator>>;
 beforeAll(async () => {

@@ -6,8 +6,8 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
 import { getFreshness } from '@/screens/shared/queryState';
+import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
-import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
 type Reading<Answer> = Pick<UseQueryResult<Answer>, 'data' | 'refetch'> & Parameters<typeof getFreshness>[0];

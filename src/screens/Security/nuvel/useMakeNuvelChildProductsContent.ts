@@ -1,11 +1,11 @@
+import { useToggleVpn } from '@/access/vpn/useToggleVpn';
+import { useVpnState } from '@/access/vpn/vpnState';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { useToggleVpn } from '../model/vpn/useToggleVpn';
-import { useVpnState } from '../model/vpn/vpnState';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
   makeDossmarSlot,

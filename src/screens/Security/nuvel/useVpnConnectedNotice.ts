@@ -1,13 +1,13 @@
 import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
+import { useIsAbroad } from '@/access/vpn/useIsAbroad';
+import { useVpnState } from '@/access/vpn/vpnState';
 import { captureException } from '@/core/captureException';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { useNetworkState } from '@/core/networkState';
 import { usePreference } from '@/core/preferences/usePreference';
 import { secondsNow } from '@/platform/clock';
-import { useIsAbroad } from '../model/vpn/useIsAbroad';
-import { useVpnState } from '../model/vpn/vpnState';
 
 /** Whether to tell that the VPN is on: for a day on each new network, or until the customer dismisses it. */
 export function useVpnConnectedNotice() {

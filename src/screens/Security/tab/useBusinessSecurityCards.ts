@@ -1,3 +1,4 @@
+import { useVpnState } from '@/access/vpn/vpnState';
 import { useGetUserById1 } from '@/api-client/second';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -13,7 +14,6 @@ import {
 import { getLirvoStreaks } from '../model/lirvo/getLirvoStreaks';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../model/lirvo/useToggleLirvo';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
-import { useVpnState } from '../model/vpn/vpnState';
 import { makeGetStartedWithRadirOduzCard } from '../nuvel/getStartedCards';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import { makeLirvoStandaloneCard } from './makeLirvoStandaloneCard';

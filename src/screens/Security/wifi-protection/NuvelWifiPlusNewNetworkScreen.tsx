@@ -1,3 +1,4 @@
+import { useUntrustedNetworks } from '@/access/vpn/useUntrustedNetworks';
 import { captureException } from '@/core/captureException';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
@@ -5,7 +6,6 @@ import { useNetworkState } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useUntrustedNetworks } from '../model/vpn/useUntrustedNetworks';
 
 /** Asks whether the VPN shall start by itself on a network. */
 export function NuvelWifiPlusNewNetworkScreen({

@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useToggleVpn } from '@/access/vpn/useToggleVpn';
+import { useVpnState, vpnStateName } from '@/access/vpn/vpnState';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
@@ -13,9 +15,7 @@ import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { makeVpnSwitch } from '../model/vpn/makeVpnSwitch';
-import { useToggleVpn } from '../model/vpn/useToggleVpn';
-import { useVpnState, vpnStateName } from '../model/vpn/vpnState';
+import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { useCarrierId } from './useCarrierId';
 
 /** Facts for developers, in English only. */

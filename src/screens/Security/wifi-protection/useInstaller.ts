@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useLoginToVpn } from '@/access/vpn/useLoginToVpn';
 import { captureException } from '@/core/captureException';
 import { getErrorDescription } from '@/core/errors';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -7,7 +8,6 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { useLoginToVpn } from '../model/vpn/useLoginToVpn';
 import { useNuvelWifiSetupLocationAccessScreenDelegate } from './useNuvelWifiSetupLocationAccessScreenDelegate';
 import { useVpnDevices } from './useVpnDevices';
 

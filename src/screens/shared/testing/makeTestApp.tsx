@@ -10,6 +10,7 @@ import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react
 import { act, render } from '@testing-library/react';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { NativeVpnService } from '@/access/vpn/NativeVpnService';
 import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$, useInitializeNetworkState } from '@/core/networkState';
@@ -23,7 +24,6 @@ import { type DevicePatch, device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { NativeVpnService } from '@/screens/Security/model/vpn/NativeVpnService';
 import { type Answers, serveAnswers } from './serveAnswers';
 import './drawWholePages';
 

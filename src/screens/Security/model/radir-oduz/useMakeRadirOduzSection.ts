@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { useGetRequestsPerDay } from '@/api-client/second';
 import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
 import { formatCount } from '@/core/format/numbers';
@@ -14,9 +15,8 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { useToggleLirvo } from '../lirvo/useToggleLirvo';
+import { makeVpnSwitch } from '../makeVpnSwitch';
 import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
-import { makeVpnSwitch } from '../vpn/makeVpnSwitch';
-import { useToggleVpn } from '../vpn/useToggleVpn';
 
 interface Actions {
   openSetup: () => void;

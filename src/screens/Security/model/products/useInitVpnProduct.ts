@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
-import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
+import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 
 interface HeldProducts {
   hasConsumerNuvel: boolean;

@@ -1,13 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
+import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
+import { useUntrustedNetworks } from '@/access/vpn/useUntrustedNetworks';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { secondsNow } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
-import { useEndFormerVpnLogin } from './useEndFormerVpnLogin';
 import { useInitVpnProduct } from './useInitVpnProduct';
-import { useSyncNetworkLists } from './useSyncNetworkLists';
-import { useUntrustedNetworks } from './useUntrustedNetworks';
 
 const vpn = 78580;
 const securityProducts = 'GET /security-subscriptions/v1/products';

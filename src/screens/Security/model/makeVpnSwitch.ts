@@ -1,6 +1,6 @@
+import type { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { getString } from '@/core/texts/getString';
 import type { ItemOf } from '@/framework/content/types';
-import type { useToggleVpn } from './useToggleVpn';
 
 /** Turns the VPN on and off for the current Wi-Fi network. */
 export const makeVpnSwitch = (
