@@ -1,7 +1,7 @@
 /**
  * Takes a picture of a component's gallery examples, or of a page:
  *   node scripts/shoot.mjs Button /tmp/button.png [--width=1500] [--only=dark] [--wait=900]
- *   node scripts/shoot.mjs http://localhost:8081/gallery /tmp/gallery.png [--width=390] [--dark]
+ *   node scripts/shoot.mjs http://localhost:4800/gallery /tmp/gallery.png [--width=390] [--dark]
  * A component is built by itself, without a server, so that nothing else can break its picture.
  */
 import { existsSync, readFileSync } from 'node:fs';

@@ -3,7 +3,7 @@ import { colors } from '@/design-system/theme/tokens';
 export const escapeText = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 /** A text in both languages; the page shows the one that the phone speaks. */
-export const both = (nb: string, en: string) =>
+export const bothInPage = (nb: string, en: string) =>
   `<span lang="nb">${escapeText(nb)}</span><span lang="en">${escapeText(en)}</span>`;
 
 const colour = (token: keyof typeof colors.light) =>

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readForm } from './api/readBody';
 import type { Handler } from './handler';
-import { both, page } from './page';
+import { bothInPage, page } from './page';
 import { findPerson } from './people';
 import { local, resolveTexts } from './people/build/text';
 import type { PersonData } from './people/PersonData';
@@ -50,7 +50,7 @@ export const findPayment = ({ payments }: PersonData, id: string | undefined) =>
   payments.find((payment) => payment.id === id);
 
 /** A service's text in both languages. */
-const inBoth = (text: string) => both(resolveTexts(text, 'NO', ''), resolveTexts(text, 'EN', ''));
+const inBoth = (text: string) => bothInPage(resolveTexts(text, 'NO', ''), resolveTexts(text, 'EN', ''));
 
 const button = (outcome: Outcome, label: string, look = 'other') =>
   `<button class="${look}" name="outcome" value="${outcome}">${label}</button>`;
@@ -60,14 +60,14 @@ const askPage = ({ title, amount, purpose }: Payment) =>
     `<h1>${inBoth(title)}</h1>
 <p class="quiet">${amount.toLocaleString('nb-NO', { style: 'currency', currency: 'NOK' })}</p>
 <form method="post">
-  ${button('paid', both('Betal', 'Pay'), 'main')}
-  ${button('cancelled', both('Avbryt', 'Cancel'))}
+  ${button('paid', bothInPage('Betal', 'Pay'), 'main')}
+  ${button('cancelled', bothInPage('Avbryt', 'Cancel'))}
   ${
     purpose === 'order'
-      ? `<p class="quiet">${both('Eller se hva som skjer når noe går galt:', 'Or see what happens when something goes wrong:')}</p>
-  ${button('declined', both('Kortet blir avvist', 'The card is declined'))}
-  ${button('expired', both('Tiden går ut', 'The time runs out'))}
-  ${button('undelivered', both('Produktet kan ikke leveres', 'The product can’t be delivered'))}`
+      ? `<p class="quiet">${bothInPage('Eller se hva som skjer når noe går galt:', 'Or see what happens when something goes wrong:')}</p>
+  ${button('declined', bothInPage('Kortet blir avvist', 'The card is declined'))}
+  ${button('expired', bothInPage('Tiden går ut', 'The time runs out'))}
+  ${button('undelivered', bothInPage('Produktet kan ikke leveres', 'The product can’t be delivered'))}`
       : ''
   }
 </form>`,
@@ -77,7 +77,7 @@ const askPage = ({ title, amount, purpose }: Payment) =>
 /** The app is open in another tab and hears links from outside on a channel. */
 const returnPage = (link: string) =>
   page(
-    `<p>${both('Du kan lukke denne siden.', 'You can close this page.')}</p>
+    `<p>${bothInPage('Du kan lukke denne siden.', 'You can close this page.')}</p>
 <script>
   const channel = new BroadcastChannel('phone');
   channel.postMessage({ type: 'link', url: ${JSON.stringify(link).replaceAll('<', '\\u003c')} });
@@ -96,7 +96,7 @@ export const paymentPages: Handler = async (request, response, { pathname }) => 
   const payment = customer && findPayment(customer, id);
   const headers = { 'Content-Type': 'text/html; charset=utf-8' };
   if (!payment) {
-    const text = both('Betalingen finnes ikke.', 'There is no such payment.');
+    const text = bothInPage('Betalingen finnes ikke.', 'There is no such payment.');
     response.writeHead(404, headers).end(page(`<p>${text}</p>`, { title: 'Veltrum' }));
     return true;
   }

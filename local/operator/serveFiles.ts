@@ -54,16 +54,16 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
   const kept = new Map<string, Promise<Buffer>>();
 
   function read(path: string, encoding?: keyof typeof encoders): Promise<Buffer> {
-    const compressed = encoding === 'br' && kept.get(`${path}.br `);
+    const compressed = encoding === 'br' && kept.get(`${path}.br`);
     if (compressed) return compressed;
-    const key = `${path} ${encoding ?? ''}`;
+    const key = encoding ? `${path} ${encoding}` : path;
     const body = kept.get(key) ?? (encoding ? read(path).then(encoders[encoding]) : readFile(path));
     if (hashed) kept.set(key, body);
     return body;
   }
   if (hashed) {
     files = listFiles(folder, at);
-    for (const path of files.values()) kept.set(`${path} `, Promise.resolve(readFileSync(path)));
+    for (const path of files.values()) kept.set(path, Promise.resolve(readFileSync(path)));
   }
 
   return async (request, response, { pathname }) => {

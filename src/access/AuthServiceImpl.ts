@@ -171,13 +171,17 @@ export class AuthServiceImpl implements AuthService {
       redirect_uri: loginRedirect,
       ...(config.pkceVerifier && { code_verifier: config.pkceVerifier }),
     };
-    const record = await requestTokens(config, parameters, RENEWAL_TIMEOUT).catch((error) => {
-      if (newer()) return old;
-      this.startOverIfRefused(error);
-      throw error;
-    });
+    const answer = await requestTokens(config, parameters, RENEWAL_TIMEOUT).then(
+      (record) => ({ record }),
+      (error: unknown) => ({ error }),
+    );
     const token = newer();
     if (token) return token;
+    if ('error' in answer) {
+      this.startOverIfRefused(answer.error);
+      throw answer.error;
+    }
+    const { record } = answer;
     this.prefs.set('auth', record);
     if (record.expiryTime > secondsNow()) {
       // This request may have failed at login.

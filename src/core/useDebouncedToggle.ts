@@ -54,7 +54,11 @@ export function useDebouncedToggle({
     const timer = setTimeout(() => giveUp(), optimisticTimeout);
     return () => clearTimeout(timer);
   }, [settled, unconfirmed, isSending, optimisticTimeout]);
-  useEffect(() => (isSending ? () => giveUp() : undefined), [isSending]);
+  useEffect(() => {
+    if (!isSending) return undefined;
+    const onRequestEnded = () => giveUp();
+    return onRequestEnded;
+  }, [isSending]);
 
   return {
     value,

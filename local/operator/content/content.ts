@@ -1,5 +1,5 @@
 import type { Handler } from '../handler';
-import { both, escapeText, page } from '../page';
+import { bothInPage, escapeText, page } from '../page';
 import { local, resolveTexts } from '../people/build/text';
 import { phoneOf } from '../phones';
 import { downgradeNotes } from './downgradeNotes';
@@ -45,7 +45,7 @@ const documents: Record<string, (search: URLSearchParams, config: Record<string,
 const webPage = (path: string) =>
   page(
     `<h1>Veltrum</h1>
-<p>${both('Her ligger nettsiden', 'Here is the web page')} <code>${escapeText(path)}</code></p>`,
+<p>${bothInPage('Her ligger nettsiden', 'Here is the web page')} <code>${escapeText(path)}</code></p>`,
     { title: 'Veltrum' },
   );
 

@@ -1,4 +1,4 @@
-import { both, page } from '../page';
+import { bothInPage, page } from '../page';
 import { findPerson, type Person } from '../people';
 import { isEnded, sign, verify } from './tokens';
 import { sendPage, type Visit } from './visit';
@@ -44,6 +44,6 @@ export function sendBack(visit: Visit, link: string) {
   const values = [{ redirect: link }, visit.origin].map((value) =>
     JSON.stringify(value).replace(/</g, '\\u003c'),
   );
-  const content = `<p class="quiet">${both('Tilbake til appen …', 'Back to the app …')}</p>`;
+  const content = `<p class="quiet">${bothInPage('Tilbake til appen …', 'Back to the app …')}</p>`;
   sendPage(visit, 200, page(`${content}<script>parent.postMessage(${values.join(', ')})</script>`));
 }

@@ -1,5 +1,5 @@
 import { VeltrumIcon } from '@/design-system/icons/ui/VeltrumIcon';
-import { both, escapeText, page } from '../page';
+import { bothInPage, escapeText, page } from '../page';
 import { type Person, people } from '../people';
 
 /** What `about` says, in Norwegian. */
@@ -17,19 +17,19 @@ const inNorwegian: Record<string, string> = {
 };
 
 const logo = `<svg viewBox="0 0 32 32" aria-hidden="true"><path d="${VeltrumIcon()}"/></svg>`;
-const heading = (nb: string, en: string) => `${logo}<h1>${both(nb, en)}</h1>`;
+const heading = (nb: string, en: string) => `${logo}<h1>${bothInPage(nb, en)}</h1>`;
 
 function describe({ id, name, about }: Person) {
   const initials = name.replace(/^(.).* (.)\S*$/, '$1$2');
   return `<span class="initials" aria-hidden="true">${escapeText(initials)}</span>
-    <span><b>${escapeText(name)}</b><small>${both(inNorwegian[id] ?? about, about)}</small></span>`;
+    <span><b>${escapeText(name)}</b><small>${bothInPage(inNorwegian[id] ?? about, about)}</small></span>`;
 }
 
-const refuse = `<button class="other" name="refuse">${both('Avbryt innloggingen', 'Cancel the login')}</button>`;
+const refuse = `<button class="other" name="refuse">${bothInPage('Avbryt innloggingen', 'Cancel the login')}</button>`;
 
 export const loginPage = () =>
   page(`${heading('Logg inn med Veltrum ID', 'Log in with Veltrum ID')}
-<p class="quiet">${both('Velg hvem du vil være.', 'Choose who you want to be.')}</p>
+<p class="quiet">${bothInPage('Velg hvem du vil være.', 'Choose who you want to be.')}</p>
 <form method="post">
   ${people.map((person) => `<button class="person" name="person" value="${escapeText(person.id)}">${describe(person)}</button>`).join('')}
   ${refuse}
@@ -37,28 +37,28 @@ export const loginPage = () =>
 
 export const confirmPage = (person: Person) =>
   page(`${heading('Bekreft at det er deg', 'Confirm that it is you')}
-<p class="quiet">${both(
+<p class="quiet">${bothInPage(
     'Det du vil gjøre, krever et høyere sikkerhetsnivå. Her ville du brukt elektronisk ID; i den lokale utgaven holder det å bekrefte.',
     'What you want to do needs a higher security level. You would use your electronic ID here; in the local version it is enough to confirm.',
   )}</p>
 <div class="card">${describe(person)}</div>
 <form method="post">
-  <button class="main" name="confirm" value="yes">${both('Bekreft', 'Confirm')}</button>
+  <button class="main" name="confirm" value="yes">${bothInPage('Bekreft', 'Confirm')}</button>
   ${refuse}
 </form>`);
 
 export const errorPage = () =>
   page(`${heading('Innloggingen kan ikke starte', 'The login can’t start')}
-<p>${both('Appen som spør, er ikke kjent her.', 'The app that asks isn’t known here.')}</p>`);
+<p>${bothInPage('Appen som spør, er ikke kjent her.', 'The app that asks isn’t known here.')}</p>`);
 
 export const accountPage = (person: Person | undefined, language?: string) =>
   page(
     person
       ? `${heading('Din Veltrum ID', 'Your Veltrum ID')}
-<p class="quiet">${both('Du er logget inn i denne nettleseren.', 'You are logged in in this browser.')}</p>
+<p class="quiet">${bothInPage('Du er logget inn i denne nettleseren.', 'You are logged in in this browser.')}</p>
 <div class="card">${describe(person)}</div>
-<form method="post"><button class="main">${both('Logg ut overalt', 'Log out everywhere')}</button></form>`
+<form method="post"><button class="main">${bothInPage('Logg ut overalt', 'Log out everywhere')}</button></form>`
       : `${heading('Du er logget ut', 'You are logged out')}
-<p>${both('Ingen økter er åpne i denne nettleseren.', 'No sessions are open in this browser.')}</p>`,
+<p>${bothInPage('Ingen økter er åpne i denne nettleseren.', 'No sessions are open in this browser.')}</p>`,
     { language },
   );

@@ -15,7 +15,10 @@ const overrides = Object.fromEntries(
   Object.keys(LocalFeatureFlags).map((name) => [featureOverrideKey(name as LocalFeatureFlag), flag]),
 ) as Record<ReturnType<typeof featureOverrideKey<LocalFeatureFlag>>, typeof flag>;
 
-/** Every preference with its type and default, in the order the store is read. Keys with "_" survive a logout. */
+/**
+ * Every preference with its type and default, in the order the store is read. Keys with "_" survive a logout. Some are
+ * only kept for the operator's settings or an older version, and read by nothing here.
+ */
 const schema = z.object({
   _devMode: off,
   _featureFlagOnlyDevMode: flag,

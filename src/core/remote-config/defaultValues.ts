@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** Ids, amounts, limits and lists. Lists are separated by commas. */
+/** Ids, amounts, limits and lists. Lists are separated by commas. The operator sends more than the app reads. */
 export const defaultValues = {
   vpnProductId: '78580',
   nuvelProductOfferId: '78570',

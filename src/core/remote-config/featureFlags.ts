@@ -5,6 +5,7 @@ interface FlagFacts {
   description?: string;
 }
 
+/** The operator sends more flags than the app reads. */
 const featureFlags = {
   featureFlag2022AgreementsV2: { default: false },
   featureFlag2022CustomLogout: { default: true },
@@ -12,7 +13,7 @@ const featureFlags = {
   featureFlag2022FTVInvoices: { default: true },
   featureFlag2022ViewComponentUI: { default: false },
   featureFlag2022VippsPolling: { default: true },
-  featureFlagChangeInternetSpeed: { default: true, description: 'Change speed in app' },
+  featureFlagChangeInternetSpeed: { default: true },
   featureFlagCustomerSettingsMigration: { default: true, description: 'Customer Settings V1' },
   featureFlagDisplayArkleoCard: { default: true },
   featureFlagEnableBottomTabAnimation: {

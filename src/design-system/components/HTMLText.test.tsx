@@ -24,7 +24,7 @@ test.each([
 
 test('links go to the given handler, and never run code', async () => {
   const linkOpener = jest.fn();
-  const html = `<a href="https://a.no/?b=1&amp;c=2">terms</a> <a href="java&#10;script:alert(1)">bad</a>`;
+  const html = `<a href="https://a.example/?b=1&amp;c=2">terms</a> <a href="java&#10;script:alert(1)">bad</a>`;
   render(
     <KvadraProvider>
       <HTMLText html={html} linkOpener={linkOpener} />
@@ -32,5 +32,5 @@ test('links go to the given handler, and never run code', async () => {
   );
   expect(screen.getAllByRole('link')).toHaveLength(1);
   await userEvent.click(screen.getByRole('link', { name: 'terms' }));
-  expect(linkOpener.mock.calls).toEqual([['https://a.no/?b=1&c=2']]);
+  expect(linkOpener.mock.calls).toEqual([['https://a.example/?b=1&c=2']]);
 });

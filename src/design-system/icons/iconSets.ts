@@ -1,6 +1,6 @@
 import type { Drawing } from './draw';
 import { type DrawingSet, drawingSets, useDrawingIn } from './drawingSets';
-import { fetchedSets, readySets } from './laterSets';
+import { laterIcons } from './setSources';
 import type * as app from './sets/app';
 import * as first from './sets/first';
 import type * as others from './sets/others';
@@ -8,6 +8,6 @@ import type * as others from './sets/others';
 export type UIIconName = keyof typeof first | keyof typeof app | keyof typeof others;
 export type IconSet = DrawingSet<Drawing>;
 
-const icons = drawingSets<Drawing>([() => first, ...readySets], fetchedSets);
+const icons = drawingSets<Drawing>([() => first, ...laterIcons.ready], laterIcons.fetched);
 
 export const useDrawing = (name: string) => useDrawingIn(icons, name);

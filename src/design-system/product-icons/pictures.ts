@@ -1,6 +1,6 @@
 import { type DrawingSet, drawingSets, useDrawingIn } from '../icons/drawingSets';
+import * as sources from '../icons/setSources';
 import type { Marks } from './draw/block';
-import { fetchedSets, readySets } from './setSources';
 import type * as app from './sets/app';
 import type * as others from './sets/others';
 
@@ -9,7 +9,7 @@ export type Picture = () => Marks;
 export type PictureSet = DrawingSet<Marks>;
 
 const fallback: ProductIconName = 'FallbackVeltrumSpecificIcon';
-const pictures = drawingSets<Marks>(readySets, fetchedSets);
+const pictures = drawingSets<Marks>(sources.pictures.ready, sources.pictures.fetched);
 
 /** The picture, or the fallback for a name that no set holds; nothing yet while its set is on its way. */
 export function usePicture(name: string): Picture | undefined {

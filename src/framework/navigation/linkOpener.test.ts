@@ -46,7 +46,7 @@ const opened = () => [...browser.mock.calls, ...system.mock.calls].map(([url]) =
 const refused = () => snackService.snacks$.get().length === 1 && opened().length === 0;
 
 test.each([
-  ['https://other.no/a?b=1', 'https://other.no/a?b=1'],
+  ['https://other.example/a?b=1', 'https://other.example/a?b=1'],
   [`https://${domain}/a`, `https://${domain}/a?cid=qv-app`],
   [`https://${domain}/a?b=1#part`, `https://${domain}/a?b=1&cid=qv-app#part`],
   [`https://${domain}/a?cid=mine`, `https://${domain}/a?cid=mine`],
@@ -81,20 +81,20 @@ test.each([
 });
 
 test('a guarded opener opens only what the lists allow, whatever the query says', async () => {
-  const list = { allowedExternalApps: ['tel:', ''], allowedExternalDomains: ['partner.no', ''] };
-  await open('https://evil.example?x=https://partner.no', false, list);
+  const list = { allowedExternalApps: ['tel:', ''], allowedExternalDomains: ['partner.example', ''] };
+  await open('https://evil.example?x=https://partner.example', false, list);
   expect(refused()).toBe(true);
   expect(report).toHaveBeenCalledTimes(1);
   await open('dozezizuvar://inbox', false, list);
   expect(opened()).toEqual([]);
-  await open('https://a.partner.no/x?y', false, list);
-  expect(opened()).toEqual(['https://a.partner.no/x?y']);
+  await open('https://a.partner.example/x?y', false, list);
+  expect(opened()).toEqual(['https://a.partner.example/x?y']);
 });
 
 test('screens get a guarded opener and, for the operator’s own links, a trusted one', async () => {
   await remoteConfigService.setDefaults({
     allowedExternalApps: 'tel:',
-    allowedExternalDomains: 'partner.no',
+    allowedExternalDomains: 'partner.example',
   });
   const { result } = renderHook(() => [useLinkOpener(), useTrustedLinkOpener()], {
     wrapper: ({ children }) => createElement(NavigationContainer, null, children),
@@ -102,15 +102,15 @@ test('screens get a guarded opener and, for the operator’s own links, a truste
   const [guarded, trusted] = result.current;
   guarded?.('https://evil.example');
   expect(browser).not.toHaveBeenCalled();
-  guarded?.('https://partner.no/a');
+  guarded?.('https://partner.example/a');
   trusted?.('https://evil.example');
-  expect(opened()).toEqual(['https://partner.no/a', 'https://evil.example']);
+  expect(opened()).toEqual(['https://partner.example/a', 'https://evil.example']);
 });
 
 test.each([
-  ['https://a.no/12345678/123?token=x#y', false, 'https://a.no/*SOME_ID*/123'],
+  ['https://a.example/12345678/123?token=x#y', false, 'https://a.example/*SOME_ID*/123'],
   ['tel:+4722225555', false, 'tel:+*SOME_ID*'],
-  ['https://www.pay.no/secret/1', true, 'pay.no'],
+  ['https://www.pay.example/secret/1', true, 'pay.example'],
 ])('analytics learns of %s (private: %s) only %s', async (link, isPrivate, expected) => {
   await open(link, false, undefined, isPrivate);
   expect(track).toHaveBeenCalledWith('external_navigation', {

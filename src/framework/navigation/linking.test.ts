@@ -11,7 +11,7 @@ function follow(path: string) {
 
 const paths: [path: string, route: string, params?: object][] = [
   ['testconfig/abc', 'TestConfigInstallScreen', { payload: 'abc' }],
-  ['nuvel-surf-warning-page?blockedItem=a.no', 'NuvelWarningScreen', { blockedItem: 'a.no' }],
+  ['nuvel-surf-warning-page?blockedItem=a.example', 'NuvelWarningScreen', { blockedItem: 'a.example' }],
   ['order-subscription?usePendingOrder=false', 'AvailableSubscriptionsScreen', { usePendingOrder: 'false' }],
   ['change-subscription/47', 'SelectionSubscriptionScreen', { msisdn: '47' }],
   ['vipps-receiver?orderId=1', 'VippsReceiverScreen', { orderId: '1' }],

@@ -110,7 +110,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     contactInfoReminderCard: content.contactInfoReminderCardResult,
     recommendedProducts: content.recommendedProductsResult,
     generalPromos,
-    promotedFeatures: content.recommendedFamilySubscriptionsResult,
+    promotedFeatures: content.promotedFeatures,
     roamingAbroad: content.roamingAbroadResult,
     onboardingPromoCard: onboarding.promoCard.content,
   });

@@ -73,7 +73,7 @@ export function usePersonalOverviewContent(
       onDismissProduct: recommended.onDismissProduct,
       isLoading: recommended.isLoading,
     },
-    recommendedFamilySubscriptionsResult: {
+    promotedFeatures: {
       products: promoted.promotedFeatures,
       onDismiss: promoted.onDismissFeature,
       isLoading: mobile.familySubscriptionsResult.isLoading,

@@ -5,7 +5,7 @@ import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { creditMemoStatusToText, getSettledDate } from '../model/creditMemoStatus';
+import { describeCreditMemo } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MobileTransaction } from '../model/mergeTransactions';
 import type { PaymentState } from './getPaymentState';
@@ -62,12 +62,8 @@ function makeStatus(details: MobileInvoiceDetails): string | undefined {
   switch (transaction.internalType) {
     case 'vippsReceipt':
       return undefined;
-    case 'creditMemo': {
-      const date = getSettledDate(transaction);
-      return date
-        ? getString('credit_memo_status_paid_with_date', { date: formatDate(date) })
-        : creditMemoStatusToText(transaction);
-    }
+    case 'creditMemo':
+      return describeCreditMemo(transaction);
     default: {
       const status = paymentStatuses[payment.state];
       return status

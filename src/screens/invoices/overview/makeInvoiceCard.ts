@@ -3,7 +3,7 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ItemOf, StackItem } from '@/framework/content/types';
-import { creditMemoStatusToText, getSettledDate, isSettled } from '../model/creditMemoStatus';
+import { describeCreditMemo, isSettled } from '../model/creditMemoStatus';
 import { getDueDate } from '../model/dueCounts';
 import { invoiceTypeToTitles } from '../model/invoiceTexts';
 import type { MergedTransaction } from '../model/mergeTransactions';
@@ -37,12 +37,8 @@ function getTagline(transaction: MergedTransaction): string | undefined {
     case 'vippsReceipt':
       return getString('invoice_list_private_payment_vipps_subtitle');
     case 'creditMemo':
-    case 'ftvCreditMemo': {
-      const date = getSettledDate(transaction);
-      return date
-        ? getString('credit_memo_status_paid_with_date', { date: formatDate(date) })
-        : creditMemoStatusToText(transaction);
-    }
+    case 'ftvCreditMemo':
+      return describeCreditMemo(transaction);
     default: {
       const { invoiceId, status, userIsPayer, paidDate, dueDate, newDueDate } = transaction;
       if (status === 'CLOSED')

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
-import { getMobileSubscriptionUser, useGetMobileSubscriptions } from '@/api-client';
+import { useQueries } from '@tanstack/react-query';
+import { getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptions } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 
 export type MobileSubscriptionWithUser = MobileSubscription & { user: Person };
 export type SubscriptionFilter = 'hasDataPackages' | 'hasInvoiceControl';
@@ -12,48 +13,28 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
   hasInvoiceControl: ({ invoiceControlVersion }) => invoiceControlVersion === 2,
 };
 
-/** Leaves out subscriptions whose user can't be read, and returns the error. */
-async function addUsers(subscriptions: readonly MobileSubscription[]) {
-  const answers = await Promise.allSettled(
-    subscriptions.map(
-      async (subscription): Promise<MobileSubscriptionWithUser> => ({
-        ...subscription,
-        user: await getMobileSubscriptionUser(getPrefixForMsisdn(subscription.msisdn)),
-      }),
-    ),
-  );
-  const data = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
-  const failure = answers.find((answer) => answer.status === 'rejected');
-  return { data, error: failure?.reason as Error | undefined };
-}
-
-/** The customer's numbers, each with who uses it. The users are read once, and again by `refetch` only. */
+/** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
   const { data: subscriptions, error, isPending, refetch } = useGetMobileSubscriptions();
-  const [needsUsers, setNeedsUsers] = useState(true);
-  const [joined, setJoined] = useState<Partial<Awaited<ReturnType<typeof addUsers>>>>({});
-  const hasSubscriptions = !!subscriptions?.length;
-
-  useEffect(() => {
-    if (!needsUsers || !subscriptions?.length) return undefined;
-    let isLatest = true;
-    void addUsers(filter ? subscriptions.filter(filters[filter]) : subscriptions).then((result) => {
-      if (!isLatest) return;
-      setJoined(result);
-      setNeedsUsers(false);
-    });
-    return () => {
-      isLatest = false;
-    };
-  }, [needsUsers, subscriptions, filter]);
-
+  const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
+  const users = useQueries({
+    queries: listed.map(({ msisdn }) =>
+      getGetMobileSubscriptionUserQueryOptions(getPrefixForMsisdn(msisdn), undefined, {
+        query: { retry: false },
+      }),
+    ),
+  });
+  const isWaiting = isPending || users.some((user) => user.isPending);
   return {
-    data: hasSubscriptions ? joined.data : undefined,
-    isPending: isPending || (hasSubscriptions && needsUsers),
-    error: error ?? joined.error,
-    refetch: async () => {
-      await refetch();
-      setNeedsUsers(true);
-    },
+    data:
+      isWaiting || !subscriptions?.length
+        ? undefined
+        : listed.flatMap((subscription, index): MobileSubscriptionWithUser[] => {
+            const user = users[index]?.data;
+            return user ? [{ ...subscription, user }] : [];
+          }),
+    isPending: isWaiting,
+    error: error ?? users.map(failureWithoutData).find(Boolean),
+    refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),
   };
 }

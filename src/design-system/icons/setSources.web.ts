@@ -1,0 +1,15 @@
+import type * as shared from './setSources';
+
+// Tests draw at once, as a phone does. Written so that the bundler doesn't take it for an import.
+const phone =
+  process.env.NODE_ENV === 'test' ? (module.require('./setSources.ts') as typeof shared) : undefined;
+
+/** A browser fetches the sets one after the other, until one holds what is asked for. */
+export const laterIcons: typeof shared.laterIcons = phone?.laterIcons ?? {
+  ready: [],
+  fetched: [() => import('./sets/app'), () => import('./sets/others')],
+};
+export const pictures: typeof shared.pictures = phone?.pictures ?? {
+  ready: [],
+  fetched: [() => import('../product-icons/sets/app'), () => import('../product-icons/sets/others')],
+};
