@@ -102,7 +102,7 @@ test('a screen drawn anew, or a list read while a change is on its way, does not
   answers[settingsPath] = [{ key: 'language', value: 'nb' }];
 
   // As one that the last run of the app had no network for.
-  preferences.set('language', 'en');
+  act(() => preferences.set('language', 'en'));
   void mirrorSetting(preferences, 'language');
   await waitFor(() => expect(queryClient.isMutating()).toBe(1));
   const { result, unmount } = initialize();

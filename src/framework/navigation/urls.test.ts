@@ -12,7 +12,7 @@ const allowed = ['partner.example', 'localhost:8081', 'mailto:help@partner.examp
 test.each([
   ['https://partner.example', true],
   ['https://www.partner.example/a?b#c', true],
-  ['HTTPS://Shop.Partner.no', true],
+  ['HTTPS://Shop.Partner.example', true],
   ['http://localhost:8081/web', true],
   ['mailto:help@partner.example', true],
   ['mailto:other@partner.example', false],

@@ -44,7 +44,7 @@ test('follows the order until it is complete, refetches the balance and prevents
   });
   const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
   client.setQueryData(balance, { balance: 100 });
-  client.setQueryData([balance], { balance: 100 });
+  client.setQueryData([...balance, 'facts'], { balance: 100 });
   show(VippsReceiverScreen, { ...topUp, corporate: false });
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'warning' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'success' }), {
@@ -55,7 +55,8 @@ test('follows the order until it is complete, refetches the balance and prevents
     'FeedbackScreen',
   ]);
   expect(trackEvent.mock.calls.filter(([event]) => event === 'purchase')).toHaveLength(1);
-  for (const key of [balance, [balance]]) expect(client.getQueryState(key)?.isInvalidated).toBe(true);
+  for (const key of [balance, [...balance, 'facts']])
+    expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);
 
 test('a status that can’t be read is an error, not an endless wait', async () => {

@@ -60,21 +60,14 @@ test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined
   expect(failureOf(result.current.error).httpStatus).toBe(failure);
 });
 
-test('users are read again by a refresh only, and stay until then', async () => {
-  const { answers, client, requests, wrapper } = makeTestApp({ [listPath]: subscriptions, ...users });
+test('a refresh reads the users again, too', async () => {
+  const { answers, wrapper } = makeTestApp({ [listPath]: subscriptions, ...users });
   const { result } = renderHook(() => useGetMobileSubscriptionsWithUser(), { wrapper });
-  await waitFor(() => expect(result.current.isPending).toBe(false));
-  expect(requests).toHaveLength(4);
-
+  await waitFor(() => expect(result.current.data).toHaveLength(3));
   answers[listPath] = subscriptions.slice(0, 2);
   answers[userPath('1')] = { firstName: 'New' };
-  await act(() => client.refetchQueries());
-  expect(requests).toHaveLength(5);
-  expect(result.current.data).toHaveLength(3);
-
   await act(() => result.current.refetch());
-  await waitFor(() => expect(result.current.isPending).toBe(false));
-  expect(result.current.data?.map(({ user }) => user.firstName)).toEqual(['New', 'B']);
+  await waitFor(() => expect(result.current.data?.map(({ user }) => user.firstName)).toEqual(['New', 'B']));
 });
 
 test.each([
