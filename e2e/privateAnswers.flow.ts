@@ -54,3 +54,27 @@ flow('leaks and loans never lie in the browser’s storage', async (play) => {
   await play.see(/10 000/);
   assert.deepEqual(await findSaved(play, ['strikkeboden', 'Kjøpefest']), []);
 });
+
+/** The birth dates in an answer, but for the customer's own. */
+function findBirthDates(answer: unknown, self: string): string[] {
+  if (typeof answer !== 'object' || answer === null) return [];
+  const { firstName, birthDate } = answer as { firstName?: string; birthDate?: string };
+  const inside = Object.values(answer).flatMap((value) => findBirthDates(value, self));
+  return birthDate && firstName !== self ? [birthDate.slice(0, 10), ...inside] : inside;
+}
+
+flow('birth dates of a family’s other members never lie in the browser’s storage', async (play) => {
+  const secrets = new Set<string>();
+  play.page.on('response', async (response) => {
+    if (!response.headers()['content-type']?.includes('json')) return;
+    const answer: unknown = await response.json().catch(() => undefined);
+    for (const date of findBirthDates(answer, 'Nora')) secrets.add(date);
+  });
+  await play.logIn('Nora');
+  for (const name of ['Family', 'UserSelectionScreen'] as const) {
+    await moveToScreen(play.page, name, name === 'Family' ? undefined : {});
+    await play.see(/Emil/);
+  }
+  assert.equal(secrets.size, 2);
+  assert.deepEqual(await findSaved(play, [...secrets]), []);
+});

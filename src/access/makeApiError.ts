@@ -48,6 +48,7 @@ export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): Api
     apiErrorInfo: {
       ...describeCall(failure),
       status: body?.httpStatus,
+      ...(failure.request && !failure.response ? { isUnanswered: true } : undefined),
       response: failure.response?.data,
       friendlyMessage,
     },

@@ -77,7 +77,7 @@ test.each<[string, () => Promise<unknown>, AxiosRequestConfig]>([
   ],
 ])('sends %s', async (_, call, expected) => {
   await expect(call()).resolves.toEqual({ answered: sent[0]?.url });
-  expect(sent).toEqual([expected]);
+  expect(sent).toEqual([{ ...expected, timeout: 60_000 }]);
 });
 
 test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
@@ -201,6 +201,7 @@ test('a write hook sends its variables and can not be aborted', async () => {
     {
       url: '/agreements/v1/idSecurity/products/5',
       method: 'POST',
+      timeout: 60_000,
       params: { textLanguage: 'NO' },
       headers: pin,
       signal: undefined,
@@ -237,7 +238,7 @@ test('both generations are complete, each under its own names', () => {
   const files = readdirSync(services, { recursive: true, encoding: 'utf8' });
   const tables = files.filter(
     // That one belongs to neither generation.
-    (file) => /\/.*perations\.ts$/.test(file) && file !== 'intelligent-decisions/operations.ts',
+    (file) => /\/.*perations\.ts$/.test(file),
   );
   expect([...new Set([...mainTables, ...secondTables])].sort()).toEqual(
     tables.map((file) => join(services, file)).sort(),

@@ -1,19 +1,10 @@
-import { onlineManager } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import type { ReactNode } from 'react';
 import { AppPackageInfo } from '@/core/appPackage';
 import { dehydrateOptions, makePersister } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
-import { network } from '@/platform/network';
 import { cacheOwner } from './cacheOwner';
-
-async function refresh() {
-  // A network counts as there until it is known, and a write that is sent without one is lost.
-  if (queryClient.isMutating()) onlineManager.setOnline((await network.fetch()).type !== 'none');
-  await queryClient.resumePausedMutations();
-  await queryClient.invalidateQueries();
-}
 
 /** The server's answers, saved on the device for the customer who is logged in. */
 export function PersistedCache({
@@ -29,8 +20,8 @@ export function PersistedCache({
     <PersistQueryClientProvider
       client={queryClient}
       persistOptions={{ persister: makePersister(getOwner), buster: getOwner(), dehydrateOptions }}
-      // Not awaited: the saved answers show while the writes of the last run go out.
-      onSuccess={() => void refresh()}
+      // Not awaited: the saved answers show until newer ones come.
+      onSuccess={() => void queryClient.invalidateQueries()}
     >
       {children}
     </PersistQueryClientProvider>

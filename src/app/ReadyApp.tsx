@@ -15,11 +15,11 @@ import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAn
 import { applyColorScheme } from '@/platform/appearance';
 import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
-import { useCartOfOtherTabs } from './useCartOfOtherTabs';
 import { useChangesOfOtherTabs } from './useChangesOfOtherTabs';
 import { useEngagement } from './useEngagement';
 import { useLanguage } from './useLanguage';
 import { useLoginOfOtherTabs } from './useLoginOfOtherTabs';
+import { usePreferencesOfOtherTabs } from './usePreferencesOfOtherTabs';
 import { usePushMessages } from './usePushMessages';
 import { useQueryRetrySwitch } from './useQueryRetrySwitch';
 import { useSurveys } from './useSurveys';
@@ -54,7 +54,7 @@ export function ReadyApp() {
   useSurveys();
   usePushMessages();
   useLoginOfOtherTabs();
-  useCartOfOtherTabs();
+  usePreferencesOfOtherTabs();
   useChangesOfOtherTabs();
   useQueryRetrySwitch();
   const isLoading = useLanguage();

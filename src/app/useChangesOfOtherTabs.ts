@@ -1,13 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { outdateReads } from '@/core/cache/outdateReads';
 import { onOutdatedInOtherTab } from '@/platform/otherTabs';
+import { followChange } from '@/screens/shared/renewReads';
 
 /** Reads anew what a change in another tab of the browser has outdated. */
 export function useChangesOfOtherTabs(): void {
   const queryClient = useQueryClient();
   useEffect(
-    () => onOutdatedInOtherTab((services) => void outdateReads(queryClient, services)),
+    () => onOutdatedInOtherTab((services) => void followChange(queryClient, services)),
     [queryClient],
   );
 }

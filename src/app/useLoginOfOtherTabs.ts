@@ -18,7 +18,7 @@ export function useLoginOfOtherTabs(): void {
       onChangeInOtherTab('auth', (text) => {
         const [own, other] = [preferences.get('auth'), parsePreference('auth', parseJson(text))];
         if (own && other && textClaim(own.idToken, 'sub') === textClaim(other.idToken, 'sub')) {
-          preferences.set('auth', other);
+          preferences.follow('auth', text);
         } else if (own || other) {
           leavePages();
           void updates.reload();

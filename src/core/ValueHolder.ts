@@ -18,8 +18,10 @@ export function valueHolder<T>(initial: T): ValueHolder<T> {
       for (const listener of [...listeners]) listener(value);
     },
     subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
+      // Its own entry, so that one function may subscribe twice.
+      const entry = (value: T) => listener(value);
+      listeners.add(entry);
+      return () => listeners.delete(entry);
     },
     hasListeners: () => listeners.size > 0,
   };

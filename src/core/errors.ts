@@ -6,6 +6,8 @@ export interface ApiErrorInfo {
   url: string;
   headers: Record<string, string>;
   status?: string;
+  /** The call was sent, but no answer came: nobody knows what the service made of it. */
+  isUnanswered?: boolean;
   /** The service's error body as it arrived. */
   response?: unknown;
   responseText?: string;

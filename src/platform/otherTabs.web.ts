@@ -9,16 +9,13 @@ export const onChangeInOtherTab: typeof shared.onChangeInOtherTab = (preference,
   return () => window.removeEventListener('storage', follow);
 };
 
-const channelName = 'outdated';
+// One for both ways: a channel doesn't hear what it sends itself.
+const channel = new BroadcastChannel('outdated');
 
-export const tellOtherTabs: typeof shared.tellOtherTabs = (services) => {
-  const channel = new BroadcastChannel(channelName);
-  channel.postMessage(services);
-  channel.close();
-};
+export const tellOtherTabs: typeof shared.tellOtherTabs = (services) => channel.postMessage(services);
 
 export const onOutdatedInOtherTab: typeof shared.onOutdatedInOtherTab = (listener) => {
-  const channel = new BroadcastChannel(channelName);
-  channel.addEventListener('message', ({ data }) => listener(data));
-  return () => channel.close();
+  const follow = ({ data }: MessageEvent) => listener(data);
+  channel.addEventListener('message', follow);
+  return () => channel.removeEventListener('message', follow);
 };

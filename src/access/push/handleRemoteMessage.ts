@@ -1,3 +1,4 @@
+import { outdateEarlierAnswers } from '@/core/cache/news';
 import { captureException } from '@/core/captureException';
 import { toError } from '@/core/errors';
 import { appStateService } from '@/platform/appState';
@@ -32,7 +33,9 @@ export async function handleRemoteMessage(message: DeliveredMessage): Promise<vo
       stored.data?.item === message.data?.item &&
       !stored.removedFromInbox,
   );
-  if (isNew) await show(message).catch(captureException);
+  if (!isNew) return;
+  outdateEarlierAnswers();
+  await show(message).catch(captureException);
 }
 
 /** For the start: a message that arrives while the app is closed runs the app's code without its screens. */

@@ -11,7 +11,7 @@ export type BodyKind = 'json' | 'form' | 'raw' | readonly string[];
  */
 export type ReadKind = 'list' | 'blob' | 'optional' | 'unsentBody';
 
-/** An answer, or the variables of a write, that no device may keep: secrets, and what concerns other people. */
+/** An answer that no device may keep: secrets, and what concerns other people. */
 export type Mark = 'private';
 
 /** Lists that each record of an answer holds, as screens go through them at once; optional ones with a closing "?". */

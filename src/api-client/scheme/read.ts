@@ -1,10 +1,4 @@
-import {
-  type QueryClient,
-  type QueryKey,
-  type UseQueryOptions,
-  type UseQueryResult,
-  useQuery,
-} from '@tanstack/react-query';
+import type { QueryFunction, QueryKey } from '@tanstack/react-query';
 import { fillPath } from '../request/path';
 import {
   derivedName,
@@ -16,6 +10,7 @@ import {
 } from './facts';
 import { countSlots, hasBody, makeRequestFunction } from './requestFunction';
 import type { ReadExports, ReadOptions } from './types';
+import { noteFailure, useRead } from './useRead';
 
 /** Keys are a stored format: the path in plain text, then the query parameters if given, then a declared body. */
 function makeQueryKey(facts: OperationFacts, slots: readonly unknown[]): QueryKey {
@@ -25,19 +20,6 @@ function makeQueryKey(facts: OperationFacts, slots: readonly unknown[]): QueryKe
     ...(query ? [query] : []),
     ...(hasBody(facts) ? [slots[facts.pathNames.length]] : []),
   ];
-}
-
-function useRead(
-  getQueryOptions: (...args: unknown[]) => UseQueryOptions,
-  clientSlot: number,
-  ...args: unknown[]
-): UseQueryResult {
-  const options = getQueryOptions(...args);
-  const result = useQuery(options, args[clientSlot] as QueryClient | undefined);
-  // The cache tracks which members are read, so the result is neither copied nor written to.
-  return new Proxy(result, {
-    get: (target, member) => (member === 'queryKey' ? options.queryKey : Reflect.get(target, member)),
-  });
 }
 
 type ListNames<Answer> = {
@@ -82,9 +64,12 @@ export function read<Answer = unknown, Query = never>() {
       const slots = Array.from({ length: slotCount }, (_, index) => args[index]);
       const options = (args[slotCount] ?? {}) as ReadOptions<unknown>;
       return {
-        queryFn: ({ signal }: { signal: AbortSignal }) => request(...slots, options.request, signal),
         ...(pathCount > 0 && { enabled: slots.slice(0, pathCount).every(Boolean) }),
         ...options.query,
+        queryFn: noteFailure(
+          (options.query?.queryFn as QueryFunction | undefined) ??
+            (({ signal }) => request(...slots, options.request, signal)),
+        ),
         ...(facts.isPrivate && { meta: { ...options.query?.meta, isPrivate: true } }),
         queryKey: options.query?.queryKey ?? getQueryKey(...slots),
       };

@@ -70,12 +70,21 @@ export type Arriving<Row extends string = string, Body = unknown, Query = unknow
 };
 
 /** The function that sends an operation's request; its facts let others serve or register the operation. */
-export type RequestFunction<Slots extends unknown[] = never[], Answer = unknown, Request = unknown> = {
+export type RequestFunction<
+  Slots extends unknown[] = never[],
+  Answer = unknown,
+  Request = unknown,
+  Service = string,
+> = {
   (...slots: Slots): Promise<Answer>;
   readonly facts: OperationFacts;
   /** Only a type, never a value. */
   readonly arriving?: Request;
+  /** Only a type, never a value. */
+  readonly service?: Service;
 };
+
+type ServiceOf<Row extends string> = Row extends `/${infer Name}/${string}` ? Name : never;
 
 export type ReadOptions<Answer, Selected = Answer> = {
   query?: Partial<UseQueryOptions<Answer, DefaultError, Selected>>;
@@ -117,7 +126,8 @@ export type ReadExports<
   readonly [Key in Name]: RequestFunction<
     [...ReadSlots<Row, Query, Kind, PathValue>, request?: RequestOptions | null, signal?: AbortSignal],
     Answer,
-    Arriving<Row, never, Query>
+    Arriving<Row, never, Query>,
+    ServiceOf<Row>
   >;
 } & {
   readonly [Key in `get${Derived<Name>}QueryKey`]: (
@@ -171,7 +181,8 @@ export type WriteExports<
       ...(Verb extends 'POST' ? [signal?: AbortSignal] : []),
     ],
     Answer,
-    Arriving<Row, Body, Query, Kind>
+    Arriving<Row, Body, Query, Kind>,
+    ServiceOf<Row>
   >;
 } & {
   readonly [Key in `get${Derived<Name>}MutationOptions`]: GetMutationOptions<

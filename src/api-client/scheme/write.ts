@@ -1,16 +1,16 @@
 import { type QueryClient, type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import type { RequestOptions } from '../request/customInstance';
-import { type BodyKind, derivedName, type Mark, type Method, makeFacts } from './facts';
+import { type BodyKind, derivedName, type Method, makeFacts } from './facts';
 import { hasBody, makeRequestFunction } from './requestFunction';
 import type { RequestFunction, WriteExports, WriteOptions } from './types';
 
-export function getMutationKey(name: string): readonly [string] {
+function getMutationKey(name: string): readonly [string] {
   const derived = derivedName(name);
   return [derived.charAt(0).toLowerCase() + derived.slice(1)];
 }
 
 /** Sends a write from its variables: path values by name, `data` and `params`. It is never aborted. */
-export function makeMutationFunction(write: RequestFunction<unknown[]>, request?: RequestOptions) {
+function makeMutationFunction(write: RequestFunction<unknown[]>, request?: RequestOptions) {
   const { facts } = write;
   return (variables: unknown): Promise<unknown> => {
     const given = (variables ?? {}) as Record<string, unknown>;
@@ -35,7 +35,7 @@ function useWrite(
 
 /**
  * A write as one statement: `write<Answer, Body, Query>()('POST', 'addOrder', '/orders/v1/', 'json')`.
- * Without `Query` the parameters are those that the row names. The row of private variables ends with 'private'.
+ * Without `Query` the parameters are those that the row names.
  */
 export function write<Answer = unknown, Body = never, Query = never>() {
   return <
@@ -47,15 +47,14 @@ export function write<Answer = unknown, Body = never, Query = never>() {
     method: Verb,
     name: Name,
     row: Row,
-    ...marks: [kind?: Kind | Mark, mark?: Mark]
+    kind?: Kind,
   ) => {
-    const facts = makeFacts(method, name, row, marks);
+    const facts = makeFacts(method, name, row, [kind]);
     const request = makeRequestFunction(facts);
 
     const getMutationOptions = (options?: Options) => ({
       mutationFn: makeMutationFunction(request, options?.request),
       ...options?.mutation,
-      ...(facts.isPrivate && { meta: { ...options?.mutation?.meta, isPrivate: true } }),
       mutationKey: options?.mutation?.mutationKey || getMutationKey(name),
     });
 

@@ -19,6 +19,7 @@ export * from './fixed-subscription-v2/operations';
 export * from './frontend-pages/operations';
 export * from './handsets/operations';
 export * from './hardware-subscriptions/operations';
+export * from './intelligent-decisions/operations';
 export * from './invites/operations';
 export * from './invoice-control/operations';
 export * from './invoices-v1/operations';

@@ -1,4 +1,4 @@
-import { defaultShouldDehydrateQuery, type Mutation, type Query } from '@tanstack/react-query';
+import { defaultShouldDehydrateQuery, type Query } from '@tanstack/react-query';
 
 const isBinary = (data: unknown) =>
   data instanceof ArrayBuffer ||
@@ -19,6 +19,3 @@ export const maySaveQuery = (query: Query): boolean =>
   query.gcTime !== 0 &&
   !isBinary(query.state.data) &&
   !query.meta?.isPrivate;
-
-export const maySaveMutation = ({ state, options, meta }: Mutation): boolean =>
-  state.isPaused && !!options.mutationKey && !meta?.isPrivate;

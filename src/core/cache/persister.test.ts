@@ -1,5 +1,4 @@
 import {
-  type MutationOptions,
   onlineManager,
   QueryClient,
   QueryClientProvider,
@@ -8,10 +7,8 @@ import {
 } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { act, renderHook } from '@testing-library/react';
-import axios from 'axios';
 import { createElement } from 'react';
 import {
-  getAddBarrringMutationOptions,
   getGetAgreementsQueryKey,
   getGetAgreementsQueryOptions,
   getGetInvoiceAsWebviewQueryOptions,
@@ -87,7 +84,7 @@ test('what was read before a crash is not saved any more, also where something s
   unmount();
 });
 
-test('private answers, private variables and files never reach the store', async () => {
+test('private answers, changes and files never reach the store', async () => {
   const secret = { code: 'TOPSECRET' };
   const answer = <Options extends { queryKey: QueryKey }>(options: Options) =>
     queryClient.getQueryCache().build(queryClient, options).setData(secret);
@@ -98,44 +95,15 @@ test('private answers, private variables and files never reach the store', async
   queryClient.setQueryData(['/some/file'], new Blob(['TOPSECRET']));
 
   onlineManager.setOnline(false);
-  const change = (options: MutationOptions<never, Error, never>) =>
-    void queryClient
-      .getMutationCache()
-      .build(queryClient, { ...options, mutationFn: async () => secret as never })
-      .execute(secret as never);
-  change(getSetVoiceMailPinCodeMutationOptions() as MutationOptions<never, Error, never>);
-  change(getAddBarrringMutationOptions() as MutationOptions<never, Error, never>);
+  const { mutationFn, ...options } = getSetVoiceMailPinCodeMutationOptions();
+  void queryClient
+    .getMutationCache()
+    .build(queryClient, options)
+    .execute(secret as never);
   await save();
   const saved = JSON.parse((await keyValueStore.getItem('queryCache')) ?? '');
   expect(saved.clientState.queries.map(({ queryKey }: { queryKey: unknown }) => queryKey)).toEqual([
     getGetAgreementsQueryKey(),
   ]);
   expect(saved.clientState.mutations).toEqual([]);
-});
-
-test('a write that waited for the network is sent after a restart', async () => {
-  onlineManager.setOnline(false);
-  const variables = { key: 'darkMode', data: { value: 'on' } };
-  for (const name of ['updateSettingForLoggedInUser', 'unknownOperation']) {
-    const options = { mutationKey: [name], mutationFn: async () => {} };
-    void queryClient
-      .getMutationCache()
-      .build(queryClient, options)
-      .execute(variables as never);
-  }
-  await save();
-  queryClient.clear();
-  await persistQueryClientRestore({ queryClient, persister, buster: owner });
-  expect(queryClient.getMutationCache().getAll()).toHaveLength(1);
-
-  const request = jest.spyOn(axios, 'request').mockResolvedValue({ data: undefined });
-  onlineManager.setOnline(true);
-  await queryClient.resumePausedMutations();
-  expect(request).toHaveBeenCalledWith(
-    expect.objectContaining({
-      method: 'PUT',
-      url: '/customer-settings/v1/customer/darkMode',
-      data: 'value=on',
-    }),
-  );
 });

@@ -3,20 +3,16 @@ import type { PersistedClient, Persister } from '@tanstack/react-query-persist-c
 import { parseJson } from '@/core/decoders';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { handleDates } from './handleDates';
-import { maySaveMutation, maySaveQuery } from './neverSaved';
-import { reviveWrite } from './restoredWrites';
+import { maySaveQuery } from './neverSaved';
 
 const storageKey = 'queryCache';
 const storage = createAsyncStoragePersister({ storage: keyValueStore, key: storageKey });
 
-/** Dates come back in answers only: keys and the variables of writes keep the texts they were made with. */
+/** Dates come back in answers only: keys keep the texts they were made with. */
 async function restoreClient(): Promise<PersistedClient | undefined> {
   const saved = parseJson(await keyValueStore.getItem(storageKey)) as PersistedClient | undefined;
   if (!saved?.clientState) return undefined;
-  const { queries, mutations } = saved.clientState;
-  for (const { state } of queries) handleDates(state.data);
-  const known = await Promise.all(mutations.map(({ mutationKey }) => reviveWrite(mutationKey)));
-  saved.clientState.mutations = mutations.filter((_, index) => known[index]);
+  for (const { state } of saved.clientState.queries) handleDates(state.data);
   return saved;
 }
 
@@ -31,5 +27,6 @@ export const removeSavedCache = () => storage.removeClient();
 
 export const dehydrateOptions = {
   shouldDehydrateQuery: maySaveQuery,
-  shouldDehydrateMutation: maySaveMutation,
+  // A change is sent now or never; customer settings keep their own record.
+  shouldDehydrateMutation: () => false,
 };

@@ -123,14 +123,26 @@ export class PreferencesService {
     if (isEqual(decoded, value)) this.set(key, decoded);
   }
 
-  /** Remembers a change to send later. `syncCustomerSettings` then applies it to the operator's value. */
+  /**
+   * Remembers a change until the operator has accepted it. Should that not happen in this run, the next one's
+   * `syncCustomerSettings` applies it to the operator's value.
+   */
   rememberUnsentChange<K extends PreferenceKey>(key: K, before: Preferences[K]): void {
     this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
   }
 
+  forgetUnsentChange(key: PreferenceKey): void {
+    this.modify('unsentSettings', ({ [key]: _sent, ...others }) => others);
+  }
+
+  /** Takes over what another tab of the browser has stored. Storing it here as well would tell all tabs anew. */
+  follow(key: PreferenceKey, text: string | null): void {
+    this.keep(key, parsePreference(key, parseJson(text)));
+  }
+
   /**
-   * Merges the settings that the service API keeps for the customer. Gives the keys that were changed here meanwhile,
-   * whose values have to be sent.
+   * Merges the settings that the service API keeps for the customer. Gives the keys that were changed here, whose
+   * values have to be sent.
    */
   syncCustomerSettings(settings: readonly Partial<CustomerSetting>[]): PreferenceKey[] {
     const unsent = this.get('unsentSettings');
@@ -143,12 +155,16 @@ export class PreferencesService {
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
       const theirs = isMap ? { ...this.get(key), ...setting } : setting;
       const change = unsent[key];
+      if (!change) {
+        this.checkAndSetPreference(key, theirs);
+        continue;
+      }
       this.checkAndSetPreference(
         key,
-        change ? repeatChange(parsePreference(key, change.before), this.get(key), theirs) : theirs,
+        repeatChange(parsePreference(key, change.before), this.get(key), theirs),
       );
+      this.modify('unsentSettings', (all) => ({ ...all, [key]: { before: theirs } }));
     }
-    this.remove('unsentSettings');
     this.areSettingsMerged$.set(true);
     return preferenceKeys.filter((key) => key in unsent);
   }

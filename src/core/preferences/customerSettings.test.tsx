@@ -83,40 +83,39 @@ test('settings saved by an earlier start wait for the answer of this one', async
   expect(change).not.toHaveBeenCalledWith('darkMode', 'system');
 });
 
-test('a screen drawn anew, or a list read while a change is on its way, does not undo the change', async () => {
+test('a screen drawn anew does not undo a change', async () => {
   const preferences = locator.getPreferencesService();
   const initialize = () => renderHook(() => useInitializeCustomerSettings(true), inApp);
   const setLanguage = renderHook(() => usePreference('language', true), inApp).result.current[1];
-  let arrive = () => {};
-  const request = jest.mocked(axios.request).getMockImplementation();
-  jest.mocked(axios.request).mockImplementation(async (config) => {
-    if (config.method !== 'GET')
-      await new Promise<void>((resolve) => {
-        arrive = () => {
-          answers[settingsPath] = [{ key: 'language', value: 'en' }];
-          resolve();
-        };
-      });
-    return request?.(config);
-  });
-  answers[settingsPath] = [{ key: 'language', value: 'nb' }];
-
-  // As one that the last run of the app had no network for.
-  act(() => preferences.set('language', 'en'));
-  void mirrorSetting(preferences, 'language');
-  await waitFor(() => expect(queryClient.isMutating()).toBe(1));
+  answers[settingsPath] = [{ key: 'language', value: 'en' }];
   const { result, unmount } = initialize();
-  await waitFor(() => expect(queryClient.getQueryData([settingsPath])).toBeDefined());
-  expect([preferences.get('language'), result.current.isInitialized]).toEqual(['en', false]);
-  arrive();
   await waitFor(() => expect(result.current.isInitialized).toBe(true));
-  expect(preferences.get('language')).toBe('en');
-
   act(() => setLanguage('nb'));
   unmount();
   expect(initialize().result.current.isInitialized).toBe(true);
   expect(preferences.get('language')).toBe('nb');
-  arrive();
+});
+
+test('of two quick choices the last one arrives last, however slow the first', async () => {
+  locator.getPreferencesService().syncCustomerSettings([]);
+  const { result } = renderHook(() => usePreference('darkMode', true), inApp);
+  let arrive = () => {};
+  jest.mocked(axios.request).mockImplementation(async ({ method, data }) => {
+    if (method === 'GET') return { data: [] };
+    writes.push(String(data));
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    return {};
+  });
+  act(() => result.current[1]('on'));
+  act(() => result.current[1]('off'));
+  await waitFor(() => expect(writes).toEqual(['value=on']));
+  await act(async () => arrive());
+  await waitFor(() => expect(writes).toEqual(['value=on', 'value=off']));
+  expect(locator.getPreferencesService().get('unsentSettings')).toHaveProperty('darkMode');
+  await act(async () => arrive());
+  await waitFor(() => expect(locator.getPreferencesService().get('unsentSettings')).toEqual({}));
 });
 
 test('a list that somebody else has read is not merged while merging is switched off', async () => {
@@ -142,15 +141,20 @@ test.each([
   ['trustedNetworksList', '["Hytta"]', (names: string[]) => ['Kafé', ...names], '["Kafé","Hytta"]'],
   ['untrustedNetworkList', '["Hytta","Hotell"]', ['Kafé'], '["Kafé","Hytta","Hotell"]'],
 ] as const)(
-  '%s, changed before the operator’s settings have come, is added to them, also after a restart',
+  '%s, changed before the operator’s settings have come or refused by it, is added to them after a restart',
   async (key, theirs, change, sent) => {
     answers[settingsPath] = new Error('down');
+    answers[`${settingsPath}/${key}`] = new Error('refused');
     const { result } = renderHook(
       () => [useInitializeCustomerSettings(true), usePreference(key, true)] as const,
       inApp,
     );
     act(() => result.current[1][1](change as never));
     expect(writes).toEqual([]);
+    act(() => void locator.getPreferencesService().syncCustomerSettings([]));
+    await act(() => mirrorSetting(locator.getPreferencesService(), key));
+    writes = [];
+    delete answers[`${settingsPath}/${key}`];
     const store = new InMemoryPreferenceStore();
     const preferences = await PreferencesService.create(store);
     for (const changed of ['auth', 'unsentSettings', key] as const)

@@ -54,7 +54,7 @@ const schema = z.object({
   customAddressForm: optional(r.addressForm),
   auth: optional(r.authRecord),
   pendingAuthConfig: optional(r.authConfig),
-  /** Customer settings that were changed before the operator's own had come, with the values from before. */
+  /** Customer settings whose change the operator hasn't accepted yet, with the values from before. */
   unsentSettings: z.catch(z.record(text, z.object({ before: z.optional(z.unknown()) })), () => ({})),
   pendingContactInfo: optional(r.pendingContact),
   currentFirebaseToken: maybeText,

@@ -18,9 +18,9 @@ export function usePreference<K extends PreferenceKey>(
     const before = preferences.get(key);
     preferences.set(key, typeof next === 'function' ? next(before) : next);
     if (!sync) return;
+    preferences.rememberUnsentChange(key, before);
     // Until the operator's value has come, the one here may lack what other phones have added.
     if (preferences.areSettingsMerged$.get()) void mirrorSetting(preferences, key);
-    else preferences.rememberUnsentChange(key, before);
   };
   return [value, setValue];
 }

@@ -68,7 +68,7 @@ export function AddContactInfoScreen({
       : details?.phoneNumber && removePrefixesIfNeeded(details.phoneNumber);
   const [text, setText] = useState(current);
   const [isTyped, setIsTyped] = useState(false);
-  const { isBusy, run } = useSend([], `add ${context}`);
+  const { isBusy, run } = useSend(`customer's ${context}`, []);
   const [apiError, setApiError] = useState(() => formatError(error));
   const [, setPending] = usePreference('pendingContactInfo');
   const kind = kinds[context];
@@ -86,8 +86,8 @@ export function AddContactInfoScreen({
         if (navigation.isFocused())
           navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: value });
       },
-      onFailure: ({ error, isOffline, title, description }) =>
-        setApiError(isOffline ? { title, description } : formatError(error)),
+      onFailure: ({ error, reason, title, description }) =>
+        setApiError(reason === 'refused' ? formatError(error) : { title, description }),
     });
   };
   return (

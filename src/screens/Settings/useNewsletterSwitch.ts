@@ -14,7 +14,7 @@ export function useNewsletterSwitch(channel: ContactChannel) {
   const field = fields[channel];
   const { data: details, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
   const track = useTrackNotificationAction('settings_profile');
-  const { isBusy, run } = useSend(['customers'], `newsletter ${channel}`);
+  const { isBusy, run } = useSend(`newsletter by ${channel}`, ['customers']);
   const { value, toggle } = useDebouncedToggle({
     initialValue: details?.[field] ?? false,
     isSending: isBusy,

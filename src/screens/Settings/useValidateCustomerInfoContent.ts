@@ -45,8 +45,8 @@ export function useValidateCustomerInfoContent(
   }
   const snackService = useSnackService();
   const [problem, setProblem] = useState<{ title: TextKey; description: string }>();
-  const verification = useSend(['customers'], `verify ${item}`);
-  const newCode = useSend([], `send a code to ${item}`);
+  const verification = useSend(`verification of ${item}`, ['customers']);
+  const newCode = useSend(`code to ${item}`, []);
 
   const isEmail = context === 'email';
   if (context === 'unknown' || !item || !(isEmail ? emailAddress : phoneNumber).test(item)) {

@@ -16,7 +16,7 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
 }: ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const { data, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend(`voicemail address of ${msisdn}`, []);
   const held = data?.forwardingEmailAddress;
   const [typed, setTyped] = useState<string>();
   const address = typed ?? held;

@@ -16,7 +16,7 @@ export function ChangeVoiceMailPinCodeScreen({
   params: { msisdn },
   navigation,
 }: ScreenProps<'ChangeVoiceMailPinCodeScreen'>) {
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend(`voicemail PIN of ${msisdn}`, []);
   const [pinCode, setPinCode] = useState('');
   const [problem, setProblem] = useState<string>();
 

@@ -41,24 +41,28 @@ export function VoiceMailSettingsScreen({
   const language = useMenuLanguage(endUserId);
   const support = useGetVoiceMailvoiceMenuSupport(endUserId);
   const notification = useGetVoiceMailMessageNotificationBySmsEnabled(endUserId);
-  const pinSms = useSend([]);
+  const pinSms = useSend(`message with the voicemail PIN of ${msisdn}`, []);
 
   const pinSwitch = useVoiceMailSwitch(
+    `voicemail PIN request of ${msisdn}`,
     pinRequired,
     pinRequired.data?.directAccessPinEnabled,
     (directAccessPinEnabled) => setVoiceMailDirectAccess(endUserId, { directAccessPinEnabled }),
   );
   const forwardingSwitch = useVoiceMailSwitch(
+    `voicemail forwarding of ${msisdn}`,
     forwarding,
     forwarding.data?.forwardingEmailEnabled,
     (forwardingEmailEnabled) => setVoiceMailForwardingEmail(endUserId, { forwardingEmailEnabled }),
   );
   const supportSwitch = useVoiceMailSwitch(
+    `voicemail menu of ${msisdn}`,
     support,
     support.data?.voiceMenuSupportEnabled,
     (voiceMenuSupportEnabled) => setVoiceMenuSupport(endUserId, { voiceMenuSupportEnabled }),
   );
   const notificationSwitch = useVoiceMailSwitch(
+    `voicemail notifications of ${msisdn}`,
     notification,
     notification.data?.notificationSmsEnabled,
     (notificationSmsEnabled) =>

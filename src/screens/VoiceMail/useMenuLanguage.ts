@@ -8,7 +8,7 @@ type Language = MenuLanguage['language'];
 /** The language of the voice menu. A choice shows at once, and goes back when it can't be saved. */
 export function useMenuLanguage(endUserId: string) {
   const query = useGetVoiceMenuLanguage(endUserId);
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend(`voicemail language of ${endUserId}`, []);
   const [chosen, setChosen] = useState<Language>();
   return {
     query,

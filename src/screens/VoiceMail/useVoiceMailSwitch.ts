@@ -10,11 +10,13 @@ export interface VoiceMailSwitch {
 
 /** One setting of the voicemail. A change that fails turns the switch back, without a message. */
 export function useVoiceMailSwitch(
+  /** Names the setting and its number. */
+  setting: string,
   query: Pick<UseQueryResult, 'data' | 'refetch'>,
   held: boolean | undefined,
   write: (value: 'true' | 'false') => Promise<unknown>,
 ): VoiceMailSwitch {
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend(setting, []);
   const { value, toggle } = useDebouncedToggle({
     initialValue: held ?? false,
     isSending: isBusy,

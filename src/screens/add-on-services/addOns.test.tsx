@@ -87,7 +87,7 @@ test('a switch can’t be pressed again before its order has been read', async (
   const failed = { isError: true };
   const refetch = jest.fn(async () => ({ isError: false }));
   refetch.mockResolvedValueOnce(failed).mockResolvedValueOnce(failed);
-  const { result } = renderHook(() => useImmediateOrder(msisdn, 1, refetch), { wrapper });
+  const { result } = renderHook(() => useImmediateOrder(msisdn, refetch), { wrapper });
   const change = () => act(async () => result.current.change({ name: 'Ysmer', productId: 1 }));
   await change();
   await act(() => jest.advanceTimersByTimeAsync(6500));

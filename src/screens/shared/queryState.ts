@@ -1,5 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { millisecondsInMinute } from 'date-fns/constants';
+import { isFromBeforeLastNews } from '@/core/cache/news';
 
 /** What a failed query holds; `failureOf` reads its code and description. */
 export type Failure = Error | null | undefined;
@@ -42,14 +43,16 @@ export function joinReads<Parts extends unknown[], Joined>(
   };
 }
 
-/** "current": read lately. "reading": being read, for the first time or again. "unread": it couldn't be read. */
+/** "current": read lately. "reading": being read or about to be, for the first time or again. "unread": it couldn't be read. */
 export type Freshness = 'current' | 'reading' | 'unread';
 
-const tenMinutes = 10 * millisecondsInMinute;
+/** How long an answer may be used for good news. */
+export const newsLifetime = 10 * millisecondsInMinute;
 
 /**
- * Good news, such as "safe" or "nothing new", needs a current answer. An old one that is just being read again, or one
- * whose refetch has failed, may only be used for bad news.
+ * Good news, such as "safe" or "nothing new", needs a current answer. One that is too old, that a message may have
+ * outdated or whose refetch has failed, may only be used for bad news. Whoever shows news reads them again with
+ * `useFollowNews`.
  */
 export function getFreshness({
   isSuccess,
@@ -57,9 +60,9 @@ export function getFreshness({
   failureCount,
   dataUpdatedAt,
 }: Pick<UseQueryResult, 'isSuccess' | 'isFetching' | 'failureCount' | 'dataUpdatedAt'>): Freshness {
-  const isRefreshingOldData = isFetching && Date.now() - dataUpdatedAt > tenMinutes;
-  if (isSuccess && !failureCount && !isRefreshingOldData) return 'current';
-  return isFetching ? 'reading' : 'unread';
+  if (!isSuccess || failureCount) return isFetching ? 'reading' : 'unread';
+  const isOutdated = Date.now() - dataUpdatedAt > newsLifetime || isFromBeforeLastNews(dataUpdatedAt);
+  return isOutdated ? 'reading' : 'current';
 }
 
 /** For good news that needs several answers: it is only as fresh as the worst of them. */

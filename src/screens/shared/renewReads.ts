@@ -1,60 +1,49 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { outdateReads } from '@/core/cache/outdateReads';
+import { millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
+import { changeTime } from '@/api-client/changeTime';
+import type { ServiceName } from '@/api-client/serviceName';
+import { atLoginEnd } from '@/core/atLoginEnd';
+import { isOfService, outdateReads } from '@/core/cache/outdateReads';
+import { wait } from '@/core/wait';
 import { tellOtherTabs } from '@/platform/otherTabs';
 
-/** The services of the operator's API, as their addresses begin. */
-export type ServiceName =
-  | 'agreements'
-  | 'app-push-subscription'
-  | 'bank-id-identification'
-  | 'cend-user-response'
-  | 'contacts'
-  | 'countries'
-  | 'customer-settings'
-  | 'customers'
-  | 'debt-management'
-  | 'employee-payment'
-  | 'esim'
-  | 'family-bonus'
-  | 'fixed-consumer'
-  | 'fixed-invoice'
-  | 'fixed-order'
-  | 'fixed-order-search'
-  | 'fixed-subscription'
-  | 'frontend-pages'
-  | 'handsets'
-  | 'hardware-subscriptions'
-  | 'invites'
-  | 'invoice-control'
-  | 'invoices'
-  | 'lyndaro'
-  | 'message-center-user-proxy'
-  | 'mobile-order'
-  | 'mobile-product'
-  | 'mobile-roaming-price'
-  | 'mobile-self-service'
-  | 'mobile-sim-service'
-  | 'mobile-subscription'
-  | 'mobile-traffic-configuration'
-  | 'mobile-usage'
-  | 'ostrik-subscription'
-  | 'payment-connect'
-  | 'payment-vipps'
-  | 'productfeasibility'
-  | 'radiroduz-api'
-  | 'radiroduz-quiz'
-  | 'ru-ruriv'
-  | 'security-subscriptions'
-  | 'tindvo'
-  | 'tv-content'
-  | 'veltrum-zarezurer'
-  | 'voice-mail-configuration'
-  | 'vpn'
-  | 'vpn-administration-business'
-  | 'ysmer';
+/** The service carries out a change some time after accepting it, so outdated answers are read a second time. */
+export const secondReadDelay = (changeTime + 1) * millisecondsInSecond;
+const longestPause = 3 * millisecondsInMinute;
+
+const statesUnderWay: readonly unknown[] = ['NEW_OPEN', 'CHANGE_ALTER', 'REMOVE_CANCEL'];
+
+/** Whether an answer holds an order that the service hasn't carried out yet. */
+function isUnderWay(answer: unknown): boolean {
+  if (typeof answer !== 'object' || answer === null) return false;
+  const { status, pendingOrder } = answer as { status?: unknown; pendingOrder?: unknown };
+  return statesUnderWay.includes(status) || pendingOrder === true || Object.values(answer).some(isUnderWay);
+}
+
+let login = 0;
+atLoginEnd(() => {
+  login += 1;
+});
+
+/**
+ * Reads anew what a change has outdated: at once, when it should have been carried out, and at growing intervals as
+ * long as an answer on the screen says that it is still under way.
+ */
+export async function followChange(queryClient: QueryClient, services: readonly string[]): Promise<void> {
+  if (!services.length) return;
+  const startedIn = login;
+  void outdateReads(queryClient, services);
+  for (let pause = secondReadDelay; pause < longestPause; pause *= 2) {
+    await wait(pause);
+    if (login !== startedIn) return;
+    await outdateReads(queryClient, services);
+    const shown = queryClient.getQueryCache().findAll({ type: 'active', predicate: isOfService(services) });
+    if (!shown.some(({ state }) => isUnderWay(state.data))) return;
+  }
+}
 
 /** Has all answers of these services read anew, here and in the browser's other tabs. */
-export function renewReads(queryClient: QueryClient, services: readonly ServiceName[]): Promise<void> {
+export function renewReads(queryClient: QueryClient, services: readonly ServiceName[]): void {
   tellOtherTabs(services);
-  return outdateReads(queryClient, services);
+  void followChange(queryClient, services);
 }

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { changeTime } from '@/api-client/changeTime';
+import type { ServiceName } from '@/api-client/serviceName';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { networkState$ } from '@/core/networkState';
@@ -7,7 +7,7 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { holdPage } from '@/platform/holdPage';
 import { failureOf } from './failureOf';
-import { renewReads, type ServiceName } from './renewReads';
+import { renewReads } from './renewReads';
 
 /** Returned by `send` when the user has to do something first: the screen stays as it is. */
 export const NOTHING_SENT = Symbol('nothing sent');
@@ -22,7 +22,8 @@ export interface Refusal {
   error: unknown;
   title: string;
   description: string;
-  isOffline: boolean;
+  /** A change that is "unanswered" may have gone through. */
+  reason: 'refused' | 'offline' | 'unanswered';
 }
 
 type Outcome<Answer> =
@@ -33,17 +34,27 @@ const isUnconfirmed = (error: unknown) =>
   !getApiErrorInfo(error) && Number(failureOf(error).errorCode) === remoteNumber('escalationErrorCode');
 
 function describeRefusal(error: unknown): Refusal {
-  const isOffline = !networkState$.get().isConnected;
+  if (!networkState$.get().isConnected)
+    return {
+      error,
+      reason: 'offline',
+      title: getString('network_error_no_connection_popup_title'),
+      description: getString('network_error_no_connection_popup_body'),
+    };
+  if (getApiErrorInfo(error)?.isUnanswered)
+    return {
+      error,
+      reason: 'unanswered',
+      title: getString('change_unanswered_title'),
+      description: getString('change_unanswered_body'),
+    };
   return {
     error,
-    isOffline,
-    title: getString(isOffline ? 'network_error_no_connection_popup_title' : 'generic_error'),
-    description: isOffline ? getString('network_error_no_connection_popup_body') : getErrorDescription(error),
+    reason: 'refused',
+    title: getString('generic_error'),
+    description: getErrorDescription(error),
   };
 }
-
-/** The service carries out a change some time after accepting it, so outdated answers are read a second time. */
-export const secondReadDelay = (changeTime + 1) * 1000;
 
 interface Sending<Answer> {
   /** The request alone. */
@@ -81,12 +92,11 @@ export async function sendNow<Answer>(
     const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT) return { status: 'nothing sent' };
     await runReportingErrors(() => followUp?.(answer));
-    void renewReads(queryClient, outdated);
-    if (outdated.length) setTimeout(() => void renewReads(queryClient, outdated), secondReadDelay);
+    renewReads(queryClient, outdated);
     return { status: 'done', answer };
   } catch (error) {
     if (isUnconfirmed(error)) return { status: 'nothing sent' };
-    void renewReads(queryClient, outdated);
+    renewReads(queryClient, outdated);
     return { status: 'failed', ...describeRefusal(error) };
   }
 }

@@ -1,53 +1,24 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-  StackActions,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render, waitFor } from '@testing-library/react';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { networkState$ } from '@/core/networkState';
-import { currentLanguage$ } from '@/core/texts/getString';
+import { StackActions } from '@react-navigation/native';
+import { act, waitFor } from '@testing-library/react';
 import { crashReporter } from '@/platform/crashReporter';
 import { NOTHING_SENT } from './sendNow';
+import { makeTestApp } from './testing/makeTestApp';
 import { useChange } from './useChange';
+import { useSend } from './useSend';
 
-const Stack = createNativeStackNavigator<ParamListBase>();
-const Nothing = () => null;
 const change: { current?: ReturnType<typeof useChange> } = {};
-function Changing({ closesItself }: { closesItself?: boolean }) {
-  change.current = useChange(['handsets'], { closesItself });
+const other: { current?: ReturnType<typeof useSend> } = {};
+
+/** A change of SIM card 1, and a switch for the same card. */
+function Changing({ params }: { params: { choice?: string; closesItself?: boolean } }) {
+  change.current = useChange('SIM card 1', ['handsets'], { closesItself: params.closesItself });
+  other.current = useSend('SIM card 1', []);
   return null;
 }
 
-beforeAll(() => {
-  currentLanguage$.set('en');
-  networkState$.set({ isConnected: true, isNotOnWifi: false });
-});
-
-/** A screen that makes a change, above two others. */
-function show(options?: { closesItself: boolean }) {
-  const container = createNavigationContainerRef<ParamListBase>();
-  const locator = new TestServiceLocator();
-  const queryClient = new QueryClient();
-  const routes = [{ name: 'Overview' }, { name: 'Choice' }, { name: 'Changing' }];
-  render(
-    <ServiceLocatorContext value={locator}>
-      <QueryClientProvider client={queryClient}>
-        <NavigationContainer ref={container} initialState={{ index: 2, routes }}>
-          <Stack.Navigator>
-            <Stack.Screen name="Changing">{() => <Changing {...options} />}</Stack.Screen>
-            {['Overview', 'Choice', 'Intro', 'FeedbackScreen'].map((name) => (
-              <Stack.Screen key={name} name={name} component={Nothing} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </QueryClientProvider>
-    </ServiceLocatorContext>,
-  );
+function show(params: { choice?: string; closesItself?: boolean } = {}) {
+  const { client, getStack, locator, navigation, ...app } = makeTestApp();
+  app.show(Changing, params, { below: [{ name: 'Overview' }, { name: 'Choice' }] });
   let settle: { resolve: (value: unknown) => void; reject: (error: unknown) => void } | undefined;
   const sent = jest.fn(
     () =>
@@ -56,99 +27,127 @@ function show(options?: { closesItself: boolean }) {
       }),
   );
   return {
-    container,
-    queryClient,
+    client,
+    navigation,
     sent,
+    getStack,
     answer: (value: unknown) => act(async () => settle?.resolve(value)),
     fail: (error: unknown) => act(async () => settle?.reject(error)),
     press: () => act(() => change.current?.run({ send: sent })),
     isBusy: () => change.current?.isBusy,
-    names: () => container.getRootState()?.routes.map(({ name }) => name),
     snacks: () => locator.getSnackService().snacks$.get(),
   };
 }
 
 test('is sent once, invalidates outdated answers, and shows the result', async () => {
-  const { queryClient, press, sent, answer, isBusy, names, container } = show();
-  queryClient.setQueryData(['/handsets/v1/'], []);
-  queryClient.setQueryData(['/invoices/v1/'], []);
+  const { client, press, sent, answer, isBusy, getStack, navigation } = show();
+  client.setQueryData(['/handsets/v1/'], []);
+  client.setQueryData(['/invoices/v1/'], []);
   press();
   press();
   expect(isBusy()).toBe(true);
   await answer({});
   press();
   expect(sent).toHaveBeenCalledTimes(1);
-  expect(names()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
-  expect(container.getCurrentRoute()?.params).toMatchObject({ status: 'success', nextScreen: 'popToTop' });
-  const isStale = (path: string) => queryClient.getQueryState([path])?.isInvalidated;
+  expect(getStack()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'success', nextScreen: 'popToTop' });
+  const isStale = (path: string) => client.getQueryState([path])?.isInvalidated;
   expect([isStale('/handsets/v1/'), isStale('/invoices/v1/')]).toEqual([true, false]);
 
   // Without the feedback screen's own button: the screen of a finished change mustn't open again.
-  act(() => container.goBack());
-  await waitFor(() => expect(names()).toEqual(['Overview', 'Choice']));
+  act(() => navigation.goBack());
+  await waitFor(() => expect(getStack()).toEqual(['Overview', 'Choice']));
 });
 
 test('after a failure the user can come back and try again', async () => {
-  const { press, fail, isBusy, names, container } = show();
+  const { press, fail, isBusy, getStack, navigation } = show();
   press();
   await fail(new Error('The card is gone'));
-  expect(container.getCurrentRoute()?.params).toMatchObject({
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
     description: 'The card is gone',
     status: 'critical',
     nextScreen: 'pop',
   });
-  act(() => container.goBack());
+  act(() => navigation.goBack());
   await waitFor(() => expect(isBusy()).toBe(false));
-  expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
+  expect(getStack()).toEqual(['Overview', 'Choice', 'Changing']);
+});
+
+test('a change without an answer may have gone through, and doesn’t lead back to its button', async () => {
+  const { client, press, fail, navigation } = show();
+  client.setQueryData(['/handsets/v1/'], []);
+  press();
+  await fail({ apiErrorInfo: { isUnanswered: true } });
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    title: 'We got no answer',
+    status: 'warning',
+    nextScreen: 'popToTop',
+  });
+  expect(client.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);
 });
 
 test('the result waits while a step-up covers the screen, and is a snack for users who have left', async () => {
   const waiting = show({ closesItself: true });
   waiting.press();
-  act(() => waiting.container.navigate('Intro'));
+  act(() => waiting.navigation.navigate('Intro'));
   await waiting.answer({});
-  expect(waiting.names()).toEqual(['Overview', 'Choice', 'Changing', 'Intro']);
-  act(() => waiting.container.goBack());
-  await waitFor(() => expect(waiting.names()).toEqual(['Overview', 'Choice', 'FeedbackScreen']));
+  expect(waiting.getStack()).toEqual(['Overview', 'Choice', 'Changing', 'Intro']);
+  act(() => waiting.navigation.goBack());
+  await waitFor(() => expect(waiting.getStack()).toEqual(['Overview', 'Choice', 'FeedbackScreen']));
 
   const left = show();
   left.press();
-  act(() => left.container.goBack());
+  act(() => left.navigation.goBack());
   await left.fail(new Error('The card is gone'));
-  expect(left.names()).toEqual(['Overview', 'Choice']);
+  expect(left.getStack()).toEqual(['Overview', 'Choice']);
   expect(left.snacks()).toMatchObject([{ message: ['Error', 'The card is gone'] }]);
 });
 
 test('when the user has to do something first, the screen stays and is no longer busy', async () => {
-  const { press, answer, isBusy, names } = show();
+  const { press, answer, isBusy, getStack } = show();
   press();
   await answer(NOTHING_SENT);
   expect(isBusy()).toBe(false);
-  expect(names()).toEqual(['Overview', 'Choice', 'Changing']);
+  expect(getStack()).toEqual(['Overview', 'Choice', 'Changing']);
 });
 
 test('a screen that is opened again is busy with the same change, and shows the result', async () => {
-  const { press, answer, sent, isBusy, names, snacks, container } = show();
+  const { press, answer, sent, isBusy, getStack, snacks, navigation } = show({ choice: 'block' });
   press();
-  act(() => container.goBack());
-  expect(names()).toEqual(['Overview', 'Choice']);
-  act(() => container.navigate('Changing'));
+  act(() => navigation.goBack());
+  expect(getStack()).toEqual(['Overview', 'Choice']);
+  act(() => navigation.navigate('Changing', { choice: 'block' }));
   expect(isBusy()).toBe(true);
   press();
   expect(sent).toHaveBeenCalledTimes(1);
   await answer({});
-  expect(names()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
+  expect(getStack()).toEqual(['Overview', 'Choice', 'Changing', 'FeedbackScreen']);
   expect(snacks()).toEqual([]);
 
   // Once it is left, the same can be ordered again.
-  act(() => container.dispatch(StackActions.popTo('Choice')));
-  act(() => container.navigate('Changing'));
+  act(() => navigation.dispatch(StackActions.popTo('Choice')));
+  act(() => navigation.navigate('Changing', { choice: 'block' }));
   expect(isBusy()).toBe(false);
 });
 
+test('whatever changes the same thing waits, but doesn’t show the result of another choice', async () => {
+  const { press, answer, sent, isBusy, getStack, snacks, navigation } = show({ choice: 'block' });
+  press();
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('Changing', { choice: 'replace' }));
+  expect([isBusy(), other.current?.isBusy]).toEqual([true, true]);
+  press();
+  act(() => other.current?.run({ send: sent }));
+  expect(sent).toHaveBeenCalledTimes(1);
+  await answer({});
+  expect([isBusy(), other.current?.isBusy]).toEqual([false, false]);
+  expect(getStack()).toEqual(['Overview', 'Choice', 'Changing']);
+  expect(snacks()).toMatchObject([{ message: ['Success'] }]);
+});
+
 test('an error after an accepted change is reported, and the change still shown as a success', async () => {
-  const { container, queryClient } = show();
-  queryClient.setQueryData(['/handsets/v1/'], []);
+  const { navigation, client } = show();
+  client.setQueryData(['/handsets/v1/'], []);
   const report = jest.spyOn(crashReporter, 'captureException').mockReturnValue(undefined as never);
   const fail = () => {
     throw new TypeError('no name');
@@ -156,7 +155,7 @@ test('an error after an accepted change is reported, and the change still shown 
   await act(async () =>
     change.current?.run({ send: async () => 'accepted', followUp: fail, describeSuccess: fail }),
   );
-  expect(container.getCurrentRoute()?.params).toMatchObject({ title: 'Success', status: 'success' });
-  expect(queryClient.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ title: 'Success', status: 'success' });
+  expect(client.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);
   expect(report).toHaveBeenCalledTimes(2);
 });

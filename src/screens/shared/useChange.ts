@@ -1,14 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import type { ServiceName } from '@/api-client/serviceName';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import type { ServiceName } from './renewReads';
 import { runReportingErrors, type Send, sendNow } from './sendNow';
+import { useIsSending } from './useIsSending';
 import { useLastingValue } from './useLastingValue';
 
 interface Change<Answer> {
@@ -25,8 +26,6 @@ interface Change<Answer> {
 interface Options {
   /** The feedback screen takes this screen's place. */
   closesItself?: boolean;
-  /** Identifies the change. Needed where other routes or parameters lead to the same one. */
-  changeKey?: string;
 }
 
 interface Outcome {
@@ -38,81 +37,82 @@ interface Outcome {
 
 /**
  * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen shows
- * the result. `isBusy` lasts from the press until the screen is left. A screen that is left before the answer and
- * opened again is still busy with the same change. `outdated` are the services whose answers it outdates.
+ * the result. `changed` names what is changed, such as a line or the cart, and never how: until the service has
+ * answered, every screen that changes the same is busy. `isBusy` lasts from the press until the screen is left. A screen
+ * that is left before the answer and opened again shows the result. `outdated` are the services whose answers the change
+ * outdates.
  */
 export function useChange(
+  changed: string,
   outdated: readonly ServiceName[],
-  { closesItself = false, changeKey }: Options = {},
+  { closesItself = false }: Options = {},
 ) {
   const navigation = useAppNavigation();
   const { key: routeKey, name, params } = useRoute();
   const queryClient = useQueryClient();
   const snackService = useSnackService();
-  const progress$ = useLastingValue<'sent' | Outcome>(
-    `change ${changeKey ?? `${name} ${JSON.stringify(params)}`}`,
-  );
-  const progress = useObservable(progress$);
-  const isIdle = (now: typeof progress) =>
-    !now || (now !== 'sent' && now.shownBy !== undefined && now.shownBy !== routeKey);
-  const isBusy = !isIdle(progress);
+  const isSending$ = useIsSending(changed);
+  const isSending = useObservable(isSending$) === true;
+  const outcome$ = useLastingValue<Outcome>(`outcome ${changed} ${name} ${JSON.stringify(params)}`);
+  const outcome = useObservable(outcome$);
+  const isShownHere = ({ shownBy = routeKey }: Outcome) => shownBy === routeKey;
+  const isBusy = isSending || (!!outcome && isShownHere(outcome));
 
   /** For a user who has left the screen, in place of the feedback screen. */
   const showInSnack = ({ title, description }: FeedbackScreenParams) =>
     snackService.showSnack([title, description].filter((line) => line !== undefined));
 
   const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
-    if (progress$.hasListeners()) progress$.set({ hasSucceeded, feedback });
-    else {
-      progress$.set(undefined);
-      showInSnack(feedback);
-    }
+    if (outcome$.hasListeners()) outcome$.set({ hasSucceeded, feedback });
+    else showInSnack(feedback);
+    isSending$.set(false);
   };
 
   // A step-up or another tab may lie above when the answer comes.
-  useMoveOn(isBusy && progress !== 'sent', () => {
-    if (!progress || progress === 'sent') return;
-    if (!progress.shownBy) {
-      progress$.set({ ...progress, shownBy: routeKey });
-      if (closesItself) navigation.replace('FeedbackScreen', progress.feedback);
-      else navigation.navigate('FeedbackScreen', progress.feedback);
+  useMoveOn(outcome !== undefined && isBusy, () => {
+    if (!outcome) return;
+    if (!outcome.shownBy) {
+      outcome$.set({ ...outcome, shownBy: routeKey });
+      if (closesItself) navigation.replace('FeedbackScreen', outcome.feedback);
+      else navigation.navigate('FeedbackScreen', outcome.feedback);
       return;
     }
     // The user came back without the feedback screen's own button.
-    if (progress.hasSucceeded && navigation.canGoBack()) navigation.goBack();
-    else progress$.set(undefined);
+    if (outcome.hasSucceeded && navigation.canGoBack()) navigation.goBack();
+    else outcome$.set(undefined);
   });
 
   const leave = useEffectEvent(() => {
-    const last = progress$.get();
-    if (!last || last === 'sent' || progress$.hasListeners()) return;
-    progress$.set(undefined);
+    const last = outcome$.get();
+    if (!last || outcome$.hasListeners()) return;
+    outcome$.set(undefined);
     if (!last.shownBy) showInSnack(last.feedback);
   });
   useEffect(() => () => leave(), []);
 
   const run = async <Answer>({ send, followUp, describeSuccess, describeFailure }: Change<Answer>) => {
-    if (!isIdle(progress$.get())) return;
-    progress$.set('sent');
-    const outcome = await sendNow(queryClient, outdated, { send, followUp });
-    if (outcome.status === 'nothing sent') progress$.set(undefined);
-    else if (outcome.status === 'done') {
+    const last = outcome$.get();
+    if (isSending$.get() || (last && isShownHere(last))) return;
+    outcome$.set(undefined);
+    isSending$.set(true);
+    const result = await sendNow(queryClient, outdated, { send, followUp });
+    if (result.status === 'nothing sent') isSending$.set(false);
+    else if (result.status === 'done') {
       end(true, {
         title: getString('generic_success'),
         status: 'success',
         nextScreen: 'popToTop',
-        ...(await runReportingErrors(() => describeSuccess?.(outcome.answer))),
+        ...(await runReportingErrors(() => describeSuccess?.(result.answer))),
       });
     } else {
-      const { error, title, description, isOffline } = outcome;
+      const { error, title, description, reason } = result;
+      const described = await runReportingErrors(() => describeFailure?.(error));
       const texts = { title, description };
-      end(false, {
-        ...texts,
-        status: 'critical',
-        nextScreen: 'pop',
-        ...(await runReportingErrors(() => describeFailure?.(error))),
-        ...(isOffline && texts),
-      });
+      if (reason === 'refused') end(false, { ...texts, status: 'critical', nextScreen: 'pop', ...described });
+      else if (reason === 'offline')
+        end(false, { status: 'critical', nextScreen: 'pop', ...described, ...texts });
+      // It may have gone through: not back to the button that would send it again.
+      else end(false, { ...described, ...texts, status: 'warning', nextScreen: 'popToTop' });
     }
   };
 

@@ -32,7 +32,7 @@ export function usePaymentAppOrder(wanted: PaymentAppOrder) {
   const openPaymentApp = useOpenPaymentApp();
   const { order, category, price, isCorporate } = wanted;
   const purchase = namePurchase(order.type, order.msisdn, 'products' in order ? order.products : undefined);
-  const { isBusy, run } = useSend(['payment-vipps'], purchase);
+  const { isBusy, run } = useSend(purchase, ['payment-vipps']);
   const startedPayment = useStartedPayment();
   const { showResult } = usePaidOrder(purchase);
   const result = { vippsApiCategory: order.type, price: String(price), corporate: isCorporate, category };

@@ -1,32 +1,20 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
-import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { networkState$ } from '@/core/networkState';
-import { currentLanguage$ } from '@/core/texts/getString';
-import { secondReadDelay } from './sendNow';
+import { secondReadDelay } from './renewReads';
+import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
 
-beforeAll(() => currentLanguage$.set('en'));
-afterEach(() => networkState$.set({ isConnected: true, isNotOnWifi: false }));
-
 function setUp() {
-  const locator = new TestServiceLocator();
-  const queryClient = new QueryClient();
-  const readAgain = () => void queryClient.setQueryData(['/invoices/v1/'], []);
+  const { client, locator, wrapper } = makeTestApp();
+  const readAgain = (answer: unknown = []) => void client.setQueryData(['/invoices/v1/'], answer);
   readAgain();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <ServiceLocatorContext value={locator}>
-      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-    </ServiceLocatorContext>
-  );
-  const { result, unmount } = renderHook(() => useSend(['invoices']), { wrapper });
+  const { result, unmount } = renderHook(() => useSend('invoice 1', ['invoices']), { wrapper });
   return {
+    client,
     result,
     unmount,
     readAgain,
-    isOutdated: () => queryClient.getQueryState(['/invoices/v1/'])?.isInvalidated,
+    isOutdated: () => client.getQueryState(['/invoices/v1/'])?.isInvalidated,
     snacks: () => locator.getSnackService().snacks$.get(),
   };
 }
@@ -52,14 +40,23 @@ test('sends one at a time, and the next only when `onSuccess` has finished', asy
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('outdated answers are invalidated again when the change has been carried out', async () => {
+test('outdated answers are read again when the change has been carried out, and while one is under way', async () => {
   jest.useFakeTimers();
-  const { result, isOutdated, readAgain } = setUp();
+  const { client, result } = setUp();
+  const read = jest.fn(async (): Promise<unknown> => [{ orders: [{ status: 'NEW_OPEN' }] }]);
+  const stop = new QueryObserver(client, { queryKey: ['/invoices/v1/'], queryFn: read }).subscribe(() => {});
   await act(async () => result.current.run({ send: async () => 'accepted' }));
-  readAgain();
-  expect(isOutdated()).toBe(false);
-  act(() => jest.advanceTimersByTime(secondReadDelay));
-  expect(isOutdated()).toBe(true);
+  const readsAfter = async (time: number) => {
+    read.mockClear();
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    return read.mock.calls.length;
+  };
+  expect(await readsAfter(secondReadDelay)).toBe(1);
+  expect(await readsAfter(secondReadDelay)).toBe(0);
+  read.mockResolvedValue([{ orders: [{ status: 'NO_CHANGE' }] }]);
+  expect(await readsAfter(secondReadDelay)).toBe(1);
+  expect(await readsAfter(10 * secondReadDelay)).toBe(0);
+  stop();
   jest.useRealTimers();
 });
 
@@ -69,15 +66,15 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   const send = () => Promise.reject(new Error('Refused'));
   await act(async () => result.current.run({ send, onFailure }));
   expect(onFailure).toHaveBeenCalledWith(
-    expect.objectContaining({ description: 'Refused', isOffline: false }),
+    expect.objectContaining({ description: 'Refused', reason: 'refused' }),
   );
   expect([isOutdated(), snacks()]).toEqual([true, []]);
 
-  networkState$.set({ isConnected: false, isNotOnWifi: false });
+  setDevice({ network: 'offline' });
   await act(async () => result.current.run({ send }));
   expect(snacks()).toMatchObject([{ message: ['No internet connection', expect.any(String)] }]);
 
-  networkState$.set({ isConnected: true, isNotOnWifi: false });
+  setDevice({ network: 'wifi' });
   act(() => result.current.run({ send, onFailure, subject: 'Invoice 12' }));
   unmount();
   await act(async () => {});

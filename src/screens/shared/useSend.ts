@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
+import type { ServiceName } from '@/api-client/serviceName';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
-import type { ServiceName } from './renewReads';
 import { type Refusal, runReportingErrors, type Send, sendNow } from './sendNow';
+import { useIsSending } from './useIsSending';
 import { useIsUnmounted } from './useIsUnmounted';
-import { useLastingValue } from './useLastingValue';
 
 interface Sending<Answer> {
   /** The request alone. */
@@ -18,14 +18,15 @@ interface Sending<Answer> {
 }
 
 /**
- * For a change that stays on its screen, such as a switch: sent at once or never, and one at a time. `outdated` are the
- * services whose answers it outdates. With a `changeKey` the screen is still busy when it is opened again, and so is
- * every other screen with that key. For a change that ends with the feedback screen, use `useChange`.
+ * For a change that stays on its screen, such as a switch: sent at once or never, and one at a time. `changed` names
+ * what is changed, such as a number's voicemail, and never how: until the service has answered, every screen that
+ * changes the same is busy, also when it is left and opened again. `outdated` are the services whose answers the change
+ * outdates. For a change that ends with the feedback screen, use `useChange`.
  */
-export function useSend(outdated: readonly ServiceName[], changeKey?: string) {
+export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const queryClient = useQueryClient();
   const snackService = useSnackService();
-  const isBusy$ = useLastingValue<boolean>(changeKey && `sending ${changeKey}`);
+  const isBusy$ = useIsSending(changed);
   const isBusy = useObservable(isBusy$) === true;
   const isUnmounted = useIsUnmounted();
 

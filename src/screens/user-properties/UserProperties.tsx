@@ -1,5 +1,7 @@
+import { QueryClient, QueryClientContext, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setCustomValueForFeedback } from '@/access/surveys';
+import { useGetMobileSubscriptions } from '@/api-client';
 import { captureException } from '@/core/captureException';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { makeUserProperties, type SubscriptionAnalyticsInfo } from './makeUserProperties';
@@ -34,6 +36,21 @@ function CustomerReader({ onSent }: { onSent: () => void }) {
 /** Tells analytics and surveys once what kind of customer this is. Draws nothing. */
 export function UserProperties() {
   const [isSent, setIsSent] = useState(false);
+  const { data: subscriptions } = useGetMobileSubscriptions({ query: { enabled: false } });
+  const client = useQueryClient();
+  // Shares the cache, but leaves it to the screens to repeat a failed read.
+  const [patientClient] = useState(
+    () =>
+      new QueryClient({
+        queryCache: client.getQueryCache(),
+        defaultOptions: { queries: { ...client.getDefaultOptions().queries, retryOnMount: false } },
+      }),
+  );
   // Unmounted once the properties are sent: its queries would otherwise be refetched after every change.
-  return isSent ? null : <CustomerReader onSent={() => setIsSent(true)} />;
+  if (isSent || !subscriptions) return null;
+  return (
+    <QueryClientContext value={patientClient}>
+      <CustomerReader onSent={() => setIsSent(true)} />
+    </QueryClientContext>
+  );
 }

@@ -11,13 +11,13 @@ export const { getContactDetailsWithBelmoIdFromHeader, getGetContactDetailsWithB
 export const { updateContactDetailsWithBelmoFromHeader, getUpdateContactDetailsWithBelmoFromHeaderMutationOptions, useUpdateContactDetailsWithBelmoFromHeader } =
   write<unknown, ContactDetailsChange>()('PUT', 'updateContactDetailsWithBelmoFromHeader', '/customers/v1/contactdetails', 'form');
 export const { validateEmailCodeAndUpdateEmailAddress, getValidateEmailCodeAndUpdateEmailAddressMutationOptions, useValidateEmailCodeAndUpdateEmailAddress } =
-  write<unknown, NewEmailAddress & VerificationCode>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form', 'private');
+  write<unknown, NewEmailAddress & VerificationCode>()('PUT', 'validateEmailCodeAndUpdateEmailAddress', '/customers/v1/contactdetails/verification/email', 'form');
 export const { sendEmailVerificationCode, getSendEmailVerificationCodeMutationOptions, useSendEmailVerificationCode } =
   write<unknown, NewEmailAddress>()('POST', 'sendEmailVerificationCode', '/customers/v1/contactdetails/verification/send/email', 'form');
 export const { sendSmsVerificationCode, getSendSmsVerificationCodeMutationOptions, useSendSmsVerificationCode } =
   write<unknown, NewPhoneNumber>()('POST', 'sendSmsVerificationCode', '/customers/v1/contactdetails/verification/send/sms', 'form');
 export const { validateSmsCodeAndUpdatePhoneNumber, getValidateSmsCodeAndUpdatePhoneNumberMutationOptions, useValidateSmsCodeAndUpdatePhoneNumber } =
-  write<unknown, NewPhoneNumber & VerificationCode>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form', 'private');
+  write<unknown, NewPhoneNumber & VerificationCode>()('PUT', 'validateSmsCodeAndUpdatePhoneNumber', '/customers/v1/contactdetails/verification/sms', 'form');
 export const { unsubscribeEmailNewsLetter, getUnsubscribeEmailNewsLetterMutationOptions, useUnsubscribeEmailNewsLetter } =
   write()('PUT', 'unsubscribeEmailNewsLetter', '/customers/v1/email/unsubscribe', 'json');
 export const { deleteContactDetailsForCustomer, getDeleteContactDetailsForCustomerMutationOptions, useDeleteContactDetailsForCustomer } =

@@ -40,13 +40,13 @@ export const { getMobileSubscriptionUser, getGetMobileSubscriptionUserQueryKey, 
 export const { updateMobileSubscriptionUser, getUpdateMobileSubscriptionUserMutationOptions, useUpdateMobileSubscriptionUser } =
   write<Receipt, SubscriptionUserChange>()('PUT', 'updateMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'form');
 export const { getUserIds, getGetUserIdsQueryKey, getGetUserIdsQueryOptions, useGetUserIds } =
-  read<SubscriptionUserIds>()('getUserIds', '/mobile-subscription/v1/{endUserId}/users?');
+  read<SubscriptionUserIds>()('getUserIds', '/mobile-subscription/v1/{endUserId}/users?', 'private');
 export const { getSimCardTypes, getGetSimCardTypesQueryKey, getGetSimCardTypesQueryOptions, useGetSimCardTypes } =
   read()('getSimCardTypes', '/mobile-subscription/v1/simcards/forms');
 export const { addBarrring, getAddBarrringMutationOptions, useAddBarrring } =
-  write()('POST', 'addBarrring', '/mobile-subscription/v1/{endUserId}/barring', 'private');
+  write()('POST', 'addBarrring', '/mobile-subscription/v1/{endUserId}/barring');
 export const { removeBarring, getRemoveBarringMutationOptions, useRemoveBarring } =
-  write()('DELETE', 'removeBarring', '/mobile-subscription/v1/{endUserId}/barring', 'private');
+  write()('DELETE', 'removeBarring', '/mobile-subscription/v1/{endUserId}/barring');
 export const { getSimCards, getGetSimCardsQueryKey, getGetSimCardsQueryOptions, useGetSimCards } =
   read()('getSimCards', '/mobile-subscription/v1/{endUserId}/simcards');
 export const { activateSimCard, getActivateSimCardMutationOptions, useActivateSimCard } =

@@ -19,7 +19,7 @@ export const { getLanguage, getGetLanguageQueryKey, getGetLanguageQueryOptions, 
 export const { getAssets, getGetAssetsQueryKey, getGetAssetsQueryOptions, useGetAssets } =
   read<MonitoredAsset[]>()('getAssets', '/ru-ruriv/v1/self-service/assets', 'list', 'private');
 export const { verifyAssetOwnership, getVerifyAssetOwnershipMutationOptions, useVerifyAssetOwnership } =
-  write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json', 'private');
+  write<unknown, AssetVerification>()('PUT', 'verifyAssetOwnership', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { addAsset, getAddAssetMutationOptions, useAddAsset } =
   write<unknown, NewMonitoredAsset>()('POST', 'addAsset', '/ru-ruriv/v1/self-service/assets', 'json');
 export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =

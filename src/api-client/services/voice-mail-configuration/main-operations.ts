@@ -22,7 +22,7 @@ export const { setVoiceMailMessageNotificationBySmsEnabled, getSetVoiceMailMessa
 export const { setVoiceMailMessageNotificationBySmsNumber, getSetVoiceMailMessageNotificationBySmsNumberMutationOptions, useSetVoiceMailMessageNotificationBySmsNumber } =
   write()('PUT', 'setVoiceMailMessageNotificationBySmsNumber', '/voice-mail-configuration/v1/{endUserId}/notification/sms/number', 'form');
 export const { setVoiceMailPinCode, getSetVoiceMailPinCodeMutationOptions, useSetVoiceMailPinCode } =
-  write<unknown, NewPinCode>()('PUT', 'setVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin', 'form', 'private');
+  write<unknown, NewPinCode>()('PUT', 'setVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin', 'form');
 export const { setVoiceDirectAccessNumber, getSetVoiceDirectAccessNumberMutationOptions, useSetVoiceDirectAccessNumber } =
   write()('PUT', 'setVoiceDirectAccessNumber', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/numbers/{directAccessNumber}', 'form');
 export const { setVoiceMailDirectAccess, getSetVoiceMailDirectAccessMutationOptions, useSetVoiceMailDirectAccess } =

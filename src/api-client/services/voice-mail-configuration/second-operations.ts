@@ -13,7 +13,7 @@ export const { setVoiceMailMessageNotificationBySmsEnabled, getSetVoiceMailMessa
 export const { setVoiceMailMessageNotificationBySmsNumber, getSetVoiceMailMessageNotificationBySmsNumberMutationOptions, useSetVoiceMailMessageNotificationBySmsNumber } =
   write()('PUT', 'setVoiceMailMessageNotificationBySmsNumber', '/voice-mail-configuration/v1/{endUserId}/notification/sms/number', ['notificationMsisdn']);
 export const { setVoiceMailPinCode, getSetVoiceMailPinCodeMutationOptions, useSetVoiceMailPinCode } =
-  write()('PUT', 'setVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin', ['pinCode'], 'private');
+  write()('PUT', 'setVoiceMailPinCode', '/voice-mail-configuration/v1/{endUserId}/pin', ['pinCode']);
 export const { setVoiceDirectAccessNumber, getSetVoiceDirectAccessNumberMutationOptions, useSetVoiceDirectAccessNumber } =
   write()('PUT', 'setVoiceDirectAccessNumber', '/voice-mail-configuration/v1/{endUserId}/voice/directaccess/numbers/{directAccessNumber}', ['enabled']);
 export const { setVoiceMailDirectAccess, getSetVoiceMailDirectAccessMutationOptions, useSetVoiceMailDirectAccess } =

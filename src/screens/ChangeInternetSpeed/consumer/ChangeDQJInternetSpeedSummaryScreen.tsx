@@ -61,7 +61,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const customer = useGetLoggedInCustomer();
   const current = useGetMySubscriptionProduct('BROADBAND', id);
   const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', id);
-  const { isBusy, run } = useChange(fixedServices);
+  const { isBusy, run } = useChange(`line ${subscriptionId}`, fixedServices);
 
   const offer =
     alternatives.data &&

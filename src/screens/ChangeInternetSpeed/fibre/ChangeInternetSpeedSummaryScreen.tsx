@@ -55,7 +55,7 @@ export function ChangeInternetSpeedSummaryScreen({
 }: ScreenProps<'ChangeInternetSpeedSummaryScreen'>) {
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
-  const { isBusy, run } = useChange(fixedServices, { closesItself: true });
+  const { isBusy, run } = useChange(`line ${params.subscriptionId}`, fixedServices, { closesItself: true });
   const { order, subscription, customer, validation, refusal, problem, refetch } = useSpeedValidation(
     params,
     isBusy,

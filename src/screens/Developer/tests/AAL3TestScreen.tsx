@@ -14,7 +14,7 @@ import { useSend } from '@/screens/shared/useSend';
 export function AAL3TestScreen({ navigation }: Pick<ScreenProps<'AAL3TestScreen'>, 'navigation'>) {
   const [auth] = usePreference('auth');
   const { data } = useGetMobileSubscriptions();
-  const { run } = useSend([]);
+  const { run } = useSend('test', []);
   const msisdn = data?.find((subscription) => subscription.msisdn)?.msisdn;
 
   const escalate = () =>

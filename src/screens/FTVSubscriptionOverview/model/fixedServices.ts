@@ -1,4 +1,4 @@
-import type { ServiceName } from '@/screens/shared/renewReads';
+import type { ServiceName } from '@/api-client/serviceName';
 
 /** All services whose answers depend on internet and TV subscriptions at home, or on orders for them. */
 export const fixedServices: readonly ServiceName[] = [

@@ -19,7 +19,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
   const queryClient = useQueryClient();
-  const { run } = useSend(['radiroduz-quiz']);
+  const { run } = useSend(`quiz ${quizId}`, ['radiroduz-quiz']);
   const [hasFailed, setHasFailed] = useState(false);
 
   const submit = () => {

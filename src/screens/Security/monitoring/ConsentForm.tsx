@@ -18,18 +18,20 @@ interface ConsentFormProps {
   checkboxPlace: 'content' | 'footer';
   confirm: TextKey;
   /** Only called with the stronger login. A customer who has to log in for it first, confirms again afterwards. */
-  send: () => Promise<void>;
+  send: () => Promise<unknown>;
+  /** What the app itself changes once the service has accepted it. */
+  followUp: () => void;
   success: FeedbackScreenParams;
 }
 
 /** Gives or withdraws the consent to credit monitoring: a box to tick, then a button to confirm. */
 export function ConsentForm(props: ConsentFormProps) {
-  const { description, checkbox, checkboxPlace, confirm, send, success } = props;
+  const { description, checkbox, checkboxPlace, confirm, send, followUp, success } = props;
   const navigation = useAppNavigation();
   const [auth] = usePreference('auth');
   const [hasAAL3, requestAAL3] = useAAL3(auth, (params) => navigation.navigate('Intro', params));
   const { isPending, refetch } = useGetConsent();
-  const { isBusy, run } = useChange(['debt-management']);
+  const { isBusy, run } = useChange('consent to credit monitoring', ['debt-management']);
   const [isTicked, setIsTicked] = useState(false);
   const disabled = isPending || isBusy;
 
@@ -53,7 +55,7 @@ export function ConsentForm(props: ConsentFormProps) {
         type: 'primary',
         label: getString(confirm),
         disabled: disabled || !isTicked,
-        onPress: hasAAL3 ? () => run({ send, describeSuccess: () => success }) : requestAAL3,
+        onPress: hasAAL3 ? () => run({ send, followUp, describeSuccess: () => success }) : requestAAL3,
       },
     },
     {

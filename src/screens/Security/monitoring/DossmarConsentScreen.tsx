@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getGetConsentQueryKey, postConsent } from '@/api-client';
+import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getString } from '@/core/texts/getString';
+import { holdChange } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 /** Lets the customer consent to the monitoring of their credit. */
@@ -12,11 +14,13 @@ export function DossmarConsentScreen() {
       checkbox="dossmar_consent_screen_i_consent_button_title"
       checkboxPlace="content"
       confirm="generic_confirm"
-      send={async () => {
-        await postConsent();
-        // The overview that follows mustn't ask for the consent once more.
-        queryClient.setQueryData(getGetConsentQueryKey(), { active: true });
-      }}
+      send={() => postConsent()}
+      // The overview that follows mustn't ask for the consent once more.
+      followUp={() =>
+        holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), (consent) =>
+          consent.active ? consent : { ...consent, active: true },
+        )
+      }
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

@@ -22,6 +22,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { useSend } from '@/screens/shared/useSend';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';
@@ -41,9 +42,10 @@ export function DossmarOverviewScreen({
   const readsAlerts = isActive && hasAlertsFeature;
   const debt = useGetDebtInformation({ query: { enabled: isActive } });
   const alerts = useGetAlerts({ query: { enabled: readsAlerts } });
+  useFollowNews(() => readsAlerts && alerts.refetch());
   const openLink = useLinkOpener();
   const queryClient = useQueryClient();
-  const { run } = useSend(['debt-management']);
+  const { run } = useSend('credit alerts', ['debt-management']);
 
   const dismissAlerts = async () => {
     // The card goes at once, and comes back if it couldn't be dismissed or the service still reports a change.

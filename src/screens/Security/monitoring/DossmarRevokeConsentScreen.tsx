@@ -5,7 +5,9 @@ import {
   getGetDebtInformationQueryKey,
   revokeConsent,
 } from '@/api-client';
+import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getString } from '@/core/texts/getString';
+import { holdChange } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 export function DossmarRevokeConsentScreen() {
@@ -16,10 +18,12 @@ export function DossmarRevokeConsentScreen() {
       checkbox="dossmar_remove_consent_screen_checkbox_title"
       checkboxPlace="footer"
       confirm="dossmar_revoke_consent_button"
-      send={async () => {
-        await revokeConsent();
+      send={() => revokeConsent()}
+      followUp={() => {
+        holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), (consent) =>
+          consent.active ? { ...consent, active: false } : consent,
+        );
         // Without the consent the app may not keep the data that it has read.
-        queryClient.setQueryData(getGetConsentQueryKey(), { active: false });
         for (const queryKey of [getGetDebtInformationQueryKey(), getGetAlertsQueryKey()])
           queryClient.removeQueries({ queryKey });
       }}

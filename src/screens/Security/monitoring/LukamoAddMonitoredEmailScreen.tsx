@@ -16,7 +16,7 @@ export function LukamoAddMonitoredEmailScreen({
   const [email, setEmail] = useState('');
   const [outcome, setOutcome] = useState<Refusal | 'added'>();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend(['ru-ruriv']);
+  const { isBusy, run } = useSend('monitored addresses', ['ru-ruriv']);
   const isValid = checkIfEmail(email);
 
   const add = () => {

@@ -28,7 +28,7 @@ export function LukamoEmailVerificationCodeEntryScreen({
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend(['ru-ruriv']);
+  const { isBusy, run } = useSend(`monitoring of ${emailAddress}`, ['ru-ruriv']);
   const isWrongCode = refusal && isCodeRefused(refusal);
 
   /** Replaces all screens that led here. */

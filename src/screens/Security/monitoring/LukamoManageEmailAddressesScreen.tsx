@@ -77,7 +77,7 @@ export function LukamoManageEmailAddressesScreen({
   const addresses = useGetAssets();
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend(['ru-ruriv']);
+  const { isBusy, run } = useSend('monitored addresses', ['ru-ruriv']);
   const [refusal, setRefusal] = useState<Refusal>();
   const limit = features.data && findLimit(features.data);
 

@@ -9,6 +9,7 @@ import { showDialog } from '@/platform/dialog';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinFreshness } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { useSend } from '@/screens/shared/useSend';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
@@ -19,11 +20,12 @@ export function LukamoNewBreachesOverviewScreen({
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
   const breaches = useGetLeakedAssetsByDomain({ read: false });
   const { data } = breaches;
+  useFollowNews(breaches.refetch);
   const { freshness, error } = joinFreshness([breaches]);
   const hasBreaches = !!data?.assets.length;
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend(['ru-ruriv']);
+  const { isBusy, run } = useSend('leaks', ['ru-ruriv']);
   const matchIds = [...new Set(data?.assets.flatMap((asset) => asset.matchIds))];
 
   const archive = () =>

@@ -12,6 +12,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
 
 /** The leaked data that belongs to the customer's e-mail addresses. */
@@ -28,6 +29,7 @@ export function LukamoOverviewScreen({
 
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
+  useFollowNews(refetch);
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const openOlderBreaches = () => {
     // After a failed read the archive screen shows the error.

@@ -1,4 +1,5 @@
 import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 
 export type NuvelPackage = ReturnType<typeof useNuvelPackage>;
@@ -15,17 +16,19 @@ export function useNuvelPackage() {
   };
   const monitoring = useStatus({ query: { enabled: !!children.lukamo } });
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
+  const refetch = () =>
+    Promise.all([
+      subscriptions.refetch(),
+      children.lukamo && monitoring.refetch(),
+      children.dossmar && consent.refetch(),
+    ]);
+  useFollowNews(refetch);
   return {
     subscriptions,
     nuvel,
     children,
     monitoring,
     consent,
-    refetch: () =>
-      Promise.all([
-        subscriptions.refetch(),
-        children.lukamo && monitoring.refetch(),
-        children.dossmar && consent.refetch(),
-      ]),
+    refetch,
   };
 }

@@ -85,7 +85,7 @@ export function CancelSecuritySubscriptionScreen({
   const found = subscriptions.data?.find((candidate) => isSameId(candidate.subscriptionId, subscriptionId));
   const client = useQueryClient();
   const forgetPackage = useForgetPackage();
-  const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
+  const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   const cancel = (subscription: SecuritySubscription) => {
     const { productOfferId, subscriptionProduct } = subscription;

@@ -72,7 +72,7 @@ export function OrderSecuritySubscriptionScreen({
     ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
-  const { isBusy, run } = useChange(['security-subscriptions', 'agreements']);
+  const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =

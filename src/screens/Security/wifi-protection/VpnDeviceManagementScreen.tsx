@@ -42,7 +42,7 @@ const makeVPNDeviceCard = (
 /** The devices with the VPN, of which the customer can have only so many. */
 export function VpnDeviceManagementScreen() {
   const { devices, isLoading, removeDevice } = useVpnDevices();
-  const { isBusy, run } = useSend(['vpn', 'vpn-administration-business']);
+  const { isBusy, run } = useSend('VPN devices', ['vpn', 'vpn-administration-business']);
   const [removingId, setRemovingId] = useState<string>();
 
   const remove = (deviceId: string) => {

@@ -26,7 +26,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceScreen'>, 'params'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  const { isBusy, run } = useChange(addOnServices, { changeKey: `service ${msisdn} ${productId}` });
+  const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
 

@@ -12,9 +12,9 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/RadiroduzDetailsScreen';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
+import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
-import { useRefreshOnFocus } from '../useRefreshOnFocus';
 import { getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
 import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
@@ -37,7 +37,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const refetch = () => refetchOnce(products);
   const openLink = useLinkOpener();
-  const { isBusy, change } = useImmediateOrder(msisdn, productId, products.refetch);
+  const { isBusy, change } = useImmediateOrder(msisdn, products.refetch);
   const [chosenId, setChosenId] = useState<number>();
 
   const addOn = products.data && findAddOn(products.data, params);

@@ -14,12 +14,8 @@ interface Change {
 }
 
 /** Orders and cancels at once, without a confirmation screen, as switches do. */
-export function useImmediateOrder(
-  msisdn: string,
-  shownProductId: number,
-  refetch: () => Promise<{ isError: boolean }>,
-) {
-  const { isBusy, run } = useSend(addOnServices, `service ${msisdn} ${shownProductId}`);
+export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
+  const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
       subject: name,

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { useRefreshOnFocus } from '../useRefreshOnFocus';
+import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { makeServicesContent } from './makeServicesContent';
 
 /** The services of a subscription, or its settings. */

@@ -1,4 +1,4 @@
-import type { ServiceName } from '@/screens/shared/renewReads';
+import type { ServiceName } from '@/api-client/serviceName';
 import { subscriptionServices } from '@/screens/subscriptions/model/subscriptionServices';
 
 /** All services whose answers depend on a subscription's extra products. */

@@ -36,7 +36,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const wanted = read.data?.wanted;
   const productName = params.productName ?? wanted?.product.productName;
 
-  const { isBusy, run } = useChange(addOnServices, { changeKey: `service ${msisdn} ${productId}` });
+  const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
   const price = wanted?.price ?? 0;
   const isCorporate = wanted?.isCorporate === true;
   const once = usePaymentAppOrder({

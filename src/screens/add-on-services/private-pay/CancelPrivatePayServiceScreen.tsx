@@ -37,7 +37,7 @@ export function CancelPrivatePayServiceScreen({
     ?.flatMap((family) => family.products ?? [])
     .find((owned) => owned.productId === productId);
   const productName = givenName ?? product?.productName ?? getString('generic_product');
-  const { isBusy, run } = useSend(addOnServices);
+  const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const [outcome, setOutcome] = useState<'done' | Refusal>();
   const close = () => navigation.goBack();
 

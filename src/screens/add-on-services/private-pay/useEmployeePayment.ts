@@ -36,10 +36,7 @@ const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
 export function useEmployeePayment(payment: EmployeePayment) {
   const navigation = useAppNavigation();
   const openPaymentApp = useOpenPaymentApp();
-  const { isBusy, run } = useSend(
-    ['employee-payment'],
-    `employee payment ${payment.msisdn} ${payment.productOfferId}`,
-  );
+  const { isBusy, run } = useSend(`services of ${payment.msisdn}`, ['employee-payment']);
   const isPaymentOpen = useRef(false);
   const { msisdn, productOfferId, price, ...product } = payment;
   const result = { ...product, msisdn, productOfferId, price: String(price) };

@@ -50,7 +50,7 @@ export function InsuranceOrderScreen({
     queryFn: () => validateInsuranceProductChange(imei, change),
     ...validationOptions,
   });
-  const { isBusy, run } = useChange(['hardware-subscriptions', 'handsets']);
+  const { isBusy, run } = useChange(`insurance of ${imei}`, ['hardware-subscriptions', 'handsets']);
   const ordered = validation.data && describeNewInsurance(validation.data);
   const terms = useTerms(ordered);
 

@@ -2,6 +2,7 @@ import { getInvoicePdf, useGetInvoice } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';
@@ -12,6 +13,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
+  useFollowNews(() => id !== undefined && invoice.refetch());
   const download = usePdfDownload({
     documentId: invoiceId,
     read: (options) => getInvoicePdf(Number(invoiceId), options),

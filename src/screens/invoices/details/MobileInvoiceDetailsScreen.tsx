@@ -2,6 +2,7 @@ import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { useInvoicePayment } from './useInvoicePayment';
@@ -18,6 +19,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
     hasPaid: paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
+  useFollowNews(() => Promise.all([record.refetch(), payment.payments?.refetch()]));
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,

@@ -12,6 +12,7 @@ export function PostponeFTVInvoiceScreen({
   return (
     <PostponeInvoice
       service="fixed-invoice"
+      invoiceId={params.invoiceId}
       invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
       cost={cost}
       postpone={() => deferInvoice(Number(params.invoiceId))}

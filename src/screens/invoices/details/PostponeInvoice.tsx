@@ -1,4 +1,5 @@
 import { useTrackInvoice } from '@/access/analytics/events';
+import type { ServiceName } from '@/api-client/serviceName';
 import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner } from '@/framework/content/commonItems';
@@ -6,7 +7,6 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import type { ServiceName } from '@/screens/shared/renewReads';
 import { useChange } from '@/screens/shared/useChange';
 import { makePostponeInvoiceScreen } from './makePostponeInvoiceScreen';
 
@@ -18,14 +18,15 @@ interface Read {
 
 interface PostponeInvoiceProps {
   service: ServiceName;
+  invoiceId: string | number;
   invoice: Read & { canBePostponed: boolean };
   cost: Read & { data?: { adminFee: number; newDueDate: Date } };
   postpone: () => Promise<unknown>;
 }
 
 /** Shows what it costs to pay an invoice later, and postpones it once that is known. */
-export function PostponeInvoice({ service, invoice, cost, postpone }: PostponeInvoiceProps) {
-  const { isBusy, run } = useChange([service]);
+export function PostponeInvoice({ service, invoiceId, invoice, cost, postpone }: PostponeInvoiceProps) {
+  const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
   const offer = invoice.canBePostponed ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);

@@ -12,6 +12,7 @@ export function PostponeMobileInvoiceScreen({
   return (
     <PostponeInvoice
       service="invoices"
+      invoiceId={invoiceId}
       invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}

@@ -34,10 +34,9 @@ export function useInvoicePayment(
 ) {
   const queryClient = useQueryClient();
   const openLink = useTrustedLinkOpener();
-  const paymentKey = `payment of invoice ${invoiceId}`;
-  const { isBusy, run } = useSend(['payment-connect'], paymentKey);
+  const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect']);
   // Several tabs may show this invoice, and the link back opens the first of them. They share the attempt.
-  const attempt$ = useLastingValue<PaymentAttempt>(paymentKey);
+  const attempt$ = useLastingValue<PaymentAttempt>(`payment of invoice ${invoiceId}`);
   const isAwaited$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
   const attempt = useObservable(attempt$);
 

@@ -22,7 +22,7 @@ export function InvoiceControlNotificationSettingsScreen() {
   const belmoId = customer.data?.customerIds.belmoId;
   const preferences = useGetUserPreferences(belmoId);
   const stored = preferences.data?.notifyOnDeduction;
-  const { isBusy, run } = useSend(['invoice-control']);
+  const { isBusy, run } = useSend('invoice control notices', ['invoice-control']);
   const [failure, setFailure] = useState<unknown>();
   const [chosen, setChosen] = useState<Frequency>();
   // While messages are off, the last frequency stays: it is taken up again when they are turned on.

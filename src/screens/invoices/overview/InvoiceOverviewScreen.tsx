@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
 import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
@@ -18,6 +19,7 @@ export function InvoiceOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
   const { data, isPending, error, refetch } = useAllMergedTransactions();
+  useFollowNews(refetch);
   const control = useSubscriptionsWithInvoiceControl();
   const isControlInApp = useFeature('featureFlagShowInvoiceControl');
   const isStreamingShown = useFeature('featureFlagShowLyndaro');

@@ -43,7 +43,12 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
 }
 
 /** A new plan also changes extra products, usage limits and security products. */
-const outdated = ['mobile-order', 'security-subscriptions', ...addOnServices] as const;
+const outdated = [
+  'mobile-order',
+  'intelligent-decisions',
+  'security-subscriptions',
+  ...addOnServices,
+] as const;
 
 const spinner = makeSpinner('loading_indicator', 'large');
 
@@ -54,7 +59,11 @@ export function FFOrderSubscriptionScreen({
 }: ScreenProps<'FFOrderSubscriptionScreen'>) {
   const presentItems = useOrderItems(changeSubscriptions);
   const [sentItems, setSentItems] = useState<OrderItem[]>();
-  const { isBusy, run } = useChange(outdated, { closesItself: true, changeKey: 'subscription order' });
+  const { isBusy, run } = useChange(
+    changeSubscriptions ? `plan of ${changeSubscriptions.map(({ msisdn }) => msisdn)}` : 'cart',
+    outdated,
+    { closesItself: true },
+  );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
   const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =

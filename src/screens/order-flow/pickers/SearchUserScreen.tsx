@@ -25,7 +25,7 @@ export function SearchUserScreen({
   const [lastName, setLastName] = useState('');
   const [birthDate, setBirthDate] = useState<Date>();
   const [postalCode, setPostalCode] = useState('');
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend('search for a user', []);
   const isBirthDateValid = birthDate !== undefined && isDatePassed(birthDate);
   const isValid = !!firstName.trim() && !!lastName.trim() && isBirthDateValid && postalCode.length === 4;
 
@@ -47,8 +47,8 @@ export function SearchUserScreen({
         );
         if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', { excludedUserId });
       },
-      onFailure: ({ error, title, description, isOffline }) =>
-        showFailure((!isOffline && failureOf(error).httpMessage) || title, description),
+      onFailure: ({ error, title, description, reason }) =>
+        showFailure((reason === 'refused' && failureOf(error).httpMessage) || title, description),
     });
 
   const field = (key: string, props: PropsOf<'textField'>): ContentItem => ({

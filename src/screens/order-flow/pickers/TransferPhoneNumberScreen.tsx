@@ -35,7 +35,7 @@ function useOfferedNumbers(productId: number, isWanted: boolean) {
   const { cart } = useShoppingCartState();
   const { data, error, isFetching, refetch } = useReserveNumbersUsingGET(
     { productId: String(productId), amount: '5' },
-    { query: { enabled: isWanted, gcTime: 0, staleTime: Number.POSITIVE_INFINITY } },
+    { query: { enabled: isWanted, gcTime: 0, staleTime: 'static' } },
   );
   const ordered = cart.filter(({ status }) => status === 'complete');
   const numbers = (data?.numbers ?? [])

@@ -29,7 +29,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const family = findSegmentFamily(catalogue.data, customerSegmentId);
   const { cart, dispatcher } = useShoppingCartState();
   const addPlan = useAddPlanToCart();
-  const { isBusy, run } = useSend([]);
+  const { isBusy, run } = useSend('number for a new plan', []);
 
   useTitle(lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME'));
 

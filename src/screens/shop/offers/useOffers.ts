@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { askSalesSupport } from '@/api-client/services/intelligent-decisions/operations';
+import { askSalesSupport } from '@/api-client';
 import { getCurrentDate } from '@/core/dates';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { randomBytes } from '@/platform/randomBytes';
@@ -23,7 +23,7 @@ function makeEventId(): string {
 export function useOffers() {
   const preferences = usePreferencesService();
   return useQuery({
-    queryKey: ['my-offers'],
+    queryKey: [askSalesSupport.facts.path],
     queryFn: async () => {
       if (preferences.get('_devShowMockOffersContent')) return mock_shop_offers_response;
       const event = {

@@ -37,7 +37,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
   const { request, page, action, ...texts } = kinds[kind];
   const [code, setCode] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
 
   const submit = () =>
     run({

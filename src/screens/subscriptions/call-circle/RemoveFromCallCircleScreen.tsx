@@ -15,7 +15,7 @@ export function RemoveFromCallCircleScreen({
   params: { msisdn, numberToRemove },
 }: Pick<ScreenProps<'RemoveFromCallCircleScreen'>, 'params'>) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`call circle of ${msisdn}`, subscriptionServices);
 
   const remove = () =>
     run({

@@ -10,7 +10,7 @@ import { readPhoneNumber } from './readPhoneNumber';
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useSend(subscriptionServices);
+  const { isBusy, run } = useSend(`call circle of ${msisdn}`, subscriptionServices);
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
 
@@ -29,7 +29,7 @@ export function useAddToCallCircle(msisdn: string) {
         trackCallCircleAction('call_circle', analyticsService, 'added to circle');
         setText((typed) => (readPhoneNumber(typed) === number ? '' : typed));
       },
-      onFailure: ({ title, description, isOffline }) => setError(isOffline ? title : description),
+      onFailure: ({ title, description, reason }) => setError(reason === 'refused' ? description : title),
       subject: formatMsisdn(number),
     });
   };

@@ -1,4 +1,4 @@
-import type { ServiceName } from '@/screens/shared/renewReads';
+import type { ServiceName } from '@/api-client/serviceName';
 
 /** Whatever tells of a subscription's SIM cards, users, numbers and extras. */
 export const subscriptionServices: readonly ServiceName[] = [

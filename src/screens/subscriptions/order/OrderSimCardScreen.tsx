@@ -30,7 +30,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const { data: customer } = useGetLoggedInCustomer();
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const placeOrder = useValidatedOrder();
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
 
   const isLoading = products.isPending || subscription.isPending;
   // The subscription tells who pays, so the price is unknown without it.

@@ -26,7 +26,7 @@ export function ReplaceSimCardScreen({
   const { customer, isCorporate, simName, terms } = source.data;
   const acceptance = useTerms(terms && !fee.isLoading ? [terms, fee.price] : undefined);
   // After an error the customer skips this screen and goes back to the choice of the card's form.
-  const { isBusy, run } = useChange(subscriptionServices, { closesItself: true });
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices, { closesItself: true });
 
   const order = () =>
     run({

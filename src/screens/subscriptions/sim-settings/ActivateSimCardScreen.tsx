@@ -19,7 +19,7 @@ export function ActivateSimCardScreen({
 }: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {
   const [simNumber, setSimNumber] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const activate = () =>
     run({

@@ -31,7 +31,7 @@ const makeSimCard = (sim: DeviceSimCard) =>
 /** Cancels an extra SIM card, which needs the card's inventory product id. */
 export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   const sim = findSimCard(handsets, { msisdn });
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 

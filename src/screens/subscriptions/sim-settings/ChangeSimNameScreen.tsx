@@ -22,7 +22,7 @@ export function ChangeSimNameScreen({
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? currentName?.slice(0, longestName);
   const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const rename = (personalName: string) =>
     run({

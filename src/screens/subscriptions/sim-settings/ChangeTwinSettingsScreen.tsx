@@ -25,7 +25,7 @@ export function ChangeTwinSettingsScreen({
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const save = (settings: TwinConfig) =>
     run({

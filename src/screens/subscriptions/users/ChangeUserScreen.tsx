@@ -38,7 +38,7 @@ export function ChangeUserScreen({
   const terms =
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [selectedUserId, terms]);
-  const { isBusy, run } = useChange(subscriptionServices);
+  const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
 
   const currentUserId = users.data?.userCustomer.userId;
   const { showPicker } = useUserPickerScreenDelegate(

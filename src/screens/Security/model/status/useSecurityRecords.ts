@@ -2,6 +2,7 @@ import { useGetAlerts, useGetConsent, useStatus } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { type Freshness, getFreshness } from '@/screens/shared/queryState';
+import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 
 /** An old answer may still report a problem, but only a current one may say that there is none. */
 export interface SecurityRecord<Answer> {
@@ -32,6 +33,8 @@ export function useSecurityRecords(isEnabled: boolean): {
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const hasConsented = !!consent.data?.active;
   const alerts = useGetAlerts({ query: { enabled: isEnabled && hasConsented } });
+  const refetch = () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]);
+  useFollowNews(() => isEnabled && refetch());
   return {
     records: {
       monitoring: toSecurityRecord(status),
@@ -39,6 +42,6 @@ export function useSecurityRecords(isEnabled: boolean): {
       // Alerts that were read before the consent ended are still in the cache.
       alerts: hasConsented ? toSecurityRecord(alerts) : { freshness: 'unread' },
     },
-    refetch: () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]),
+    refetch,
   };
 }

@@ -1,0 +1,70 @@
+import { act, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
+import { useStatus } from '@/api-client';
+import { outdateEarlierAnswers } from '@/core/cache/news';
+import { queryClient } from '@/core/cache/queryClient';
+import { getFreshness } from './queryState';
+import { makeTestApp } from './testing/makeTestApp';
+import { refuse } from './testing/serveAnswers';
+import { useFollowNews } from './useRefreshOnFocus';
+
+const path = 'GET /ru-ruriv/v1/self-service/status';
+const seen: string[] = [];
+function SecurityStatus() {
+  const status = useStatus();
+  useFollowNews(status.refetch);
+  seen.push(getFreshness(status));
+  return null;
+}
+
+type App = ReturnType<typeof makeTestApp>;
+const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * millisecondsInMinute));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string[]]>([
+  ['read lately', () => pass(5), 1, []],
+  ['shown for some time', () => pass(9.5), 2, ['current']],
+  [
+    'left and opened again',
+    async ({ navigation }) => {
+      act(() => navigation.navigate('Inbox'));
+      await pass(20);
+      act(() => navigation.goBack());
+      await pass(0.1);
+    },
+    2,
+    ['reading', 'current'],
+  ],
+  [
+    'refused when read again',
+    async ({ answers }) => {
+      answers[path] = refuse();
+      await pass(9.5);
+    },
+    2,
+    ['unread'],
+  ],
+  // Last, since it outdates what was read before.
+  [
+    'followed by a message',
+    async () => {
+      await pass(1);
+      act(() => outdateEarlierAnswers());
+      await pass(0.1);
+    },
+    2,
+    ['reading', 'current'],
+  ],
+])('good news: an answer %s', async (_, happen, reads, states) => {
+  const app = makeTestApp({ [path]: {} });
+  jest.spyOn(queryClient, 'invalidateQueries').mockImplementation(() => app.client.invalidateQueries());
+  app.show(SecurityStatus);
+  await waitFor(() => expect(seen.at(-1)).toBe('current'));
+  seen.length = 0;
+  await happen(app);
+  expect(app.requests).toHaveLength(reads);
+  expect(seen).toEqual(expect.arrayContaining(states));
+  expect(seen.at(-1)).toBe(states.at(-1));
+});
