@@ -1,4 +1,4 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ApiError, ApiErrorInfo } from '@/core/errors';
 import { currentLanguage$, sourceLanguage } from '@/core/texts/getString';
 import { harmlessHeaders } from './masks';
@@ -13,6 +13,7 @@ export interface CallFailure {
   config?: InternalAxiosRequestConfig;
   request?: unknown;
   response?: { status?: number; data?: unknown };
+  code?: string;
 }
 
 type ErrorBody = Omit<ApiError, 'apiErrorInfo'>;
@@ -48,7 +49,9 @@ export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): Api
     apiErrorInfo: {
       ...describeCall(failure),
       status: body?.httpStatus,
-      ...(failure.request && !failure.response ? { isUnanswered: true } : undefined),
+      ...(failure.request && !failure.response
+        ? { noAnswer: failure.code === AxiosError.ECONNABORTED ? 'too late' : 'lost' }
+        : undefined),
       response: failure.response?.data,
       friendlyMessage,
     },

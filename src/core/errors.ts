@@ -6,8 +6,8 @@ export interface ApiErrorInfo {
   url: string;
   headers: Record<string, string>;
   status?: string;
-  /** The call was sent, but no answer came: nobody knows what the service made of it. */
-  isUnanswered?: boolean;
+  /** The call was sent, but its answer was lost or took too long: nobody knows what the service made of it. */
+  noAnswer?: 'lost' | 'too late';
   /** The service's error body as it arrived. */
   response?: unknown;
   responseText?: string;

@@ -10,6 +10,7 @@ afterEach(() => {
 test.each([
   ['a failure of the service', { httpStatus: '503' }, false, [0, 1000, 3000, 7000]],
   ['a failure without a status', new Error('offline'), false, [0, 1000, 3000, 7000]],
+  ['an answer that came too late', { apiErrorInfo: { noAnswer: 'too late' } }, false, [0]],
   ['a refusal', { httpStatus: '404' }, false, [0]],
   ['retries switched off', { httpStatus: '503' }, true, [0]],
 ])('%s is tried at these moments', async (_, error, isOff, moments) => {

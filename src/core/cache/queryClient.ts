@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
-import type { ApiError } from '@/core/errors';
+import { type ApiError, getApiErrorInfo } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
 /** Turned on by developers outside production. */
@@ -8,9 +8,10 @@ export const disableQueryRetries$ = valueHolder(false);
 
 const maxRetries = 3;
 
-/** Client errors (400 to 499) aren't retried, everything else is. */
+/** Client errors (400 to 499) aren't retried, nor what has already taken too long. */
 function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
+  if (getApiErrorInfo(error)?.noAnswer === 'too late') return false;
   const status = Number((error as ApiError | null)?.httpStatus);
   return !(status >= 400 && status < 500);
 }

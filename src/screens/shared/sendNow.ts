@@ -41,7 +41,7 @@ function describeRefusal(error: unknown): Refusal {
       title: getString('network_error_no_connection_popup_title'),
       description: getString('network_error_no_connection_popup_body'),
     };
-  if (getApiErrorInfo(error)?.isUnanswered)
+  if (getApiErrorInfo(error)?.noAnswer)
     return {
       error,
       reason: 'unanswered',

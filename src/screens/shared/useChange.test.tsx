@@ -77,7 +77,7 @@ test('a change without an answer may have gone through, and doesn’t lead back 
   const { client, press, fail, navigation } = show();
   client.setQueryData(['/handsets/v1/'], []);
   press();
-  await fail({ apiErrorInfo: { isUnanswered: true } });
+  await fail({ apiErrorInfo: { noAnswer: 'lost' } });
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     title: 'We got no answer',
     status: 'warning',
