@@ -11,6 +11,8 @@ import { useCallback, useEffect, useRef } from 'react';
 /** The last failure of each query. The cache forgets one without data as soon as it asks again. */
 const lastFailures = new Map<string, unknown>();
 
+export const forgetFailures = () => lastFailures.clear();
+
 export const noteFailure =
   (read: QueryFunction): QueryFunction =>
   (context) => {

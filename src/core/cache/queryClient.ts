@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
+import { forgetFailures } from '@/api-client/scheme/useRead';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { type ApiError, getApiErrorInfo } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
@@ -15,6 +17,8 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
   const status = Number((error as ApiError | null)?.httpStatus);
   return !(status >= 400 && status < 500);
 }
+
+atLoginEnd(forgetFailures);
 
 export const queryClient = new QueryClient({
   defaultOptions: {
