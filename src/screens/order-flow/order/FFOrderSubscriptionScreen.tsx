@@ -76,7 +76,8 @@ export function FFOrderSubscriptionScreen({
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !error && !problems;
-  const terms = useTerms(isShown ? lines : undefined);
+  // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
+  const terms = useTerms(isShown ? order.validation : undefined);
 
   const analyticsService = useAnalyticsService();
   const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
@@ -96,7 +97,8 @@ export function FFOrderSubscriptionScreen({
   }, [isShown, isCorporate]);
 
   const sendOrder = () => {
-    if (!isShown || isBusy) return;
+    // During a login with BankID, another tab of the browser may have added to the cart.
+    if (!isShown || isBusy || !terms.areTermsAccepted) return;
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
