@@ -20,6 +20,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { useStepUp } from '../model/useStepUp';
 import type { OrderedSubscription } from '../routes';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 import { isDeselected } from './makePriceSummary';
@@ -29,7 +30,6 @@ import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
 import { useMarkOrderedPlans } from './useMarkOrderedPlans';
 import { useOrderSummaryDataSource } from './useOrderSummaryDataSource';
-import { useStepUpBefore } from './useStepUpBefore';
 
 /** What is to be ordered: the given changes, or else what the cart holds. */
 function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
@@ -114,10 +114,8 @@ export function FFOrderSubscriptionScreen({
       }),
     });
   };
-  const { needsStepUp, confirm } = useStepUpBefore(
-    order?.validation.bankIdAccessTokenRequired === true,
-    sendOrder,
-  );
+  const [hasBankId, logInWithBankId] = useStepUp(sendOrder);
+  const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
   const makeMessage = (): ContentItem => {
     if (isBusy) return spinner;
@@ -165,7 +163,7 @@ export function FFOrderSubscriptionScreen({
               ...terms,
               openLink,
               needsStepUp,
-              onConfirm: confirm,
+              onConfirm: needsStepUp ? logInWithBankId : sendOrder,
             })
           : undefined
       }

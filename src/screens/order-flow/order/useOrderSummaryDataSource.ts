@@ -10,8 +10,9 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
+import { getValidationErrors } from '../model/getValidationErrors';
 import { isComplete, makeOrderLines } from './makeOrderLines';
-import { getValidationErrors, makeOrderRequest, type OrderItem } from './orderRequest';
+import { makeOrderRequest, type OrderItem } from './orderRequest';
 
 async function prepareOrder(items: readonly OrderItem[]) {
   const portTimes = items.some(({ type }) => type === 'import')

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useGetLoggedInCustomer } from '@/api-client';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -12,17 +11,15 @@ export function UserSelectionScreen({
   params: { excludedUserId },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
-  const self = useGetLoggedInCustomer();
-  const { candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
+  const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
   const onUserPicked = useOnUserPicked();
   const [chosenId, setChosenId] = useState<string>();
-  const ownUserId = self.data?.userId;
   const selected = candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
 
   return (
     <Screen
       layout="default"
-      refreshHandlers={[self.refetch, refetch]}
+      refreshHandlers={[refetch]}
       content={makeScreenContent(
         makeUserSelection({
           candidates,
