@@ -66,7 +66,7 @@ export function FFOrderSubscriptionScreen({
   );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
-  const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =
+  const { order, lines, customer, isPending, problems, error, refetch, refetchFacts } =
     useOrderSummaryDataSource(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
@@ -155,7 +155,7 @@ export function FFOrderSubscriptionScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetchCatalogue]}
+      refreshHandlers={[refetchFacts]}
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy

@@ -8,7 +8,7 @@ import {
 import { getCurrentDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { getValidationErrors } from '../model/getValidationErrors';
 import { isComplete, makeOrderLines } from './makeOrderLines';
@@ -68,8 +68,8 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
       ? getString('change_subscription_error_invalid_changes__format', { errors: refusals.join('\n') })
       : undefined,
     error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
-    refetch: prepared.refetch,
-    /** Refetches only what the plans include, not the validation. */
-    refetchCatalogue: catalogue.refetch,
+    refetch: () => Promise.all([prepared, catalogue, customer].map(refetchOnce)),
+    /** Refetches what the plans include and where the cards go, not the validation. */
+    refetchFacts: () => Promise.all([catalogue.refetch(), customer.refetch()]),
   };
 }
