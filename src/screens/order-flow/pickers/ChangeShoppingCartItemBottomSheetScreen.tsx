@@ -25,7 +25,7 @@ export function ChangeShoppingCartItemBottomSheetScreen({
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
   const goToCheckout = () => navigation.popTo('CheckoutScreen');
   const userPicker = useUserPickerScreenDelegate(
-    () => navigation.navigate('UserSelectionScreen', {}),
+    () => navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params: {} }),
     undefined,
     (userId) => {
       fillCartItem(item, { userId });
@@ -34,7 +34,7 @@ export function ChangeShoppingCartItemBottomSheetScreen({
   );
   const simTypePicker = useOnPickSimType(
     goToCheckout,
-    () => navigation.navigate('SimTypeSelectionScreen'),
+    () => navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
     (fields) => fillCartItem(item, fields),
   );
 
