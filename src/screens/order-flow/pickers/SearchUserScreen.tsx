@@ -45,7 +45,8 @@ export function SearchUserScreen({
         preferences.modify('addedUsersForSubscriptionSelection', (ids) =>
           ids.includes(userId) ? ids : [...ids, userId],
         );
-        if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', { excludedUserId });
+        if (navigation.isFocused())
+          navigation.popTo('UserSelectionScreen', { excludedUserId }, { merge: true });
       },
       onFailure: ({ error, title, description, reason }) =>
         showFailure((reason === 'refused' && failureOf(error).httpMessage) || title, description),

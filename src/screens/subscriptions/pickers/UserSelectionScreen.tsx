@@ -8,11 +8,17 @@ import { useUserCandidates } from './useUserCandidates';
 
 /** Lets the customer choose who is to use a subscription, for the screen that asked. */
 export function UserSelectionScreen({
-  params: { excludedUserId },
+  params: { excludedUserId, msisdn },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
   const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
   const onUserPicked = useOnUserPicked();
+  // After a reload of the page, the screen that asked is no longer beneath.
+  const answer =
+    onUserPicked ??
+    (msisdn === undefined
+      ? undefined
+      : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }));
   const [chosenId, setChosenId] = useState<string>();
   const selected = candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
 
@@ -34,7 +40,7 @@ export function UserSelectionScreen({
       )}
       stickyFooter={makeConfirmation(
         selected,
-        onUserPicked && ((userId) => navigation.isFocused() && onUserPicked(userId)),
+        answer && ((userId) => navigation.isFocused() && answer(userId)),
       )}
     />
   );

@@ -1,7 +1,7 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { press } from '@/screens/shared/testing/controls';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
@@ -116,5 +116,18 @@ describe('user picker', () => {
     expect(names()).toEqual(['Bo Li', 'Cleo Li']);
     await press('Continue');
     expect(picked).not.toHaveBeenCalled();
+  });
+
+  test('offers a new customer themselves', async () => {
+    makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
+    await screen.findByText('Ada Li (me)');
+    await waitFor(() => expect(isDisabled('Continue')).toBe(false));
+  });
+
+  test('leads on to the change of user when a reload has closed the screen that asked', async () => {
+    const { show: open, visits } = makeTestApp(answers);
+    open(UserSelectionScreen, { msisdn: '1' });
+    await press('Continue');
+    expect(visits).toEqual([['ChangeUserScreen', { msisdn: '1', selectedUserId: 'u1' }]]);
   });
 });

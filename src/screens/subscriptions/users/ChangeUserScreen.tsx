@@ -42,7 +42,7 @@ export function ChangeUserScreen({
 
   const currentUserId = users.data?.userCustomer.userId;
   const { showPicker } = useUserPickerScreenDelegate(
-    (params) => navigation.navigate('UserSelectionScreen', params),
+    (params) => navigation.navigate('UserSelectionScreen', { ...params, msisdn }),
     currentUserId,
     (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
   );
