@@ -18,7 +18,8 @@ import { useAvailablePlans } from './useAvailablePlans';
 
 /** Plans that are sold by customer segment, such as mobile broadband. */
 export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'SegmentDetailsScreen'>) {
-  const { customerSegmentId, msisdn, pendingOrder, item } = params;
+  const { customerSegmentId, msisdn, pendingOrder } = params;
+  const item = params.item ?? (msisdn && pendingOrder ? { msisdn, type: 'change' as const } : undefined);
   const endUserId = getPrefixForMsisdn(msisdn ?? '');
   const current = useGetMobileSubscription(endUserId, undefined, {
     query: { enabled: msisdn !== undefined && pendingOrder === true },
