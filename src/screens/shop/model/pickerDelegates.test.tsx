@@ -1,4 +1,6 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, renderHook } from '@testing-library/react';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import {
@@ -38,6 +40,38 @@ test('the visible screen gets the choice, also after the screen above it has clo
   await act(async () => navigation.dispatch(StackActions.pop()));
   pick('3');
   expect(answers).toEqual(['plans: 1', 'change: 2', 'plans: 3']);
+});
+
+const Tabs = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const InTab = ({ route: { name } }: { route: { name: string } }) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={`plans in ${name}`} component={Plans} />
+  </Stack.Navigator>
+);
+const inTabs: Record<string, OnUserPicked | undefined> = {};
+function Plans({ route: { name } }: { route: { name: string } }) {
+  useUserPickerScreenDelegate(
+    () => {},
+    undefined,
+    (userId) => answers.push(`${name}: ${userId}`),
+  );
+  inTabs[name] = useOnUserPicked();
+  return null;
+}
+
+test('each tab’s picker answers the screen beneath it', () => {
+  answers.length = 0;
+  render(
+    <Tabs.Navigator screenOptions={{ lazy: false, headerShown: false }}>
+      <Tabs.Screen name="Home" component={InTab} />
+      <Tabs.Screen name="Shop" component={InTab} />
+    </Tabs.Navigator>,
+    { wrapper: makeTestApp().wrapper },
+  );
+  act(() => inTabs['plans in Home']?.('1'));
+  act(() => inTabs['plans in Shop']?.('2'));
+  expect(answers).toEqual(['plans in Home: 1', 'plans in Shop: 2']);
 });
 
 test('a closed opener removes only its own callback, and the latest callback is called', () => {
