@@ -65,7 +65,8 @@ export const orderFlowRoutes = defineRoutes({
     ...slideUp,
     title: 'search_user_screen_title',
     trackingId: 'search_user',
-    params: { excludedUserId: optional(text) },
+    // Those of the choice of users, which gets them back.
+    params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
   SegmentDetailsScreen: {
     title: 'change_subscription_screen_title',

@@ -20,7 +20,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
-import { useStepUp } from '../model/useStepUp';
+import { useBankIdLogin } from '../model/useBankIdLogin';
 import type { OrderedSubscription } from '../routes';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 import { isDeselected } from './makePriceSummary';
@@ -114,7 +114,7 @@ export function FFOrderSubscriptionScreen({
       }),
     });
   };
-  const [hasBankId, logInWithBankId] = useStepUp(sendOrder);
+  const [hasBankId, logInWithBankId] = useBankIdLogin(sendOrder);
   const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
   const makeMessage = (): ContentItem => {

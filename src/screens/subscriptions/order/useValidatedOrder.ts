@@ -1,7 +1,7 @@
 import { createOrderUsingPOST, validateOrderUsingPOST } from '@/api-client';
 import type { MobileOrder } from '@/api-client/services/mobile-order/types';
 import { getValidationErrors } from '@/screens/order-flow/model/getValidationErrors';
-import { useStepUp } from '@/screens/order-flow/model/useStepUp';
+import { useBankIdLogin } from '@/screens/order-flow/model/useBankIdLogin';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 
 /**
@@ -9,7 +9,7 @@ import { NOTHING_SENT } from '@/screens/shared/sendNow';
  * is ordered yet; `sendAgain` runs after it.
  */
 export function useValidatedOrder(sendAgain: () => void) {
-  const [hasBankId, logIn] = useStepUp(sendAgain);
+  const [hasBankId, logIn] = useBankIdLogin(sendAgain);
 
   return async (order: MobileOrder) => {
     const validation = await validateOrderUsingPOST(order);

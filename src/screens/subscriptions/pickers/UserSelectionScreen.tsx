@@ -35,7 +35,7 @@ export function UserSelectionScreen({
           ownUserId,
           selectedUserId: selected?.userId,
           onSelect: setChosenId,
-          onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId }),
+          onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId, msisdn }),
         }),
       )}
       stickyFooter={makeConfirmation(

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
  * Whether the customer is logged in with BankID, and a function that opens that login. After it `send` runs by itself,
  * once. If the customer closes the login, they have to press again.
  */
-export function useStepUp(send: () => void): [hasBankId: boolean, logIn: () => void] {
+export function useBankIdLogin(send: () => void): [hasBankId: boolean, logIn: () => void] {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const [auth] = usePreference('auth');
