@@ -138,3 +138,41 @@ flow('Shop: the browser’s back button leads from the cart straight to the plan
   await page.evaluate(() => history.back());
   await see('Skedra 30 GB');
 });
+
+flow('Shop: two orders under way at once stay apart', async (play) => {
+  const { logIn, openScreen, page, press, see } = play;
+  await logIn();
+  const goTo = (name: RegExp) => page.getByRole('tab', { name }).click();
+  await openScreen('SubscriptionOverview', { msisdn: '42130811' });
+  await press('Bytt abonnement');
+  await see('Nåværende abonnement');
+  await goTo(/Butikk/);
+  await press('Ubegrenset data');
+  await press('Bestill Mobilt bredbånd');
+  await see('200 GB');
+
+  // Another tab of the browser clears what is unfinished.
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/order-subscription');
+  await otherTab.getByText('Skedra 15 GB').first().waitFor();
+  await otherTab.close();
+
+  await press('200 GB');
+  await press('Emil Fjellvikås');
+  await press('Fortsett');
+  await press('Fortsett');
+  await see('Emil');
+  await press('Endre');
+  await press('Bytt abonnement');
+  await press('Bekreft');
+  await see('499,-/md.');
+  await goTo(/Hjem/);
+  await press('Skedra 30 GB');
+  await see('Jonas');
+  await see('Endres til');
+  await goTo(/Butikk/);
+  await press('50 GB');
+  await see('Endres til');
+  await see('Nytt abonnement');
+  await see('50 GB');
+});

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { flow } from './flow';
 
 flow(
-  'SIM order: an extra card takes a step-up, and a second press of the user',
+  'SIM order: an extra card is ordered once, after a step-up',
   async ({ acceptTerms, button, confirmWithBankId, logIn, openScreen, press, see, watchChanges }) => {
     await logIn();
     const orders = watchChanges('/mobile-order/v2/order');
@@ -12,12 +12,10 @@ flow(
     await see('Månestien 12 B, 9993 Solvåg');
     assert.ok(await button('Bekreft').isDisabled());
     await acceptTerms();
-    await press('Bekreft');
-    await confirmWithBankId();
-    await button('Bekreft med BankID').waitFor({ state: 'detached' });
-    assert.deepEqual(orders, []);
-
     await press('Bekreft', 2);
+    await see('Bekreft din identitet');
+    assert.deepEqual(orders, []);
+    await confirmWithBankId();
     await see('Bestilling fullført');
     assert.equal(orders.length, 1);
     await press('Fortsett');

@@ -117,16 +117,24 @@ function hardwarePrice(subscription: Optional<HardwareSubscription>, campaign: O
   return { monthlyListPrice, monthlyEffectivePrice: campaignPrice ?? monthlyListPrice ?? 0 };
 }
 
+/** The service names a campaign also when it is over. */
 export function getPriceFromHardwareSubscription(
-  subscription: Optional<HardwareSubscription & { campaign?: Optional<HardwareCampaign> }>,
+  subscription: Optional<
+    HardwareSubscription & { campaign?: Optional<HardwareCampaign & { validFrom?: Date; validTo?: Date }> }
+  >,
 ) {
-  return hardwarePrice(subscription, subscription?.campaign);
+  const { campaign } = subscription ?? {};
+  const period = { fromDate: campaign?.validFrom, toDate: campaign?.validTo };
+  return hardwarePrice(subscription, isCurrentlyValidPeriod(period, getCurrentDate()) ? campaign : undefined);
 }
 
+/** `duration` is the end of the campaign. */
 export function getPriceFromAvailableHardwareSubscription(
-  subscription: Optional<HardwareSubscription & { campaigns?: List<HardwareCampaign> }>,
+  subscription: Optional<HardwareSubscription & { campaigns?: List<HardwareCampaign & { duration?: Date }> }>,
 ) {
-  return hardwarePrice(subscription, subscription?.campaigns?.[0]);
+  const campaign = subscription?.campaigns?.[0];
+  const isOver = campaign?.duration && new Date(campaign.duration) < getCurrentDate();
+  return hardwarePrice(subscription, isOver ? undefined : campaign);
 }
 
 // --- internet and TV ------------------------------------------------------------------------------------

@@ -104,14 +104,16 @@ test('a change of plan tells what it costs, and is made after a while', async ()
     productsThatWillLoseCampaign: [{ productName: 'Ysmer' }],
   });
 
-  const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data.name;
+  const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data;
   await call('createOrderUsingPOST', change(55102));
-  expect(await readPlan()).toBe('Hesko Maks');
+  expect(await readPlan()).toMatchObject({ name: 'Hesko Maks' });
   passTime(5);
-  expect(await readPlan()).toBe('Skedra 15 GB');
+  // The family discount stays.
+  expect(await readPlan()).toMatchObject({ name: 'Skedra 15 GB', totalPrice: { totalMonthlyPrice: 329 } });
 });
 
 test('a new number is pending before it is a subscription; one that moves here waits for its day', async () => {
+  passTime(0);
   const { call, request } = await operator.logIn(mikkel);
   const { data: reserved } = await call('reserveNumbersUsingGET', {
     query: { amount: '1', productId: '55102' },

@@ -1,6 +1,6 @@
 import { max } from 'date-fns';
 import { changeTime } from '@/api-client/changeTime';
-import type { SimCardParameters } from '@/api-client/services/mobile-order/types';
+import type { SimCardParameters, ValidatedSubscription } from '@/api-client/services/mobile-order/types';
 import { checkLevel } from '../api/access';
 import { later } from '../api/later';
 import { on } from '../api/on';
@@ -19,12 +19,43 @@ import { findUser, type SentChange, type SentNew, validateOrder } from './valida
 
 on('validateOrderUsingPOST', ({ customer, body }) => validateOrder(customer, body));
 
-const changePlan = later('changePlan', (customer, { number, plan }: { number: string; plan: number }) => {
+interface PlanPrice {
+  discounted?: number;
+  campaign?: string;
+}
+
+/** What the customer was told that the plan costs. */
+function findPrice({ productChanges = [] }: ValidatedSubscription = {}): PlanPrice {
+  const plan = productChanges.find(
+    ({ productCategory, action }) => productCategory === 'SUBSCRIPTION' && action === 'NEW',
+  );
+  const { discountedPrice, campaign } = plan?.prices?.[0] ?? {};
+  return { discounted: discountedPrice, campaign: campaign?.campaignName };
+}
+
+function setPrice(line: Line, planId: number, { discounted, campaign }: PlanPrice) {
+  const { plan } = findPlan(planId);
+  const price = discounted ?? plan.monthlyPrice;
+  line.prices = planPrices(plan).map((entry) =>
+    entry.type === 'MONTHLY_ACTUAL_PRICE' ? { ...entry, price } : entry,
+  );
+  line.subscription.totalPrice = { totalPrice: price, totalMonthlyPrice: price };
+  line.campaigns = campaign
+    ? [{ campaignName: campaign, discountType: 'SUBSCR_FAMILY_DISCOUNT', productId: planId }]
+    : [];
+}
+
+interface NewPlan {
+  number: string;
+  plan: number;
+  price: PlanPrice;
+}
+const changePlan = later('changePlan', (customer, { number, plan, price }: NewPlan) => {
   const line = findLine(customer, number);
   const { dataQuotaType, ...subscription } = line.subscription;
   const facts = planFacts(plan);
   line.subscription = { ...subscription, ...facts };
-  line.prices = planPrices(findPlan(plan).plan);
+  setPrice(line, plan, price);
   const isOwned = (id: number) => line.products.some(({ productId }) => productId === id);
   for (const id of extrasOfPlan(facts)) if (!isOwned(id)) addProduct(customer, line, id);
 });
@@ -34,21 +65,22 @@ interface Opening {
   plan: number;
   isEsim: boolean;
   userId: string;
+  price: PlanPrice;
 }
-const openLine = later('openLine', (customer, { number, plan, isEsim, userId }: Opening) => {
+const openLine = later('openLine', (customer, { number, plan, isEsim, userId, price }: Opening) => {
   const order = customer.mobileOrders.find(({ msisdn }) => msisdn === number);
   const esim = order?.simCards?.[0]?.eSimProfile?.status ?? 'RELEASED';
   customer.mobileOrders = customer.mobileOrders.filter((other) => other !== order);
-  customer.lines.push(
-    makeLine({
-      number,
-      plan,
-      self: customer.profile,
-      user: knownCustomers(customer).find((known) => known.userId === userId) ?? customer.profile,
-      sims: [makeSim(number, { productionDate: new Date(), ...(isEsim && { esim }) })],
-      usage: { gigabytes: 0, calls: 0, texts: 0, pictures: 0 },
-    }),
-  );
+  const line = makeLine({
+    number,
+    plan,
+    self: customer.profile,
+    user: knownCustomers(customer).find((known) => known.userId === userId) ?? customer.profile,
+    sims: [makeSim(number, { productionDate: new Date(), ...(isEsim && { esim }) })],
+    usage: { gigabytes: 0, calls: 0, texts: 0, pictures: 0 },
+  });
+  setPrice(line, plan, price);
+  customer.lines.push(line);
 });
 
 /** Cards that share the subscription get numbers of their own, after the highest. */
@@ -64,7 +96,7 @@ function addSim(line: Line, { productId, parameters }: { productId: string; para
   );
 }
 
-function change(customer: PersonData, wanted: SentChange) {
+function change(customer: PersonData, wanted: SentChange, validated?: ValidatedSubscription) {
   const line = findLine(customer, wanted.msisdn);
   const [main] = line.sims;
   if (wanted.mainSimcardProduct?.formFactor === 'E_SIM' && main) main.esim = 'RELEASED';
@@ -75,18 +107,23 @@ function change(customer: PersonData, wanted: SentChange) {
     changePlan(changeTime - 1, customer, {
       number: line.subscription.msisdn,
       plan: Number(wanted.subscriptionProductId),
+      price: findPrice(validated),
     });
 }
 
-function open(customer: PersonData, order: SentNew, importedAt?: Date) {
+function open(customer: PersonData, order: SentNew, validated?: ValidatedSubscription, importedAt?: Date) {
   const facts = {
     number: numberOf(order.msisdn),
     plan: Number(order.subscriptionProductId),
     isEsim: order.mainSimcardProduct.formFactor === 'E_SIM',
   };
   customer.mobileOrders.push(makeMobileOrder({ ...facts, importedAt }));
-  const seconds = importedAt ? (importedAt.getTime() - Date.now()) / 1000 : 8;
-  openLine(seconds, customer, { ...facts, userId: findUser(customer, order).userId });
+  const seconds = importedAt ? (importedAt.getTime() - Date.now()) / 1000 : changeTime - 1;
+  openLine(seconds, customer, {
+    ...facts,
+    userId: findUser(customer, order).userId,
+    price: findPrice(validated),
+  });
 }
 
 on('createOrderUsingPOST', ({ customer, body, level }) => {
@@ -95,8 +132,13 @@ on('createOrderUsingPOST', ({ customer, body, level }) => {
   const all = [results.changedSubscriptions, results.newSubscriptions, results.importedSubscriptions].flat();
   if (all.some(({ validationErrors }) => validationErrors))
     throw refuse(409, 409, 'The order holds something that can’t be ordered');
-  for (const wanted of body.changeSubscriptions) change(customer, wanted);
-  for (const order of body.newSubscriptions ?? []) open(customer, order);
-  for (const order of body.importSubscriptions ?? [])
-    open(customer, order, max([new Date(order.importInfo.importDateAndTime), portingDates()[0]]));
+  const { changedSubscriptions, newSubscriptions, importedSubscriptions } = results;
+  for (const [index, wanted] of body.changeSubscriptions.entries())
+    change(customer, wanted, changedSubscriptions[index]);
+  for (const [index, order] of (body.newSubscriptions ?? []).entries())
+    open(customer, order, newSubscriptions[index]);
+  for (const [index, order] of (body.importSubscriptions ?? []).entries()) {
+    const importedAt = max([new Date(order.importInfo.importDateAndTime), portingDates()[0]]);
+    open(customer, order, importedSubscriptions[index], importedAt);
+  }
 });

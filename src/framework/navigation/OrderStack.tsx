@@ -31,22 +31,27 @@ const cancelButton = (onPress: () => void): Pick<NativeStackNavigationOptions, '
   headerRight: () => <HeaderButton type="tertiary" label={getString('generic_cancel')} onPress={onPress} />,
 });
 
+type OuterNavigation = Pick<AppNavigationProp, 'getState' | 'goBack'>;
+
 /**
- * Whether the cart had no incomplete item when the stack opened. The browser's back and forward buttons lead here again
- * after the ordered item has gone into the cart.
+ * Whether there was nothing to choose when the stack opened: the browser's back and forward buttons lead here again after
+ * the ordered item has gone into the cart. After a reload only the tab's first screen lies beneath, which doesn't wait for
+ * a choice.
  */
-function useIsFinished() {
+function useIsFinished(outer: OuterNavigation) {
   const preferences = usePreferencesService();
   const [isFinished] = useState(
-    () => !preferences.get('shoppingCartContent').some(({ status }) => status === 'incomplete'),
+    () =>
+      outer.getState().index < 2 ||
+      !preferences.get('shoppingCartContent').some(({ status }) => status === 'incomplete'),
   );
   return isFinished;
 }
 
 /** The stack in which a subscription is ordered: it closes as a whole. */
-export function OrderStack({ navigation: outer }: { navigation: Pick<AppNavigationProp, 'goBack'> }) {
+export function OrderStack({ navigation: outer }: { navigation: OuterNavigation }) {
   const defaults = useGetDefaultScreenOptions();
-  const isFinished = useIsFinished();
+  const isFinished = useIsFinished(outer);
   useMoveOn(isFinished, () => outer.goBack());
   if (isFinished) return null;
   return (

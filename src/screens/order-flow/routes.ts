@@ -1,5 +1,6 @@
 import { bool, data, digits, number, optional, text } from '@/framework/navigation/params';
 import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import type { CartItemFields } from '@/screens/shop/model/shoppingCart';
 
 export interface OrderedSubscription {
   msisdn: string;
@@ -7,18 +8,22 @@ export interface OrderedSubscription {
   productId: number;
 }
 
+/** What is in the cart, or is to be, and gets the plan that is chosen. Without it a new subscription is ordered. */
+const item = optional(data<CartItemFields>());
+
 export const orderFlowRoutes = defineRoutes({
   AvailableSubscriptionsScreen: {
     title: 'available_subscription_screen_title',
     trackingId: 'available_subscriptions_screen',
     path: 'order-subscription',
-    params: { usePendingOrder: optional(bool) },
+    params: { usePendingOrder: optional(bool), item },
+    hidesParams: true,
   },
   ChangeShoppingCartItemBottomSheetScreen: {
     title: 'checkout_summary_change_title',
     presentation: 'sheet',
     trackingId: 'shopping_cart_change_items_bottom_sheet',
-    params: { msisdn: text, subscriptionType: optional(text), customerSegmentId: optional(number) },
+    params: { msisdn: text, subscriptionType: optional(text), customerSegmentId: optional(number), item },
   },
   ChangeSubscriptionDowngradeInfo: {
     title: 'ChangeSubscriptionDowngradeInfo:screen_title',
@@ -30,7 +35,9 @@ export const orderFlowRoutes = defineRoutes({
       currentSubscriptionName: text,
       newSubscriptionProductId: number,
       newSubscriptionName: text,
+      // Of the subscription that a picker is to return.
       changePendingInfo: optional(data<{ msisdn: string; userId: string }>()),
+      item,
     },
   },
   CheckoutScreen: { title: 'shopping_cart_title', trackingId: 'checkout_screen' },
@@ -45,6 +52,8 @@ export const orderFlowRoutes = defineRoutes({
     ...slideUp,
     title: 'select_subscription_screen_title',
     trackingId: 'select_subscription_screen',
+    // The plan that is being ordered.
+    params: { productId: optional(number), productName: optional(text) },
   },
   OrderSubscriptionStack: {
     presentation: 'modal',
@@ -56,12 +65,13 @@ export const orderFlowRoutes = defineRoutes({
     ...slideUp,
     title: 'search_user_screen_title',
     trackingId: 'search_user',
-    params: { excludedUserId: optional(text) },
+    // Those of the choice of users, which gets them back.
+    params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
   SegmentDetailsScreen: {
     title: 'change_subscription_screen_title',
     trackingId: ({ customerSegmentId }) => `order_subscription_segment_${customerSegmentId}`,
-    params: { customerSegmentId: number, msisdn: optional(text), pendingOrder: optional(bool) },
+    params: { customerSegmentId: number, msisdn: optional(text), pendingOrder: optional(bool), item },
   },
   SimTypeSelectionScreen: {
     ...slideUp,

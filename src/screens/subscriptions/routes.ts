@@ -144,6 +144,7 @@ export const subscriptionsRoutes = defineRoutes({
     ...slideUp,
     title: 'select_user_screen_title',
     trackingId: 'subscription_change_user_select',
-    params: { excludedUserId: optional(text) },
+    // The number that is to get another user, if it isn't an order that asks.
+    params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
 });

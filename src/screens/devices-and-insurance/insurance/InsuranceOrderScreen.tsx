@@ -1,5 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { submitInsuranceProductChange, validateInsuranceProductChange } from '@/api-client';
+import {
+  submitInsuranceProductChange,
+  useFindAvailableInsuranceProducts,
+  validateInsuranceProductChange,
+} from '@/api-client';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
 import { formatKroner } from '@/core/format/numbers';
 import { getTerms } from '@/core/terms';
@@ -12,9 +16,11 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { isAwaited } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
+import { getHardwareAvailableInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 /** The insurance to order; nothing without a price, since the customer can't agree to an unknown one. */
 function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
@@ -23,18 +29,21 @@ function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
   return price === undefined ? undefined : { ...product, price, imageUrl: hardware?.imageUrl };
 }
 
-function makeNewInsuranceSection({
-  productId,
-  publicName,
-  price,
-  imageUrl,
-}: NonNullable<ReturnType<typeof describeNewInsurance>>): ScreenSection {
+type NewInsurance = NonNullable<ReturnType<typeof describeNewInsurance>>;
+type PriceTexts = ReturnType<typeof getHardwareAvailableInsuranceDisplayPriceTexts>;
+
+function makeNewInsuranceSection(
+  { productId, publicName, price, imageUrl }: NewInsurance,
+  { effectivePriceDisplayText, ordinaryPerMonthDisplayText }: PriceTexts,
+): ScreenSection {
   const value = formatKroner(price);
   const card = makeProductIconCard(publicName ?? '', {
     key: String(productId),
-    tagline: getString('generic_per_month__format', { value }),
     productIcon: 'ForsikringIcon',
     productIconUri: imageUrl,
+    ...(ordinaryPerMonthDisplayText
+      ? { details: effectivePriceDisplayText, support: ordinaryPerMonthDisplayText }
+      : { tagline: getString('generic_per_month__format', { value }) }),
   });
   return { title: getString('order_insurance_selected_product'), data: [card] };
 }
@@ -52,9 +61,15 @@ export function InsuranceOrderScreen({
   });
   const { isBusy, run } = useChange(`insurance of ${imei}`, ['hardware-subscriptions', 'handsets']);
   const ordered = validation.data && describeNewInsurance(validation.data);
-  const terms = useTerms(ordered);
+  // The validation names only the ordinary price, the offer its campaign too.
+  const offers = useFindAvailableInsuranceProducts(imei);
+  const isOfferAwaited = isAwaited(offers);
+  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(
+    offers.data?.products?.find(({ productId }) => productId === insuranceId),
+  );
+  const terms = useTerms(ordered && !isOfferAwaited ? [ordered, prices] : undefined);
 
-  const confirm = ({ publicName, price }: NonNullable<typeof ordered>) =>
+  const confirm = ({ publicName, price }: NewInsurance) =>
     run({
       send: () => submitInsuranceProductChange(imei, change),
       describeSuccess: () => ({
@@ -73,11 +88,10 @@ export function InsuranceOrderScreen({
     });
 
   const makeSection = (): ScreenSection => {
-    if (ordered) return makeNewInsuranceSection(ordered);
+    if (ordered && !isOfferAwaited) return makeNewInsuranceSection(ordered, prices);
+    const isLoading = validation.isFetching || ordered;
     const error = validation.error ?? getString('generic_error_message');
-    return {
-      data: makeMissingContent({ error: !validation.isFetching && error, refetch: validation.refetch }),
-    };
+    return { data: makeMissingContent({ error: !isLoading && error, refetch: validation.refetch }) };
   };
   return (
     <Screen
@@ -89,7 +103,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered,
+        isDisabled: !ordered || isOfferAwaited,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

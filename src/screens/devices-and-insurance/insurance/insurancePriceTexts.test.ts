@@ -37,7 +37,7 @@ test.each<
     '99,-/mo. for 0 months',
     '149,-/mo.',
   ],
-  ['an ended campaign', { prices: list(149), campaign: until(new Date(2026, 8, 1)) }, '99,-/mo.', null],
+  ['an ended campaign', { prices: list(149), campaign: until(new Date(2026, 8, 1)) }, '149,-/mo.', null],
   [
     'a campaign that makes it free',
     {
@@ -64,6 +64,7 @@ test.each<[string, Pick<AvailableInsurance, 'campaigns'>, effective: string, ord
     '99,-/mo. for 3 months',
     '*Ordinary 149,-/mo.',
   ],
+  ['an ended campaign', { campaigns: [{ duration: new Date(2026, 8, 1), prices }] }, '149,-/mo.', null],
   ['a campaign without an end', { campaigns: [{ prices }] }, '99,-/mo.', null],
   [
     'a campaign whose end makes no sense',

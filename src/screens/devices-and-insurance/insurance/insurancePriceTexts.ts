@@ -51,7 +51,8 @@ export function getHardwareAvailableInsuranceDisplayPriceTexts(
 ) {
   if (!insurance) return {};
   const end = insurance.campaigns?.[0]?.duration;
-  const months = end && getMonthsBetweenDates(getCurrentDate(), new Date(end));
+  const today = getCurrentDate();
+  const months = end && !(new Date(end) < today) ? getMonthsBetweenDates(today, new Date(end)) : undefined;
   const prices = getPriceFromAvailableHardwareSubscription(insurance);
   const ordinary = months !== undefined && months >= 0 ? prices.monthlyListPrice : undefined;
   const price = getKnownPrice(prices);

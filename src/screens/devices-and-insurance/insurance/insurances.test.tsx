@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
+import { addMonths } from 'date-fns';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -108,4 +109,16 @@ test('the insurance that shows is ordered, once', async () => {
   expect(writes.filter(([request]) => request === order)).toEqual([
     [order, { newInsuranceProductId: 81011 }],
   ]);
+});
+
+test('an insurance is ordered at the campaign price of its offer', async () => {
+  const campaign = { duration: addMonths(new Date(), 3), prices: { monthlyDiscountedPrice: { value: 29 } } };
+  const { show } = makeTestApp({
+    [validation]: { newInsurance: { product: offer, prices: offer.prices, hardware } },
+    [offers]: { products: [{ ...offer, campaigns: [campaign] }] },
+  });
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  await screen.findByText('29,-/mo. for 3 months');
+  await screen.findByText('*Ordinary 49,-/mo.');
+  expect(screen.queryByText('49,- kr/mo.')).toBeNull();
 });

@@ -75,15 +75,16 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
         if (!left.length) navigation.goBack();
       },
     });
-  const change = ({ type, subscriptionType, customerSegmentId }: ShoppingCartItem, msisdn: string) => {
+  const change = ({ status: _, ...item }: ShoppingCartItem, msisdn: string) => {
     if (!navigation.isFocused()) return;
+    const { type, subscriptionType, customerSegmentId } = item;
     if (type !== 'change') {
-      const params = { msisdn, subscriptionType, customerSegmentId };
+      const params = { msisdn, subscriptionType, customerSegmentId, item };
       navigation.navigate('ChangeShoppingCartItemBottomSheetScreen', params);
       return;
     }
     markAsIncomplete(msisdn);
-    navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true });
+    navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true, item });
   };
 
   const makeCards = (facts: CartItemFacts): ContentItem[] => {

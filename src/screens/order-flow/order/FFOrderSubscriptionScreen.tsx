@@ -20,6 +20,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { useBankIdLogin } from '../model/useBankIdLogin';
 import type { OrderedSubscription } from '../routes';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 import { isDeselected } from './makePriceSummary';
@@ -29,7 +30,6 @@ import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
 import { useMarkOrderedPlans } from './useMarkOrderedPlans';
 import { useOrderSummaryDataSource } from './useOrderSummaryDataSource';
-import { useStepUpBefore } from './useStepUpBefore';
 
 /** What is to be ordered: the given changes, or else what the cart holds. */
 function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
@@ -66,7 +66,7 @@ export function FFOrderSubscriptionScreen({
   );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
-  const { order, lines, customer, isPending, problems, error, refetch, refetchCatalogue } =
+  const { order, lines, customer, isPending, problems, error, refetch, refetchFacts } =
     useOrderSummaryDataSource(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
@@ -76,7 +76,8 @@ export function FFOrderSubscriptionScreen({
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !error && !problems;
-  const terms = useTerms(isShown ? lines : undefined);
+  // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
+  const terms = useTerms(isShown ? order.validation : undefined);
 
   const analyticsService = useAnalyticsService();
   const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
@@ -96,7 +97,8 @@ export function FFOrderSubscriptionScreen({
   }, [isShown, isCorporate]);
 
   const sendOrder = () => {
-    if (!isShown || isBusy) return;
+    // During a login with BankID, another tab of the browser may have added to the cart.
+    if (!isShown || isBusy || !terms.areTermsAccepted) return;
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
@@ -112,10 +114,8 @@ export function FFOrderSubscriptionScreen({
       }),
     });
   };
-  const { needsStepUp, confirm } = useStepUpBefore(
-    order?.validation.bankIdAccessTokenRequired === true,
-    sendOrder,
-  );
+  const [hasBankId, logInWithBankId] = useBankIdLogin(sendOrder);
+  const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
   const makeMessage = (): ContentItem => {
     if (isBusy) return spinner;
@@ -155,7 +155,7 @@ export function FFOrderSubscriptionScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetchCatalogue]}
+      refreshHandlers={[refetchFacts]}
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy
@@ -163,7 +163,7 @@ export function FFOrderSubscriptionScreen({
               ...terms,
               openLink,
               needsStepUp,
-              onConfirm: confirm,
+              onConfirm: needsStepUp ? logInWithBankId : sendOrder,
             })
           : undefined
       }

@@ -1,9 +1,5 @@
 import { getCustomerByUserId } from '@/api-client';
-import type {
-  MobileOrder,
-  MobileOrderValidation,
-  NewSubscription,
-} from '@/api-client/services/mobile-order/types';
+import type { MobileOrder, NewSubscription } from '@/api-client/services/mobile-order/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { type CartItemType, isSameNumber, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 
@@ -79,9 +75,3 @@ export const completeOrder = (
     },
   })),
 });
-
-export const getValidationErrors = (validation: MobileOrderValidation): string[] =>
-  [validation.changedSubscriptions, validation.newSubscriptions, validation.importedSubscriptions]
-    .flatMap((subscriptions) => subscriptions ?? [])
-    .flatMap(({ validationErrors }) => validationErrors ?? [])
-    .map(({ message }) => message);

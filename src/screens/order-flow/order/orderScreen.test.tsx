@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { aal3 } from '@/access/acrValues';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { toContentItems } from '@/framework/content/toContentItems';
-import { acceptTerms, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
@@ -124,11 +126,15 @@ test('a company’s order is tracked as corporate, also when the subscription lo
 });
 
 test('a change from a prepaid plan first opens the notice about the balance', async () => {
-  const { visits } = open([item('4790000001', { type: 'change' })], {
+  const { navigation, visits } = open([item('4790000001', { type: 'change' })], {
     [validate]: { changedSubscriptions: [validated('90000001')] },
     'GET /mobile-subscription/v1/tel:4790000001': { roles: [], isPrepaid: true },
   });
-  await waitFor(() => expect(visits).toEqual([['BalanceDisclaimerScreen', { msisdn: '4790000001' }]]));
+  const notice = ['BalanceDisclaimerScreen', { msisdn: '4790000001' }];
+  await waitFor(() => expect(visits).toEqual([notice]));
+  // Who doesn't go on leaves the order, too.
+  await act(async () => navigation.goBack());
+  expect(visits).toEqual([notice, ['back'], ['back']]);
 });
 
 test('closing the BankID login orders nothing', async () => {
@@ -141,6 +147,41 @@ test('closing the BankID login orders nothing', async () => {
   await act(async () => navigation.goBack());
   await screen.findByText('Confirm with BankID');
   expect(writes.map(([request]) => request)).toEqual([validate]);
+});
+
+test.each([
+  ['is ordered after the BankID login', 1, []],
+  ['isn’t, if another tab has added to it meanwhile', 0, [item('4790000002')]],
+])('what was accepted %s', async (_, orders, added) => {
+  const { navigation, preferences, writes } = open([item('4790000001')], {
+    [validate]: () => ({
+      newSubscriptions: preferences
+        .get('shoppingCartContent')
+        .map(({ msisdn = '' }) => validated(msisdn.slice(2))),
+      bankIdAccessTokenRequired: true,
+    }),
+  });
+  await acceptTerms();
+  await press('Confirm with BankID');
+  act(() => preferences.modify('shoppingCartContent', (cart) => [...cart, ...added]));
+  await waitFor(() => expect(writes).toHaveLength(1 + added.length));
+  const accessToken = `.${btoa(JSON.stringify({ acr: aal3 }))}.`;
+  act(() => preferences.set('auth', { accessToken } as AuthRecord));
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(writes.filter(([request]) => request === order)).toHaveLength(orders));
+  if (added.length) expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('false');
+});
+
+test('accepted terms stay so when the list of what a plan includes arrives late', async () => {
+  const catalogue = 'GET /mobile-subscription/v1/new/alternatives';
+  const { answers, client } = open([item('4790000001')], { [catalogue]: undefined });
+  await acceptTerms();
+  answers[catalogue] = [
+    { subscriptions: [{ subscriptionProductId: 7, includedInSubscription: [{ text: 'Free calls' }] }] },
+  ];
+  await act(() => client.refetchQueries());
+  await screen.findByText('Included in subscription');
+  expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
 const friday = new Date(2027, 0, 8, 9);

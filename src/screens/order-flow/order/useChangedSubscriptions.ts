@@ -8,12 +8,12 @@ import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/use
 import type { OrderItem } from './orderRequest';
 
 /**
- * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens until the
- * customer has acknowledged it.
+ * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens. Who goes back from
+ * it instead of on leaves the order as well.
  */
 export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const navigation = useAppNavigation();
-  const [isAcknowledged, setIsAcknowledged] = useState(false);
+  const [notice, setNotice] = useState<'unread' | 'open' | 'acknowledged'>('unread');
   const changed = items.filter(({ type }) => type === 'change');
   const subscriptions = useQueries({
     queries: changed.map(({ msisdn }) =>
@@ -25,10 +25,16 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const { showDisclaimer } = useBalanceDisclaimerScreenDelegate(
     () => prepaidMsisdn && navigation.navigate('BalanceDisclaimerScreen', { msisdn: prepaidMsisdn }),
     () => {
-      setIsAcknowledged(true);
+      setNotice('acknowledged');
       if (navigation.canGoBack()) navigation.goBack();
     },
   );
-  useMoveOn(prepaidMsisdn !== undefined && !isAcknowledged, showDisclaimer);
+  useMoveOn(prepaidMsisdn !== undefined && notice !== 'acknowledged', () => {
+    if (notice === 'unread') {
+      setNotice('open');
+      // Not in the same moment as this page: the browser's history would have one entry for both.
+      setTimeout(showDisclaimer);
+    } else if (navigation.canGoBack()) navigation.goBack();
+  });
   return { isCorporate: subscriptions[0]?.data?.isCorporate ?? false };
 }

@@ -26,13 +26,13 @@ export function useFinishOrder() {
       for (const { newSubscriptionProductId: prodId, msisdn } of items)
         dispatcher({ type: 'REMOVE_ITEM', prodId, msisdn });
     const [first] = items;
+    const email = contactDetails.data?.emailAddress;
     return {
-      description: getString(
-        'order_subscription_confirmation_success_screen_description_with_email__format',
-        {
-          email: contactDetails.data?.emailAddress ?? getString('generic_unknown'),
-        },
-      ),
+      description: email
+        ? getString('order_subscription_confirmation_success_screen_description_with_email__format', {
+            email,
+          })
+        : getString('order_subscription_confirmation_success_screen_description'),
       orderAnalytics: first && {
         order_category: 'mobile_subscription',
         order_id: String(first.newSubscriptionProductId),

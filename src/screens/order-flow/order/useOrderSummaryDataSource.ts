@@ -8,10 +8,11 @@ import {
 import { getCurrentDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
+import { getValidationErrors } from '../model/getValidationErrors';
 import { isComplete, makeOrderLines } from './makeOrderLines';
-import { getValidationErrors, makeOrderRequest, type OrderItem } from './orderRequest';
+import { makeOrderRequest, type OrderItem } from './orderRequest';
 
 async function prepareOrder(items: readonly OrderItem[]) {
   const portTimes = items.some(({ type }) => type === 'import')
@@ -67,8 +68,8 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
       ? getString('change_subscription_error_invalid_changes__format', { errors: refusals.join('\n') })
       : undefined,
     error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
-    refetch: prepared.refetch,
-    /** Refetches only what the plans include, not the validation. */
-    refetchCatalogue: catalogue.refetch,
+    refetch: () => Promise.all([prepared, catalogue, customer].map(refetchOnce)),
+    /** Refetches what the plans include and where the cards go, not the validation. */
+    refetchFacts: () => Promise.all([catalogue.refetch(), customer.refetch()]),
   };
 }

@@ -8,37 +8,42 @@ import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { useOnPickSimType } from '@/screens/shop/model/useAddProductToShoppingCart';
 import {
+  useFillCartItem,
   useMarkShoppingCartItemAsIncomplete,
-  useShoppingCartState,
 } from '@/screens/shop/model/useShoppingCartState';
 
 type Part = 'USER' | 'SUBSCRIPTION' | 'SIM_TYPE';
 
 /** Lets the customer choose which part of a new subscription in the cart to change. */
 export function ChangeShoppingCartItemBottomSheetScreen({
-  params: { msisdn, subscriptionType = '', customerSegmentId },
+  params: { msisdn, subscriptionType = '', customerSegmentId, item = { msisdn } },
   navigation,
 }: ScreenProps<'ChangeShoppingCartItemBottomSheetScreen'>) {
   const [part, setPart] = useState<Part>('USER');
   const canChooseSim = useFeature('featureFlagESimOptionInOrderFlow');
-  const { dispatcher } = useShoppingCartState();
+  const fillCartItem = useFillCartItem();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
   const goToCheckout = () => navigation.popTo('CheckoutScreen');
   const userPicker = useUserPickerScreenDelegate(
-    () => navigation.navigate('UserSelectionScreen', {}),
+    () => navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params: {} }),
     undefined,
     (userId) => {
-      dispatcher({ type: 'UPDATE_PENDING_ITEM', item: { userId } });
+      fillCartItem(item, { userId });
       goToCheckout();
     },
   );
-  const simTypePicker = useOnPickSimType(goToCheckout, () => navigation.navigate('SimTypeSelectionScreen'));
+  const simTypePicker = useOnPickSimType(
+    goToCheckout,
+    () => navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
+    (fields) => fillCartItem(item, fields),
+  );
 
   // Replaces the sheet: the checkout beneath, with the focus in between, would mark the item as complete again.
   const choosePlan = () => {
     const hasOwnScreen = ['HYBRID', 'MBB'].includes(subscriptionType);
-    if (hasOwnScreen && customerSegmentId) navigation.replace('SegmentDetailsScreen', { customerSegmentId });
-    else navigation.replace('AvailableSubscriptionsScreen', { usePendingOrder: true });
+    if (hasOwnScreen && customerSegmentId)
+      navigation.replace('SegmentDetailsScreen', { customerSegmentId, item });
+    else navigation.replace('AvailableSubscriptionsScreen', { usePendingOrder: true, item });
   };
   const choose: Record<Part, () => void> = {
     USER: userPicker.showPicker,

@@ -14,6 +14,7 @@ import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
 import {
   type SelectableSubscription,
@@ -28,9 +29,12 @@ const infoOf = ({ msisdn, subscriptionName }: SelectableSubscription) => [
 ];
 
 /** Lets the customer choose which of their subscriptions gets the plan that is being ordered. */
-export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelectSubscriptionScreen'>) {
-  const { cart, pendingItem, changeable, others, isPending, error, refetch } =
-    useSelectSubscriptionDataSource();
+export function FFSelectSubscriptionScreen({
+  params: { productId, productName = '' },
+  navigation,
+}: ScreenProps<'FFSelectSubscriptionScreen'>) {
+  const { cart } = useShoppingCartState();
+  const { changeable, others, isPending, error, refetch } = useSelectSubscriptionDataSource(productId);
   const notes = useDowngradeInfoFromVarpo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
@@ -42,14 +46,12 @@ export function FFSelectSubscriptionScreen({ navigation }: ScreenProps<'FFSelect
   const confirm = () => {
     if (!selected || !navigation.isFocused()) return;
     const { msisdn, userId, subscriptionProductId } = selected;
-    const { newSubscriptionProductId, newSubscriptionName } = pendingItem ?? {};
-    const isDowngrade = getDowngradeInfoMessage(notes, subscriptionProductId, newSubscriptionProductId);
-    if (newSubscriptionProductId && newSubscriptionName && isDowngrade)
+    if (productId && getDowngradeInfoMessage(notes, subscriptionProductId, productId))
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: subscriptionProductId,
         currentSubscriptionName: selected.subscriptionName,
-        newSubscriptionProductId,
-        newSubscriptionName,
+        newSubscriptionProductId: productId,
+        newSubscriptionName: productName,
         changePendingInfo: { msisdn, userId },
       });
     else onPhoneNumberPicked?.(msisdn, 'change', userId);

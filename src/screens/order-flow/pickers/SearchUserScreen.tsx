@@ -16,10 +16,7 @@ import { useSend } from '@/screens/shared/useSend';
 const takeName = (typed: string) => typed.replace(/[^a-zæøå ]/gi, '');
 
 /** Looks up somebody in the customer register, so that they can get a subscription. */
-export function SearchUserScreen({
-  params: { excludedUserId },
-  navigation,
-}: ScreenProps<'SearchUserScreen'>) {
+export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUserScreen'>) {
   const preferences = usePreferencesService();
   const [firstName, setFirstName] = useState('');
   const [lastName, setLastName] = useState('');
@@ -45,7 +42,7 @@ export function SearchUserScreen({
         preferences.modify('addedUsersForSubscriptionSelection', (ids) =>
           ids.includes(userId) ? ids : [...ids, userId],
         );
-        if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', { excludedUserId });
+        if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', params);
       },
       onFailure: ({ error, title, description, reason }) =>
         showFailure((reason === 'refused' && failureOf(error).httpMessage) || title, description),

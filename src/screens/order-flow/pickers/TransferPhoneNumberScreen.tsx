@@ -54,7 +54,7 @@ export function TransferPhoneNumberScreen({
   const [chosen, setChosen] = useState<string>();
   const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
   const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
-  const { changeable } = useSelectSubscriptionDataSource();
+  const { changeable } = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
 
@@ -95,7 +95,11 @@ export function TransferPhoneNumberScreen({
                 hasBackedOff,
                 check,
                 onChangeExisting: changeable.length
-                  ? () => navigation.navigate('FFSelectSubscriptionScreen')
+                  ? () =>
+                      navigation.navigate('FFSelectSubscriptionScreen', {
+                        productId,
+                        productName: plan?.name,
+                      })
                   : undefined,
               }),
         }),

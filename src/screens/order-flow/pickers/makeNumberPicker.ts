@@ -129,7 +129,10 @@ export function makeNewNumber(view: NewNumber): OptionalItem[] {
           onPress: () => onSelect(number),
         })),
       );
-  return [list, makeAction('refresh_numbers', 'Refresh numbers', onRefresh, isReserving)];
+  return [
+    list,
+    makeAction('refresh_numbers', getString('transfer_phone_number_refresh'), onRefresh, isReserving),
+  ];
 }
 
 interface NumberPicker {

@@ -1,4 +1,5 @@
-import { renderHook, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
+import type { ScreenProps } from '@/framework/navigation/types';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -10,20 +11,25 @@ const check = (number: string) =>
 const reserve = 'GET /mobile-order/v2/numbers/reserve';
 const field = /Type your phone number/;
 
+const picked = jest.fn();
+function AwaitedPicker(props: ScreenProps<'TransferPhoneNumberScreen'>) {
+  usePhoneNumberPickerScreenDelegate(() => {}, undefined, undefined, picked);
+  return <TransferPhoneNumberScreen {...props} />;
+}
+
 function open(answers: Answers) {
   const app = makeTestApp({
     'GET /mobile-subscription/v1/': [],
     'GET /mobile-subscription/v1/new/alternatives': [],
     ...answers,
   });
-  const picked = jest.fn();
-  renderHook(() => usePhoneNumberPickerScreenDelegate(() => {}, undefined, undefined, picked));
-  app.show(TransferPhoneNumberScreen, { productId: 7, userId: 'u1' });
-  return { ...app, picked };
+  picked.mockClear();
+  app.show(AwaitedPicker, { productId: 7, userId: 'u1' });
+  return app;
 }
 
 test('a number to keep must be transferable', async () => {
-  const { picked } = open({
+  open({
     [check('90000001')]: { canBeUsed: false, status: 'BELONGS_TO_ANOTHER_PERSON' },
     [check('90000002')]: { canBeUsed: true },
   });
@@ -49,7 +55,7 @@ test('after too many checks no more are sent', async () => {
 
 test('only newly reserved numbers that aren’t in the cart are offered', async () => {
   const offers = [['90000001', '90000002'], ['90000003']];
-  const { answers, picked, preferences } = open({
+  const { answers, preferences } = open({
     [reserve]: () => ({ numbers: offers.shift()?.map((startMsisdn) => ({ startMsisdn })) }),
   });
   preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]);

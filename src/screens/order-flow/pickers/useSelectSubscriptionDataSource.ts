@@ -3,7 +3,6 @@ import { getGetUserIdsQueryOptions, useGetMobileSubscriptions } from '@/api-clie
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
-import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 
 export interface SelectableSubscription {
   msisdn: string;
@@ -23,9 +22,7 @@ const isChangeable = (subscription: MobileSubscription, newProductId: number | u
   subscription.subscriptionType === 'VOICE';
 
 /** The customer's subscriptions, and which of them can get the plan that is being ordered. */
-export function useSelectSubscriptionDataSource() {
-  const { cart } = useShoppingCartState();
-  const pendingItem = cart.find(({ status }) => status === 'incomplete');
+export function useSelectSubscriptionDataSource(newProductId: number | undefined) {
   const subscriptions = useGetMobileSubscriptions();
   const users = useQueries({
     queries: (subscriptions.data ?? []).map(({ msisdn }) =>
@@ -44,14 +41,12 @@ export function useSelectSubscriptionDataSource() {
         subscriptionName: subscription.name ?? '',
         subscriptionProductId: subscription.subscriptionProductId,
         quarantineInfo: subscription.quarantineInfo,
-        isChangeable: isChangeable(subscription, pendingItem?.newSubscriptionProductId),
+        isChangeable: isChangeable(subscription, newProductId),
       },
     ];
   });
   all.sort((a, b) => Number(a.msisdn) - Number(b.msisdn));
   return {
-    cart,
-    pendingItem,
     changeable: all.filter((subscription) => subscription.isChangeable),
     others: all.filter((subscription) => !subscription.isChangeable),
     isPending: subscriptions.isPending || users.some(isAwaited),

@@ -11,11 +11,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import {
-  useHasPendingChangeSubscriptionMsisdn,
-  useShoppingCartItemCount,
-  useShoppingCartState,
-} from '@/screens/shop/model/useShoppingCartState';
+import { useShoppingCartItemCount, useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from './downgradeInfo';
@@ -39,24 +35,15 @@ function useAvailableSubscriptionScreenDataSource(msisdn: string | undefined) {
   };
 }
 
-/** Keeps the number after a plan is chosen, so that the list doesn't change while the screen closes. */
-function useChangedMsisdn(usePendingOrder: boolean): string | undefined {
-  const pending = useHasPendingChangeSubscriptionMsisdn();
-  const [latest, setLatest] = useState<string>();
-  const changed = usePendingOrder ? (pending ?? latest) : undefined;
-  if (changed !== latest) setLatest(changed);
-  return changed;
-}
-
 /** The choice of a plan, for a new subscription or for one that is in the cart already. */
 export function AvailableSubscriptionsScreen({
   params,
   navigation,
 }: ScreenProps<'AvailableSubscriptionsScreen'>) {
-  const usePendingOrder = params.usePendingOrder === true;
+  const { item, usePendingOrder = false } = params;
   const { dispatcher } = useShoppingCartState();
   const cartItemCount = useShoppingCartItemCount();
-  const changedMsisdn = useChangedMsisdn(usePendingOrder);
+  const changedMsisdn = item?.type === 'change' ? item.msisdn : undefined;
   const { current, families, isPending, error, refetch } =
     useAvailableSubscriptionScreenDataSource(changedMsisdn);
   const notes = useDowngradeInfoFromVarpo();
@@ -67,7 +54,7 @@ export function AvailableSubscriptionsScreen({
 
   useTitle(usePendingOrder ? getString('AvailableSubscriptionsScreen:screen_title_change') : undefined);
   const dropAbandonedItems = useEffectEvent(() => {
-    if (!usePendingOrder) dispatcher({ type: 'CLEAN_UP_CART' });
+    if (!item) dispatcher({ type: 'CLEAN_UP_CART' });
   });
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -82,8 +69,9 @@ export function AvailableSubscriptionsScreen({
         currentSubscriptionName: current.name ?? '',
         newSubscriptionProductId,
         newSubscriptionName,
+        item,
       });
-    else addPlan({ productId: newSubscriptionProductId, productName: newSubscriptionName });
+    else addPlan({ productId: newSubscriptionProductId, productName: newSubscriptionName, item });
   };
 
   const makeSections = (): ScreenSection[] => {
@@ -98,7 +86,7 @@ export function AvailableSubscriptionsScreen({
       onTogglePlan: (id) => setExpandedPlans((ids) => toggleElement(ids, id)),
       onSelectPlan: selectPlan,
       onOpenSegment: (customerSegmentId) =>
-        navigation.navigate('SegmentDetailsScreen', { customerSegmentId, msisdn: changedMsisdn }),
+        navigation.navigate('SegmentDetailsScreen', { customerSegmentId, msisdn: changedMsisdn, item }),
     });
     return [...sections, ...moreInfo];
   };

@@ -4,7 +4,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
+import { useFillCartItem } from '@/screens/shop/model/useShoppingCartState';
 import { getDowngradeInfoMessage, readEntries, useDowngradeInfoFromVarpo } from './downgradeInfo';
 
 /** Warns what the customer loses with the new plan, before the plan goes into the cart. */
@@ -13,8 +14,9 @@ export function ChangeSubscriptionDowngradeInfo({
   navigation,
 }: ScreenProps<'ChangeSubscriptionDowngradeInfo'>) {
   const { currentSubscriptionProductId, newSubscriptionProductId, newSubscriptionName } = params;
-  const { changePendingInfo } = params;
-  const { dispatcher } = useShoppingCartState();
+  const { changePendingInfo, item } = params;
+  const fillCartItem = useFillCartItem();
+  const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const message = getDowngradeInfoMessage(
     useDowngradeInfoFromVarpo(),
     currentSubscriptionProductId,
@@ -23,16 +25,11 @@ export function ChangeSubscriptionDowngradeInfo({
 
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;
-    dispatcher({
-      type: 'UPDATE_PENDING_ITEM',
-      item: {
-        newSubscriptionProductId,
-        newSubscriptionName,
-        ...(changePendingInfo && { ...changePendingInfo, type: 'change' }),
-      },
-    });
-    // Also closes the nested order stack beneath, in which the subscription was chosen.
-    if (changePendingInfo) navigation.pop();
+    if (changePendingInfo) {
+      onPhoneNumberPicked?.(changePendingInfo.msisdn, 'change', changePendingInfo.userId);
+      return;
+    }
+    if (item) fillCartItem(item, { newSubscriptionProductId, newSubscriptionName });
     navigation.popTo('CheckoutScreen');
   };
 

@@ -12,7 +12,6 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
-import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegmentDetails';
 import { useAvailablePlans } from './useAvailablePlans';
@@ -20,6 +19,7 @@ import { useAvailablePlans } from './useAvailablePlans';
 /** Plans that are sold by customer segment, such as mobile broadband. */
 export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'SegmentDetailsScreen'>) {
   const { customerSegmentId, msisdn, pendingOrder } = params;
+  const item = params.item ?? (msisdn && pendingOrder ? { msisdn, type: 'change' as const } : undefined);
   const endUserId = getPrefixForMsisdn(msisdn ?? '');
   const current = useGetMobileSubscription(endUserId, undefined, {
     query: { enabled: msisdn !== undefined && pendingOrder === true },
@@ -27,7 +27,6 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const catalogue = useAvailablePlans(msisdn);
   const error = failureWithoutData(catalogue);
   const family = findSegmentFamily(catalogue.data, customerSegmentId);
-  const { cart, dispatcher } = useShoppingCartState();
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
 
@@ -35,26 +34,16 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
 
   const order = ({ subscriptionProductId, name }: SubscriptionProduct) => {
     if (!navigation.isFocused()) return;
-    const add = (number: string) =>
-      addPlan({
-        productId: subscriptionProductId,
-        productName: getShortName(name),
-        msisdn: number,
-        subscriptionType: family?.subscriptionType,
-        customerSegmentId,
-      });
-    const pendingNumber =
-      cart.find(({ status }) => status === 'incomplete')?.msisdn ?? (pendingOrder ? msisdn : undefined);
-    if (pendingNumber) {
-      add(pendingNumber);
+    const plan = { productId: subscriptionProductId, productName: getShortName(name) };
+    if (item) {
+      addPlan({ ...plan, item });
       return;
     }
+    const { subscriptionType } = family ?? {};
     run({
-      send: () => reserveNumber(subscriptionProductId, family?.subscriptionType),
+      send: () => reserveNumber(subscriptionProductId, subscriptionType),
       onSuccess: (number) => {
-        if (!navigation.isFocused()) return;
-        dispatcher({ type: 'REMOVE_BY_STATUS', status: 'incomplete' });
-        add(number);
+        if (navigation.isFocused()) addPlan({ ...plan, msisdn: number, subscriptionType, customerSegmentId });
       },
     });
   };

@@ -1,5 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useObservable } from '@/core/useObservable';
-import { type Callback, callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { CartItemType, SimType } from './shoppingCart';
 
 export type OnPhoneNumberPicked = Callback<[number: string, type: CartItemType, userId?: string]>;
@@ -9,14 +11,22 @@ export type OnUserPicked = Callback<[userId: string, kind?: string]>;
 export type OpenPhoneNumberPicker = (params: { productId: number; userId?: string }) => void;
 export type OpenUserPicker = (params: { excludedUserId?: string }) => void;
 
-const onPhoneNumberPicked$ = callbackHolder<Parameters<OnPhoneNumberPicked>>();
-const onSimTypePicked$ = callbackHolder<Parameters<OnSimTypePicked>>();
-const onUserPicked$ = callbackHolder<Parameters<OnUserPicked>>();
+/** Where a picker finds the callback of its opener. Each tab has its own, since both may have an order under way. */
+function useHolder<OnPicked>(picker: string) {
+  let navigation = useNavigation();
+  // A picker may lie in a stack of its own, above its opener.
+  for (let outer = navigation.getParent(); outer?.getState().type === 'stack'; outer = outer.getParent())
+    navigation = outer;
+  return useLastingValue<OnPicked>(`${picker} picker in ${navigation.getState()?.key}`);
+}
+const useNumberHolder = () => useHolder<OnPhoneNumberPicked>('number');
+const useSimTypeHolder = () => useHolder<OnSimTypePicked>('SIM type');
+const useUserHolder = () => useHolder<OnUserPicked>('user');
 
 // For picker screens: the callback that takes the choice; undefined when no screen waits for one.
-export const useOnPhoneNumberPicked = () => useObservable(onPhoneNumberPicked$);
-export const useOnSimTypePicked = () => useObservable(onSimTypePicked$);
-export const useOnUserPicked = () => useObservable(onUserPicked$);
+export const useOnPhoneNumberPicked = () => useObservable(useNumberHolder());
+export const useOnSimTypePicked = () => useObservable(useSimTypeHolder());
+export const useOnUserPicked = () => useObservable(useUserHolder());
 
 // For the screens that open them.
 export function usePhoneNumberPickerScreenDelegate(
@@ -25,7 +35,7 @@ export function usePhoneNumberPickerScreenDelegate(
   userId: string | undefined,
   onPicked: OnPhoneNumberPicked,
 ) {
-  usePublishedCallback(onPhoneNumberPicked$, onPicked);
+  usePublishedCallback(useNumberHolder(), onPicked);
   return {
     showPicker(productId = defaultProductId) {
       if (productId) open({ productId, userId });
@@ -34,7 +44,7 @@ export function usePhoneNumberPickerScreenDelegate(
 }
 
 export function useSimTypePickerScreenDelegate(open: () => void, onPicked: OnSimTypePicked) {
-  usePublishedCallback(onSimTypePicked$, onPicked);
+  usePublishedCallback(useSimTypeHolder(), onPicked);
   return { showPicker: () => open() };
 }
 
@@ -43,6 +53,6 @@ export function useUserPickerScreenDelegate(
   excludedUserId: string | undefined,
   onPicked: OnUserPicked,
 ) {
-  usePublishedCallback(onUserPicked$, onPicked);
+  usePublishedCallback(useUserHolder(), onPicked);
   return { showPicker: () => open({ excludedUserId }) };
 }

@@ -2,9 +2,9 @@ import {
   changeCart,
   countCompleteItems,
   getCartItemCompletionStatus,
-  getPendingChangeMsisdn,
   hasSingleChangeSubscription,
   markAsIncomplete,
+  resumeItem,
   type ShoppingCartAction,
   type ShoppingCartItem,
 } from './shoppingCart';
@@ -100,11 +100,38 @@ test.each<[string, ShoppingCartItem[], ShoppingCartAction, ShoppingCartItem[]]>(
   expect(JSON.stringify(cart)).toBe(before);
 });
 
+const change = { msisdn: '4790000002', userId: 'u1', type: 'change' as const };
+test.each<[string, ShoppingCartItem[], Partial<ShoppingCartItem>, ShoppingCartItem[]]>([
+  [
+    'that another order has dropped comes back, and drops what that one left unfinished',
+    [complete, pending],
+    change,
+    [complete, { ...change, status: 'incomplete' }],
+  ],
+  [
+    'leaves another one in the cart whose plan is being changed',
+    [{ ...complete, status: 'incomplete' }],
+    change,
+    [complete, { ...change, status: 'incomplete' }],
+  ],
+  [
+    'takes the place of an earlier one for the same number',
+    [{ ...complete, msisdn: '90000002' }],
+    change,
+    [{ ...complete, ...change, status: 'incomplete' }],
+  ],
+  [
+    'from the cart keeps what was changed in it meanwhile',
+    [{ ...complete, userId: 'u2' }],
+    complete,
+    [{ ...complete, userId: 'u2', status: 'incomplete' }],
+  ],
+])('an order’s item %s', (_, cart, item, expected) => expect(resumeItem(cart, item)).toEqual(expected));
+
 test('an item is marked incomplete by its number and then no longer counts', () => {
-  const change = { ...complete, type: 'change' as const };
-  expect(hasSingleChangeSubscription([change])).toBe(true);
-  const marked = markAsIncomplete([change, { ...complete, msisdn: '4790000002' }], '90000001');
+  const changed = { ...complete, type: 'change' as const };
+  expect(hasSingleChangeSubscription([changed])).toBe(true);
+  const marked = markAsIncomplete([changed, { ...complete, msisdn: '4790000002' }], '90000001');
   expect(marked.map(({ status }) => status)).toEqual(['incomplete', 'complete']);
   expect(countCompleteItems(marked)).toBe(1);
-  expect(getPendingChangeMsisdn(marked)).toBe('4790000001');
 });

@@ -7,7 +7,7 @@ export type CartItemType = NonNullable<ShoppingCartItem['type']>;
 export type SimType = NonNullable<ShoppingCartItem['simType']>;
 
 /** Fields that are present but undefined clear the stored value. */
-type CartItemFields = Partial<Omit<ShoppingCartItem, 'status'>>;
+export type CartItemFields = Partial<Omit<ShoppingCartItem, 'status'>>;
 
 export type ShoppingCartAction =
   | { type: 'ADD'; item: CartItemFields }
@@ -86,13 +86,28 @@ export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
   }
 }
 
+/**
+ * Makes the item of one order the pending one, so that no other gets what is chosen next. Another order may have dropped
+ * it: then it comes back. What another one has marked as incomplete stays in the cart if it has all its fields.
+ */
+export function resumeItem(cart: Cart, item: CartItemFields): Cart {
+  const others = changeCart(cart, { type: 'CLEAN_UP_CART' });
+  const isOwn = ({ msisdn }: CartItemFields) => isSameNumber(msisdn, item.msisdn);
+  const held = others.find(isOwn);
+  if (!held) return [...others, { ...item, status: 'incomplete' }];
+  // An item that was complete when its change began may have been changed elsewhere since.
+  const isFromCart = getCartItemCompletionStatus(item) === 'complete';
+  const resumed: ShoppingCartItem = {
+    ...(isFromCart ? { ...item, ...held } : { ...held, ...item }),
+    status: 'incomplete',
+  };
+  return others.map((other) => (other === held ? resumed : other));
+}
+
 export const markAsIncomplete = (cart: Cart, msisdn: string): Cart =>
   cart.map((item) => (isSameNumber(item.msisdn, msisdn) ? { ...item, status: 'incomplete' } : item));
 
 export const countCompleteItems = (cart: Cart): number => cart.filter((item) => !isIncomplete(item)).length;
-
-export const getPendingChangeMsisdn = (cart: Cart): string | undefined =>
-  cart.find((item) => isIncomplete(item) && item.type === 'change' && item.msisdn)?.msisdn;
 
 export const hasPendingOrder = (cart: Cart): boolean => cart.some(isIncomplete);
 

@@ -1,5 +1,6 @@
+import { useRoute } from '@react-navigation/native';
 import { getMsisdn } from '@/core/format/phoneNumbers';
-import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 import {
   type OpenPhoneNumberPicker,
   type OpenUserPicker,
@@ -7,41 +8,62 @@ import {
   useSimTypePickerScreenDelegate,
   useUserPickerScreenDelegate,
 } from './pickerDelegates';
-import { hasPendingOrder, hasSingleChangeSubscription } from './shoppingCart';
-import { useInitialSimType, useShoppingCartState } from './useShoppingCartState';
+import {
+  type CartItemFields,
+  hasPendingOrder,
+  hasSingleChangeSubscription,
+  type ShoppingCartItem,
+} from './shoppingCart';
+import { useFillCartItem, useInitialSimType } from './useShoppingCartState';
 
 type Step = () => void;
+/** Writes what was chosen into the item that is being ordered. */
+type Fill = (fields: CartItemFields) => ShoppingCartItem[];
 
-export function useOnPickSimType(onDone: Step, openSimTypePicker: Step) {
-  const { dispatcher } = useShoppingCartState();
+export function useOnPickSimType(onDone: Step, openSimTypePicker: Step, fill: Fill) {
   return useSimTypePickerScreenDelegate(openSimTypePicker, (simType) => {
-    dispatcher({ type: 'UPDATE_PENDING_ITEM', item: { simType } });
+    fill({ simType });
     onDone();
   });
 }
 
-function useOnPickUser(onDone: Step, openUserPicker: OpenUserPicker): Step {
-  const { dispatcher } = useShoppingCartState();
+function useOnPickUser(onDone: Step, openUserPicker: OpenUserPicker, fill: Fill): Step {
   const { showPicker } = useUserPickerScreenDelegate(openUserPicker, undefined, (userId) => {
-    dispatcher({ type: 'UPDATE_PENDING_ITEM', item: { userId } });
+    fill({ userId });
     onDone();
   });
   return showPicker;
 }
 
-function useOnPickPhoneNumber(onDone: Step, openNumberPicker: OpenPhoneNumberPicker, pickUser: Step) {
-  const { dispatcher } = useShoppingCartState();
+function useOnPickPhoneNumber(
+  onDone: Step,
+  openNumberPicker: OpenPhoneNumberPicker,
+  pickUser: Step,
+  fill: Fill,
+) {
   const { showPicker } = usePhoneNumberPickerScreenDelegate(
     openNumberPicker,
     undefined,
     undefined,
     (number, type, userId) => {
-      dispatcher({ type: 'UPDATE_PENDING_ITEM', item: { msisdn: getMsisdn(number), type, userId } });
+      fill({ msisdn: getMsisdn(number), type, userId });
       if (userId) onDone();
       else pickUser();
     },
   );
   return showPicker;
+}
+
+/** The item that this page orders, with all that was chosen for it so far. Other pages order others meanwhile. */
+function useOwnItem() {
+  const item$ = useLastingValue<CartItemFields>(`ordered on ${useRoute().key}`);
+  const fillCartItem = useFillCartItem();
+  const fill: Fill = (fields) => {
+    const item = item$.get() ?? {};
+    item$.set({ ...item, ...fields });
+    return fillCartItem(item, fields);
+  };
+  return { begin: item$.set, fill };
 }
 
 interface CartSteps {
@@ -57,7 +79,9 @@ interface CartSteps {
 interface ChosenPlan {
   productId: number;
   productName?: string;
-  /** Without one the customer chooses it next. */
+  /** What gets the plan, where it isn't a new subscription. */
+  item?: CartItemFields;
+  /** The number of a new subscription. Without one the customer chooses it next. */
   msisdn?: string;
   subscriptionType?: string;
   customerSegmentId?: number;
@@ -76,25 +100,19 @@ export function useAddProductToShoppingCart({
   onSimTypeReady,
   openSimTypePicker,
 }: CartSteps) {
-  const preferences = usePreferencesService();
-  const { dispatcher } = useShoppingCartState();
+  const { begin, fill } = useOwnItem();
   const simType = useInitialSimType();
-  const simTypePicker = useOnPickSimType(onSimTypeReady, openSimTypePicker);
-  const pickUser = useOnPickUser(simType ? onItemReady : simTypePicker.showPicker, openUserPicker);
-  const pickNumber = useOnPickPhoneNumber(onItemReady, openNumberPicker, pickUser);
+  const simTypePicker = useOnPickSimType(onSimTypeReady, openSimTypePicker, fill);
+  const pickUser = useOnPickUser(simType ? onItemReady : simTypePicker.showPicker, openUserPicker, fill);
+  const pickNumber = useOnPickPhoneNumber(onItemReady, openNumberPicker, pickUser, fill);
 
-  return ({ productId, productName, msisdn, subscriptionType, customerSegmentId }: ChosenPlan): void => {
-    const product = { newSubscriptionProductId: productId, newSubscriptionName: productName };
-    const pickMissing = () => (msisdn ? pickUser() : pickNumber(productId));
-    if (!hasPendingOrder(preferences.get('shoppingCartContent'))) {
-      const item = { ...product, msisdn, type: 'new' as const, simType, subscriptionType, customerSegmentId };
-      dispatcher({ type: 'ADD', item });
-      pickMissing();
-      return;
-    }
-    const cart = dispatcher({ type: 'UPDATE_PENDING_ITEM', item: product });
-    if (hasPendingOrder(cart)) pickMissing();
-    else if (hasSingleChangeSubscription(cart)) onSingleChangeReady();
+  return ({ productId, productName, item, ...newSubscription }: ChosenPlan): void => {
+    begin(item ?? { ...newSubscription, type: 'new', simType });
+    const cart = fill({ newSubscriptionProductId: productId, newSubscriptionName: productName });
+    if (hasPendingOrder(cart)) {
+      if (item?.msisdn ?? newSubscription.msisdn) pickUser();
+      else pickNumber(productId);
+    } else if (hasSingleChangeSubscription(cart)) onSingleChangeReady();
     else onCartReady();
   };
 }

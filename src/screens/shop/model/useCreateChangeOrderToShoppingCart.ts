@@ -1,13 +1,18 @@
+import type { CartItemFields } from './shoppingCart';
 import { useInitialSimType, useShoppingCartState } from './useShoppingCartState';
 
-/** Starts the change of a subscription; `onCreated` leads to the choice of its new plan. */
-export function useCreateChangeOrderToShoppingCart(onCreated: () => void) {
+/**
+ * Starts the change of a subscription. `onCreated` leads to the choice of its new plan, and hands over the item that gets
+ * it.
+ */
+export function useCreateChangeOrderToShoppingCart(onCreated: (item: CartItemFields) => void) {
   const { dispatcher } = useShoppingCartState();
   const simType = useInitialSimType();
   return (msisdn: string, userId: string, subscriptionType?: string, customerSegmentId?: number): void => {
-    dispatcher({ type: 'REMOVE_BY_STATUS', status: 'incomplete' });
+    // Not just removed: an item may be incomplete only because one of its parts is being changed.
+    dispatcher({ type: 'CLEAN_UP_CART' });
     const item = { userId, msisdn, type: 'change' as const, subscriptionType, customerSegmentId, simType };
     dispatcher({ type: 'ADD', item });
-    onCreated();
+    onCreated(item);
   };
 }

@@ -2,10 +2,11 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import {
+  type CartItemFields,
   changeCart,
   countCompleteItems,
-  getPendingChangeMsisdn,
   markAsIncomplete,
+  resumeItem,
   type ShoppingCartAction,
   type ShoppingCartItem,
   type SimType,
@@ -31,10 +32,17 @@ export function useShoppingCartItemCount(): number {
   return countCompleteItems(cart);
 }
 
-/** Number of the subscription for which a new plan is being chosen. */
-export function useHasPendingChangeSubscriptionMsisdn(): string | undefined {
-  const [cart] = usePreference('shoppingCartContent');
-  return getPendingChangeMsisdn(cart);
+/**
+ * Gives a function that fills the item of one order, whatever other orders have done to the cart since it was begun.
+ * `item` is what the order knows of it.
+ */
+export function useFillCartItem() {
+  const preferences = usePreferencesService();
+  const { dispatcher } = useShoppingCartState();
+  return (item: CartItemFields, fields: CartItemFields): ShoppingCartItem[] => {
+    preferences.modify('shoppingCartContent', (cart) => resumeItem(cart, item));
+    return dispatcher({ type: 'UPDATE_PENDING_ITEM', item: fields });
+  };
 }
 
 export function useRemoveAllItemsFromShoppingCart(): () => void {

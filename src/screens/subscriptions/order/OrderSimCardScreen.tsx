@@ -27,22 +27,25 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const products = useGetAllProducts(endUserId);
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
-  const { data: customer } = useGetLoggedInCustomer();
+  const customer = useGetLoggedInCustomer();
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
-  const placeOrder = useValidatedOrder();
   const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
 
   const isLoading = products.isPending || subscription.isPending;
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
-  const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch];
+  const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const feeProblem = order && !order.arePricesHidden ? fee.problem : undefined;
   const problem =
     isLoading || order
       ? undefined
       : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
 
+  const isDisabled = !order || fee.isLoading || !!feeProblem;
+  const placeOrder = useValidatedOrder(() => {
+    if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
+  });
   const confirm = () =>
     run({
       send: () => placeOrder(makeSimOrder(params)),
@@ -68,7 +71,8 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
         isUserLoading: users.isPending,
         order,
         feeRow: fee.makeSimReplPriceBlock(order?.arePricesHidden),
-        address: subscription.data?.userIsUser && customer ? getDeliveryAddress(customer) : undefined,
+        address:
+          subscription.data?.userIsUser && customer.data ? getDeliveryAddress(customer.data) : undefined,
         problem,
         feeProblem,
       })}
@@ -80,7 +84,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
               ...terms,
               openLink,
               isBusy: isBusy || isLoading,
-              isDisabled: fee.isLoading || !!feeProblem,
+              isDisabled,
               onConfirm: confirm,
             })
       }

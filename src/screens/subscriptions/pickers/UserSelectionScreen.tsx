@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useGetLoggedInCustomer } from '@/api-client';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -9,20 +8,24 @@ import { useUserCandidates } from './useUserCandidates';
 
 /** Lets the customer choose who is to use a subscription, for the screen that asked. */
 export function UserSelectionScreen({
-  params: { excludedUserId },
+  params: { excludedUserId, msisdn },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
-  const self = useGetLoggedInCustomer();
-  const { candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
+  const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
   const onUserPicked = useOnUserPicked();
+  // After a reload of the page, the screen that asked is no longer beneath.
+  const answer =
+    onUserPicked ??
+    (msisdn === undefined
+      ? undefined
+      : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }));
   const [chosenId, setChosenId] = useState<string>();
-  const ownUserId = self.data?.userId;
   const selected = candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
 
   return (
     <Screen
       layout="default"
-      refreshHandlers={[self.refetch, refetch]}
+      refreshHandlers={[refetch]}
       content={makeScreenContent(
         makeUserSelection({
           candidates,
@@ -32,12 +35,12 @@ export function UserSelectionScreen({
           ownUserId,
           selectedUserId: selected?.userId,
           onSelect: setChosenId,
-          onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId }),
+          onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId, msisdn }),
         }),
       )}
       stickyFooter={makeConfirmation(
         selected,
-        onUserPicked && ((userId) => navigation.isFocused() && onUserPicked(userId)),
+        answer && ((userId) => navigation.isFocused() && answer(userId)),
       )}
     />
   );

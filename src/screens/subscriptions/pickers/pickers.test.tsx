@@ -1,6 +1,7 @@
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { clearAfterLogin } from '@/core/atLoginEnd';
-import { press } from '@/screens/shared/testing/controls';
+import type { ScreenProps } from '@/framework/navigation/types';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
@@ -64,6 +65,12 @@ describe('subscription picker', () => {
   });
 });
 
+const picked = jest.fn();
+function AwaitedPicker(props: ScreenProps<'UserSelectionScreen'>) {
+  useUserPickerScreenDelegate(() => {}, undefined, picked);
+  return <UserSelectionScreen {...props} />;
+}
+
 describe('user picker', () => {
   const person = (userId: string, firstName: string, belmoId = 'b') => ({
     userId,
@@ -88,14 +95,12 @@ describe('user picker', () => {
   function show(excludedUserId?: string) {
     const app = makeTestApp(answers);
     app.preferences.set('addedUsersForSubscriptionSelection', ['', 'u2', 'u3']);
-    const picked = jest.fn();
-    renderHook(() => useUserPickerScreenDelegate(() => {}, undefined, picked));
-    app.show(UserSelectionScreen, { excludedUserId });
-    return picked;
+    picked.mockClear();
+    app.show(AwaitedPicker, { excludedUserId });
   }
 
   test('offers everybody once, the customer first, and returns the chosen user', async () => {
-    const picked = show();
+    show();
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Ada Li (me)', 'Bo Li', 'Cleo Li']);
     await press('Continue');
@@ -106,10 +111,23 @@ describe('user picker', () => {
   });
 
   test('leaves the present user out, and then waits for a choice', async () => {
-    const picked = show('u1');
+    show('u1');
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Bo Li', 'Cleo Li']);
     await press('Continue');
     expect(picked).not.toHaveBeenCalled();
+  });
+
+  test('offers a new customer themselves', async () => {
+    makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
+    await screen.findByText('Ada Li (me)');
+    await waitFor(() => expect(isDisabled('Continue')).toBe(false));
+  });
+
+  test('leads on to the change of user when a reload has closed the screen that asked', async () => {
+    const { show: open, visits } = makeTestApp(answers);
+    open(UserSelectionScreen, { msisdn: '1' });
+    await press('Continue');
+    expect(visits).toEqual([['ChangeUserScreen', { msisdn: '1', selectedUserId: 'u1' }]]);
   });
 });

@@ -2,6 +2,7 @@ import { useQueries } from '@tanstack/react-query';
 import {
   getGetCustomerByUserIdQueryOptions,
   getGetUserIdsQueryOptions,
+  useGetLoggedInCustomer,
   useGetMobileSubscriptions,
 } from '@/api-client';
 import type { Customer } from '@/api-client/shared-types';
@@ -12,8 +13,12 @@ import { usePreference } from '@/core/preferences/usePreference';
 // A user who can't be read must not delay the others.
 const query = { retry: false } as const;
 
-/** Who may get a subscription: the users of the customer's numbers, then those whom the customer has looked up. */
+/**
+ * Who may get a subscription: the logged-in customer, who may use no number yet, the users of their numbers, and those
+ * whom they have looked up.
+ */
 export function useUserCandidates(excludedUserId?: string) {
+  const self = useGetLoggedInCustomer();
   const subscriptions = useGetMobileSubscriptions();
   const [addedIds] = usePreference('addedUsersForSubscriptionSelection');
   const users = useQueries({
@@ -26,19 +31,23 @@ export function useUserCandidates(excludedUserId?: string) {
   });
 
   const found: (Customer | undefined)[] = [
+    self.data,
     ...users.map(({ data }) => data?.userCustomer),
     ...added.map(({ data }) => data && { ...data, userId: data.customerIds.userId ?? data.userId }),
   ];
   const known = found.filter((customer) => customer !== undefined);
-  const failure = [...users, ...added].find(({ error }) => error)?.error;
+  const failure = [self, ...users, ...added].find(({ error }) => error)?.error;
   return {
+    ownUserId: self.data?.userId,
     candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
       ({ userId }) => userId !== excludedUserId,
     ),
     /** Doesn't wait for the added users: they are last in the list, so no card moves when they arrive. */
-    isPending: subscriptions.isPending || users.some(({ isPending }) => isPending),
+    isPending: self.isPending || subscriptions.isPending || users.some(({ isPending }) => isPending),
     error: (subscriptions.data ? undefined : subscriptions.error) ?? (known.length ? undefined : failure),
     refetch: () =>
-      Promise.all([subscriptions, ...users, ...added].map(({ refetch }): Promise<unknown> => refetch())),
+      Promise.all(
+        [self, subscriptions, ...users, ...added].map(({ refetch }): Promise<unknown> => refetch()),
+      ),
   };
 }

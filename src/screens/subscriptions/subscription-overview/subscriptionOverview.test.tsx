@@ -212,7 +212,7 @@ test('the change of a hybrid subscription is put into the cart as hybrid', async
   await waitFor(() => expect(isDisabled('Change subscription')).toBe(false));
   await press('Change subscription');
   const params = { customerSegmentId: 274, msisdn, pendingOrder: true };
-  expect(visits).toEqual([['SegmentDetailsScreen', params]]);
+  expect(visits).toEqual([['SegmentDetailsScreen', expect.objectContaining(params)]]);
   expect(preferences.get('shoppingCartContent')).toMatchObject([
     { msisdn, userId: 'u1', type: 'change', subscriptionType: 'HYBRID', customerSegmentId: 274 },
   ]);

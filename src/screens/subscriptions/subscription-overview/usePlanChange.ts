@@ -18,11 +18,11 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
   const navigation = useAppNavigation();
   const plans = findPlans(alternatives.data);
   const { alternative, currentSegmentId } = plans;
-  const placeOrder = useCreateChangeOrderToShoppingCart(() => {
+  const placeOrder = useCreateChangeOrderToShoppingCart((item) => {
     if (currentSegmentId === undefined)
-      navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true });
+      navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true, item });
     else {
-      const params = { customerSegmentId: currentSegmentId, msisdn, pendingOrder: true };
+      const params = { customerSegmentId: currentSegmentId, msisdn, pendingOrder: true, item };
       navigation.navigate('SegmentDetailsScreen', params);
     }
   });

@@ -42,7 +42,7 @@ export function ChangeUserScreen({
 
   const currentUserId = users.data?.userCustomer.userId;
   const { showPicker } = useUserPickerScreenDelegate(
-    (params) => navigation.navigate('UserSelectionScreen', params),
+    (params) => navigation.navigate('UserSelectionScreen', { ...params, msisdn }),
     currentUserId,
     (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
   );
@@ -55,7 +55,11 @@ export function ChangeUserScreen({
     hasShownPicker.current = true;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the picker is told has changed
-  useEffect(() => showPickerByItself(), [currentUserId]);
+  useEffect(() => {
+    // Not in the same moment as this page: the browser's history would have one entry for both.
+    const timer = setTimeout(() => showPickerByItself());
+    return () => clearTimeout(timer);
+  }, [currentUserId]);
 
   const confirm = (userId: string) =>
     run({

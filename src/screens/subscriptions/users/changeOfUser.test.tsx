@@ -1,8 +1,9 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
+import type { ScreenProps } from '@/framework/navigation/types';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
-import { useOnUserPicked } from '@/screens/shop/model/pickerDelegates';
+import { type OnUserPicked, useOnUserPicked } from '@/screens/shop/model/pickerDelegates';
 import { ChangeUserScreen } from './ChangeUserScreen';
 
 const path = '/mobile-subscription/v1/tel:42000001';
@@ -12,9 +13,16 @@ const answers = {
   'GET /customers/v1/userids/u2': { customerIds: { userId: 'u2' }, firstName: 'Bo', lastName: 'Li' },
 };
 
+let pickUser: OnUserPicked | undefined;
+function WithPicker(props: ScreenProps<'ChangeUserScreen'>) {
+  pickUser = useOnUserPicked();
+  return <ChangeUserScreen {...props} />;
+}
+Object.defineProperty(WithPicker, 'name', { value: 'ChangeUserScreen' });
+
 function show(given: Answers, selectedUserId?: string) {
   const app = makeTestApp(given);
-  app.show(ChangeUserScreen, { msisdn: '42000001', selectedUserId });
+  app.show(WithPicker, { msisdn: '42000001', selectedUserId });
   return app;
 }
 
@@ -28,8 +36,7 @@ test('the list of users opens once by itself, and learns whom to leave out', asy
   expect(navigation.getCurrentRoute()?.name).toBe('ChangeUserScreen');
 
   await press('No user selected');
-  const { result } = renderHook(() => useOnUserPicked());
-  act(() => result.current?.('u2'));
+  act(() => pickUser?.('u2'));
   await screen.findByText('Bo Li');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'ChangeUserScreen',

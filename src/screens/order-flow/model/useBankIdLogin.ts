@@ -5,25 +5,16 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 
 /**
- * Opens a login with BankID before `send` where that is required. After the login `send` runs by itself, once. If the
- * customer closes the login, they have to press again.
+ * Whether the customer is logged in with BankID, and a function that opens that login. After it `send` runs by itself,
+ * once. If the customer closes the login, they have to press again.
  */
-export function useStepUpBefore(isRequired: boolean, send: () => void) {
+export function useBankIdLogin(send: () => void): [hasBankId: boolean, logIn: () => void] {
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const [auth] = usePreference('auth');
   const [hasAAL3, requestAAL3] = useAAL3(auth, (params) => navigation.navigate('Intro', params));
   const [isWaiting, setIsWaiting] = useState(false);
-  const needsStepUp = isRequired && !hasAAL3;
 
-  const confirm = () => {
-    if (!needsStepUp) {
-      send();
-      return;
-    }
-    setIsWaiting(true);
-    requestAAL3();
-  };
   const returnToScreen = useEffectEvent(() => {
     if (!isWaiting) return;
     setIsWaiting(false);
@@ -32,5 +23,9 @@ export function useStepUpBefore(isRequired: boolean, send: () => void) {
   useEffect(() => {
     if (isFocused) returnToScreen();
   }, [isFocused]);
-  return { needsStepUp, confirm };
+  const logIn = () => {
+    setIsWaiting(true);
+    requestAAL3();
+  };
+  return [hasAAL3, logIn];
 }
