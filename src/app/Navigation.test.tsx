@@ -91,7 +91,7 @@ test('the page’s address is that of the link, wherever the user was', async ()
   for (const path of [
     'invoice/9/details',
     'shop/invoice/8/details',
-    'shop/order-subscription',
+    'shop/mine-tilbud',
     'invoice/7/details',
   ]) {
     await follow(`dozezizuvar://${path}`);

@@ -9,7 +9,7 @@ export function putChangeIntoCart(
   dispatcher: (action: ShoppingCartAction) => ShoppingCartItem[],
 ): void {
   const { msisdn, newSubscriptionProductId } = change;
-  const cart = dispatcher({ type: 'REMOVE_BY_STATUS', status: 'incomplete' });
+  const cart = dispatcher({ type: 'CLEAN_UP_CART' });
   const number = removePrefixesIfNeeded(msisdn);
   const held = cart.find((item) => item.msisdn && removePrefixesIfNeeded(item.msisdn) === number);
   if (!held) dispatcher({ type: 'ADD', item: change });
