@@ -1,4 +1,4 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
@@ -62,16 +62,18 @@ function useFollowPackageOrder() {
   };
 }
 
-/** Takes the offer's page from below this one: after the order it would offer what has just been bought. */
+/** Takes the offer's page from below the order: from then on it would offer what has just been bought. */
 function useCloseOffer() {
   const navigation = useAppNavigation();
-  const { key } = useRoute();
   return () => {
     const state = navigation.getState();
-    const offer = state.routes[state.routes.findIndex((route) => route.key === key) - 1];
-    if (offer?.name !== 'OrderInfoSecuritySubscriptionScreen') return;
-    const routes = state.routes.filter((route) => route !== offer);
-    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+    const routes = state.routes.filter(
+      ({ name }, index) =>
+        name !== 'OrderInfoSecuritySubscriptionScreen' ||
+        state.routes[index + 1]?.name !== 'OrderSecuritySubscriptionScreen',
+    );
+    if (routes.length < state.routes.length)
+      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
   };
 }
 
