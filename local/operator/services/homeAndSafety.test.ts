@@ -78,7 +78,7 @@ test('leaks are archived; addresses are verified by their code and taken off the
   for (const { matchIds, assetIndexes } of unread.domains)
     for (const index of assetIndexes) expect(unread.assets[index].matchIds).toEqual(matchIds);
   const archived = (await leaks(true)).domains.length;
-  const matchIds = unread.assets.flatMap((asset: { matchIds: string[] }) => asset.matchIds);
+  const matchIds = unread.domains.flatMap((domain: { matchIds: string[] }) => domain.matchIds);
   await call('acknowledgeMatch', { body: { matchIds, isRead: true } });
   expect((await leaks(false)).domains).toEqual([]);
   expect((await leaks(true)).domains).toHaveLength(archived + unread.domains.length);

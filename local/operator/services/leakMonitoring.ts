@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { LeakedAsset, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
+import { both } from '../people/build/text';
 import { isEmail } from './customers';
 
 /** A site that lost what it knew about the owner of a monitored address. */
@@ -68,18 +69,27 @@ on('acknowledgeMatch', ({ customer, body }) => {
 
 on('addAsset', ({ customer: { monitoring }, body }) => {
   const text = body.value.trim().toLowerCase();
-  if (!isEmail(text)) throw refuse(400, 400, 'This is not an e-mail address');
+  if (!isEmail(text))
+    throw refuse(400, 400, both('Dette er ikke en e-postadresse', 'This is not an e-mail address'));
   if (monitoring.assets.some((asset) => asset.text === text))
-    throw refuse(409, 409, 'The address is monitored already');
+    throw refuse(409, 409, both('Adressen overvåkes allerede', 'The address is monitored already'));
   if (monitoring.assets.length >= mostAddresses)
-    throw refuse(409, 410, `No more than ${mostAddresses} addresses can be monitored`);
+    throw refuse(
+      409,
+      410,
+      both(
+        `Du kan ikke ha flere enn ${mostAddresses} adresser`,
+        `No more than ${mostAddresses} addresses can be monitored`,
+      ),
+    );
   monitoring.assets.push({ id: randomUUID(), type: 'Email', text, verified: false });
 });
 
 /** The code came to the address that was added last; no message is sent, so any code is right but zeros. */
 on('verifyAssetOwnership', ({ customer: { monitoring }, body }) => {
   const asset = monitoring.assets.filter(({ verified }) => !verified).at(-1);
-  if (!asset || !/[^0\s]/.test(body.token)) throw refuse(400, 400, 'The code is not valid');
+  if (!asset || !/[^0\s]/.test(body.token))
+    throw refuse(400, 400, both('Koden er ikke gyldig', 'The code is not valid'));
   asset.verified = true;
 });
 

@@ -15,7 +15,7 @@ import {
   securityOffers,
 } from '../catalogue/securityOffers';
 import { makeSecurityProduct } from '../people/build/securityProduct';
-import { local } from '../people/build/text';
+import { both, local } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 
 on('getSubscribedSubscriptions', ({ customer }) => customer.securityProducts);
@@ -115,7 +115,8 @@ function order(
   const ordered = productOrders.map(({ productOfferId }) => {
     const offer = findSecurityOffer(productOfferId);
     if (!offer) throw refuse(400, 400, 'There is no such security product');
-    if (holds(customer, offer.id)) throw refuse(409, 409, 'You have this product already');
+    if (holds(customer, offer.id))
+      throw refuse(409, 409, both('Du har dette produktet allerede', 'You have this product already'));
     return offer;
   });
   const isReplaced = ({ productOfferId }: SecuritySubscription) =>

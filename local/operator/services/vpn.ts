@@ -22,10 +22,16 @@ function remove({ vpnDevices }: PersonData, service: Service, deviceId: string) 
 
 /** Whoever logs in with the token becomes one of the devices: here always the phone in the browser. */
 function issueToken(customer: PersonData, service: Service, isIncluded: boolean): VpnToken {
-  if (!isIncluded) throw refuse(403, 403, 'The VPN is not included in what you have');
+  if (!isIncluded)
+    throw refuse(
+      403,
+      403,
+      both('VPN er ikke inkludert i det du har', 'The VPN is not included in what you have'),
+    );
   const devices = customer.vpnDevices[service];
   if (!devices.some(({ deviceId }) => deviceId === simulatedDeviceId)) {
-    if (devices.length >= maximumDevices) throw refuse(409, 409, 'Remove a device first');
+    if (devices.length >= maximumDevices)
+      throw refuse(409, 409, both('Fjern en enhet først', 'Remove a device first'));
     devices.push({
       deviceId: simulatedDeviceId,
       name: both('Denne telefonen', 'This phone'),

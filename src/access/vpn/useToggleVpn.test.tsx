@@ -3,7 +3,7 @@ import { VpnState } from '@/core/locator/VpnService';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import type { VpnOperation } from '@/platform/types';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useToggleVpn } from './useToggleVpn';
 
 const token = 'POST /vpn/v1/tokens';
@@ -118,9 +118,25 @@ test.each<[string, Start, string | undefined, unknown[][], string[][], string[]]
 
 const title = 'Oops, something went wrong!';
 const tryLater = 'Please try again later';
-const loginIssue = { title, description: 'Error when trying to log in to start VPN. Please try again.' };
+const loginIssue = {
+  title,
+  description: 'Error when trying to log in to start VPN. Please try again.',
+  mayHaveTooManyDevices: true,
+};
+const full = 'Remove a device first';
 test.each<[string, Start, object | undefined, unknown[][]]>([
-  ['no answer', { answers: {} }, loginIssue, []],
+  [
+    'one device too many',
+    { answers: { [token]: refuse(409, { description: full }) } },
+    { title, description: full, mayHaveTooManyDevices: true },
+    [],
+  ],
+  [
+    'an outage',
+    { answers: { [token]: refuse(503, { description: '' }) } },
+    { ...loginIssue, mayHaveTooManyDevices: false },
+    [],
+  ],
   ['no token in the answer', { answers: { [token]: {} } }, loginIssue, []],
   ['no product', { product: undefined }, loginIssue, []],
   ['a refused login', { failing: ['loginWithToken'] }, loginIssue, [login]],

@@ -7,6 +7,7 @@ import { VpnState } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
+import { describeLoginFailure } from './describeLoginFailure';
 import { useIsAbroad } from './useIsAbroad';
 import { useLoginToVpn } from './useLoginToVpn';
 import { useSessionLength } from './useSessionLength';
@@ -16,6 +17,7 @@ import { toggleActions, useVpnState } from './vpnState';
 export interface VpnError {
   title: string;
   description: string;
+  mayHaveTooManyDevices?: boolean;
 }
 
 const isRunning = (state: VpnState) => state === VpnState.CONNECTED || state === VpnState.CONNECTING;
@@ -37,15 +39,15 @@ export function useToggleVpn() {
   const [vpnError, setVpnError] = useState<VpnError>();
   const isOn = position ?? isRunning(state);
 
-  const fail = (description: string) =>
-    setVpnError({ title: getString('generic_error_message'), description });
+  const fail = (failure: Omit<VpnError, 'title'>) =>
+    setVpnError({ title: getString('generic_error_message'), ...failure });
   const run = (steps: () => Promise<unknown>): Promise<void> => {
     setPosition(isOn);
     setVpnError(undefined);
     return steps()
       .catch((error) => {
         captureException(error);
-        fail(getString('generic_please_try_again_later'));
+        fail({ description: getString('generic_please_try_again_later') });
       })
       .then(() => setPosition(undefined));
   };
@@ -75,7 +77,10 @@ export function useToggleVpn() {
     const toggle = () => service.toggle(state).then(() => onToggled(networkName));
     // Switching off must work for those who can't log in.
     if (toggleActions[state] !== 'start') return toggle();
-    return logIn().then(toggle, () => fail(getString('nuvel_vpn_login_issue_description')));
+    return logIn().then(toggle, (error) => {
+      const { reason, mayHaveTooManyDevices } = describeLoginFailure(error);
+      fail({ description: reason ?? getString('nuvel_vpn_login_issue_description'), mayHaveTooManyDevices });
+    });
   };
 
   return {
@@ -84,6 +89,7 @@ export function useToggleVpn() {
     isAbroad,
     inProgress: position !== undefined,
     vpnError,
+    dismissVpnError: () => setVpnError(undefined),
     untrustedNetworks,
     /** Takes the name of the current Wi-Fi, if the phone is on one. */
     toggleVpn: (networkName?: string) =>

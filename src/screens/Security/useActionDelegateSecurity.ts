@@ -10,6 +10,7 @@ export function useActionDelegateSecurity(navigation: Pick<AppNavigationProp, 'n
     ...makeMonitoringActions(navigation),
     openNUVELSetupScreen: () => navigation.navigate('NuvelWifiPlusSetupScreen'),
     openNUVELOverview: () => navigation.navigate('NuvelWifiPlusOverviewScreen'),
+    openVpnDevices: () => navigation.navigate('VpnDeviceManagementScreen'),
     openNUVELNews: () => navigation.navigate('NuvelWifiPlusNewsScreen'),
     openZorurirScreen: (productOfferId: number) =>
       navigation.navigate('ZorurirLocalInfoScreen', { productOfferId }),

@@ -20,6 +20,8 @@ export const makeMonitoring = (): Monitoring => ({
         { type: 'PaymentCardExpiry', text: '04/31' },
       ],
     }),
+    // Nobody knows what this site lost.
+    { ...makeBreach(old, 'turbilder.example'), lost: [] },
     // Nobody knows where this list came from.
     {
       ...makeBreach(old, 'combolist-0042', { isRead: true, lost: [{ type: 'Username', text: 'ingrid64' }] }),

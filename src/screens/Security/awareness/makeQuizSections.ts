@@ -41,7 +41,8 @@ function makeOption(
         ],
       },
     ],
-    optionId,
+    // Ids may be the same in the next question. Its options are others, so that the focus doesn't stay on one.
+    `${challenge.challengeId}_${optionId}`,
     selected ? { state: isRevealed ? revealed : 'info' } : undefined,
   );
 }

@@ -35,9 +35,12 @@ export function ConsentForm(props: ConsentFormProps) {
   const [isTicked, setIsTicked] = useState(false);
   const disabled = isPending || isBusy;
 
-  const tick = () => setIsTicked((current) => !current);
+  // Always a function: without one the row would be made anew, and lose the focus.
+  const tick = () => {
+    if (!disabled) setIsTicked((current) => !current);
+  };
   const box: StackSlot = {
-    onPress: disabled ? undefined : tick,
+    onPress: tick,
     accessibilityRole: 'none',
     blocks: [
       {

@@ -1,16 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
-import {
-  deleteAlerts,
-  getGetAlertsQueryKey,
-  useGetAlerts,
-  useGetConsent,
-  useGetDebtInformation,
-} from '@/api-client';
+import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
-import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -24,6 +17,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { useSend } from '@/screens/shared/useSend';
+import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';
 
@@ -36,13 +30,11 @@ export function DossmarOverviewScreen({
     navigation.navigate('Intro', { ...params, nextScreen: 'DossmarConsentScreen' }),
   );
   const [isExpanded, setIsExpanded] = useState(false);
-  const hasAlertsFeature = useFeature('featureFlagShowGlenvo');
   const consent = useGetConsent();
   const isActive = consent.data?.active === true;
-  const readsAlerts = isActive && hasAlertsFeature;
   const debt = useGetDebtInformation({ query: { enabled: isActive } });
-  const alerts = useGetAlerts({ query: { enabled: readsAlerts } });
-  useFollowNews(() => readsAlerts && alerts.refetch());
+  const alerts = useCreditAlerts(consent.data);
+  useFollowNews(() => alerts?.refetch());
   const openLink = useLinkOpener();
   const queryClient = useQueryClient();
   const { run } = useSend('credit alerts', ['debt-management']);
@@ -62,7 +54,7 @@ export function DossmarOverviewScreen({
   };
 
   const makeAlert = (): OptionalItem => {
-    if (!readsAlerts) return undefined;
+    if (!alerts) return undefined;
     if (!alerts.data)
       return alerts.error && makeReadErrorCard(alerts.error, alerts.refetch, { key: 'alerts_error' });
     if (!alerts.data.hasAlerts) return undefined;
@@ -132,7 +124,7 @@ export function DossmarOverviewScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[consent.refetch, ...(readsAlerts ? [debt.refetch, alerts.refetch] : [])]}
+      refreshHandlers={[consent.refetch, ...(alerts ? [debt.refetch, alerts.refetch] : [])]}
       content={makeScreenContent(makeSections())}
       stickyFooter={
         consent.data && !isActive

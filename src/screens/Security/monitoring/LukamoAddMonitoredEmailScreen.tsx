@@ -8,27 +8,35 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSend } from '@/screens/shared/useSend';
+import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 export function LukamoAddMonitoredEmailScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoAddMonitoredEmailScreen'>, 'navigation'>) {
   const [email, setEmail] = useState('');
-  const [outcome, setOutcome] = useState<Refusal | 'added'>();
+  const [added, setAdded] = useState<string>();
+  const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend('monitored addresses', ['ru-ruriv']);
+  const { isBusy, run } = useSendAndMoveOn<string>('monitored addresses', ['ru-ruriv'], {
+    moveOn: (emailAddress) => {
+      setAdded(emailAddress);
+      navigation.navigate('LukamoEmailVerificationPathChoiceScreen', { emailAddress });
+    },
+    describe: (address) => [
+      getString('lukamo_verify_email__format', { email: address }),
+      getString('lukamo_verify_email_notification_tagline'),
+    ],
+  });
   const isValid = checkIfEmail(email);
 
   const add = () => {
-    setOutcome(undefined);
+    setRefusal(undefined);
     run({
-      send: () => addAsset({ type: 'Email', value: email }),
-      onSuccess: () => {
-        setOutcome('added');
-        if (navigation.isFocused())
-          navigation.navigate('LukamoEmailVerificationPathChoiceScreen', { emailAddress: email });
+      send: async () => {
+        await addAsset({ type: 'Email', value: email });
+        return email;
       },
-      onFailure: setOutcome,
+      onFailure: setRefusal,
     });
   };
   return (
@@ -49,18 +57,21 @@ export function LukamoAddMonitoredEmailScreen({
                 keyboardType: 'email-address',
                 autoComplete: 'email',
                 value: email,
-                onChangeText: setEmail,
+                onChangeText: (text) => {
+                  setEmail(text);
+                  setRefusal(undefined);
+                },
                 hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
               },
             },
             isBusy && makeSpinner('adding'),
-            outcome && outcome !== 'added' && makeErrorCard(outcome.error, undefined, outcome),
+            refusal && makeErrorCard(refusal.error, undefined, refusal),
           ],
         },
       ])}
       stickyFooter={makeButton('add', {
         label: getString('generic_add_email'),
-        disabled: !isValid || isBusy || outcome === 'added',
+        disabled: !isValid || isBusy || email === added,
         onPress: add,
       })}
     />

@@ -19,7 +19,7 @@ export function LukamoArchivedBreachesScreen() {
           key: 'about',
           data: [makeText('description', getString('lukamo_archived_breaches_screen_description'))],
         },
-        { key: 'breaches', data: breaches.data ? cards : makeMissingContent(breaches, { makeErrorCard }) },
+        { key: 'breaches', data: cards.length ? cards : makeMissingContent(breaches, { makeErrorCard }) },
       ])}
     />
   );

@@ -12,8 +12,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSend } from '@/screens/shared/useSend';
 import { makeSentToText } from './makeSentToText';
+import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 /** Only a 4xx status means that the code is wrong; other failures say nothing about it. */
 function isCodeRefused({ error }: Refusal): boolean {
@@ -28,15 +28,15 @@ export function LukamoEmailVerificationCodeEntryScreen({
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend(`monitoring of ${emailAddress}`, ['ru-ruriv']);
   const isWrongCode = refusal && isCodeRefused(refusal);
 
+  const title = getString('lukamo_email_registered_title');
   /** Replaces all screens that led here. */
   const showSuccess = () => {
     const params: FeedbackScreenParams = {
       status: 'success',
       screenTitle: getString('generic_success'),
-      title: getString('lukamo_email_registered_title'),
+      title,
       description: `${getString('lukamo_email_address_added_confirmation')}\n\n${getString('lukamo_email_address_added_extra_info')}`,
       primaryButtonLabel: getString('generic_close'),
       nextScreen: 'LukamoManageEmailAddressesScreen',
@@ -49,15 +49,13 @@ export function LukamoEmailVerificationCodeEntryScreen({
       }),
     );
   };
+  const { isBusy, run } = useSendAndMoveOn(`monitoring of ${emailAddress}`, ['ru-ruriv'], {
+    moveOn: showSuccess,
+    describe: () => [title, emailAddress],
+  });
   const verify = () => {
     setRefusal(undefined);
-    run({
-      send: () => verifyAssetOwnership({ token: code }),
-      onSuccess: () => {
-        if (navigation.isFocused()) showSuccess();
-      },
-      onFailure: setRefusal,
-    });
+    run({ send: () => verifyAssetOwnership({ token: code }), onFailure: setRefusal });
   };
 
   const makeRefusalCard = (failed: Refusal) =>

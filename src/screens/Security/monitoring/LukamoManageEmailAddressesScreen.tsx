@@ -13,8 +13,8 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSend } from '@/screens/shared/useSend';
 import { getAssetTypeText } from './assetTypes';
+import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
@@ -22,12 +22,14 @@ const findLimit = (features: MonitoringFeature[]): number =>
 const makeAddressCard = (
   { type, text, verified }: MonitoredAsset,
   key: string,
+  isBusy: boolean,
   onRemove: (() => void) | undefined,
 ): ContentItem =>
   makeScreenStack(
     [
       {
         onPress: onRemove,
+        accessibilityState: { disabled: isBusy },
         blocks: [
           {
             type: 'titleTagline',
@@ -77,27 +79,25 @@ export function LukamoManageEmailAddressesScreen({
   const addresses = useGetAssets();
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend('monitored addresses', ['ru-ruriv']);
+  const title = getString('lukamo_remove_email_confirmed_title');
+  const { isBusy, run } = useSendAndMoveOn('monitored addresses', ['ru-ruriv'], {
+    moveOn: () =>
+      navigation.navigate('FeedbackScreen', {
+        status: 'success',
+        title,
+        screenTitle: getString('lukamo_remove_email_confirmed_screen_title'),
+        description: getString('lukamo_remove_email_confirmed_description'),
+        primaryButtonLabel: getString('generic_close'),
+        nextScreen: 'LukamoManageEmailAddressesScreen',
+      }),
+    describe: () => [title],
+  });
   const [refusal, setRefusal] = useState<Refusal>();
   const limit = features.data && findLimit(features.data);
 
   const remove = (id: string) => {
     setRefusal(undefined);
-    run({
-      send: () => deleteAsset(id),
-      onSuccess: () => {
-        if (!navigation.isFocused()) return;
-        navigation.navigate('FeedbackScreen', {
-          status: 'success',
-          title: getString('lukamo_remove_email_confirmed_title'),
-          screenTitle: getString('lukamo_remove_email_confirmed_screen_title'),
-          description: getString('lukamo_remove_email_confirmed_description'),
-          primaryButtonLabel: getString('generic_close'),
-          nextScreen: 'LukamoManageEmailAddressesScreen',
-        });
-      },
-      onFailure: setRefusal,
-    });
+    run({ send: () => deleteAsset(id), onFailure: setRefusal });
   };
   const confirm = (id: string) =>
     showDialog(getString('lukamo_remove_email_title'), getString('lukamo_remove_email_description'), [
@@ -135,7 +135,13 @@ export function LukamoManageEmailAddressesScreen({
               return makeAddressCard(
                 asset,
                 id ?? `address_${index}`,
-                isBusy || !id ? undefined : () => confirm(id),
+                isBusy,
+                // Kept while one is removed: without it the row would be made anew, and lose the focus.
+                id
+                  ? () => {
+                      if (!isBusy) confirm(id);
+                    }
+                  : undefined,
               );
             }),
             isBusy && makeSpinner('removing'),

@@ -10,9 +10,10 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinFreshness } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
-import { useSend } from '@/screens/shared/useSend';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
+import { getMatchIds } from './breachCards';
 import { useDomainBreachCards } from './useDomainBreachCards';
+import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 /** Sites from which the customer's data has leaked, except those that the customer has archived. */
 export function LukamoNewBreachesOverviewScreen({
@@ -22,27 +23,28 @@ export function LukamoNewBreachesOverviewScreen({
   const { data } = breaches;
   useFollowNews(breaches.refetch);
   const { freshness, error } = joinFreshness([breaches]);
-  const hasBreaches = !!data?.assets.length;
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeErrorCard = useReadErrorCard();
-  const { isBusy, run } = useSend('leaks', ['ru-ruriv']);
-  const matchIds = [...new Set(data?.assets.flatMap((asset) => asset.matchIds))];
+  const title = getString('lukamo_archive_success_title');
+  const description = getString('lukamo_archive_success_description');
+  const { isBusy, run } = useSendAndMoveOn('leaks', ['ru-ruriv'], {
+    moveOn: () =>
+      navigation.replace('FeedbackScreen', {
+        status: 'success',
+        title,
+        screenTitle: getString('lukamo_archive_success_screen_title'),
+        description,
+        primaryButtonLabel: getString('generic_close'),
+        nextScreen: 'LukamoOverviewScreen',
+      }),
+    describe: () => [title, description],
+  });
+  const matchIds = data
+    ? [...new Set([...data.assets.flatMap((asset) => asset.matchIds), ...getMatchIds(data)])]
+    : [];
+  const hasBreaches = cards.length > 0 || matchIds.length > 0;
 
-  const archive = () =>
-    run({
-      send: () => acknowledgeMatch({ matchIds, isRead: true }),
-      onSuccess: () => {
-        if (!navigation.isFocused()) return;
-        navigation.replace('FeedbackScreen', {
-          status: 'success',
-          title: getString('lukamo_archive_success_title'),
-          screenTitle: getString('lukamo_archive_success_screen_title'),
-          description: getString('lukamo_archive_success_description'),
-          primaryButtonLabel: getString('generic_close'),
-          nextScreen: 'LukamoOverviewScreen',
-        });
-      },
-    });
+  const archive = () => run({ send: () => acknowledgeMatch({ matchIds, isRead: true }) });
   const confirm = () =>
     showDialog(
       getString('lukamo_archive_confirmation_title'),

@@ -13,6 +13,7 @@ import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
 import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
 
 /** The leaked data that belongs to the customer's e-mail addresses. */
@@ -30,10 +31,14 @@ export function LukamoOverviewScreen({
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
   useFollowNews(refetch);
+  const openNewBreaches = () => navigation.navigate('LukamoNewBreachesOverviewScreen');
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
+  // Of some leaks only the site is known, not what it lost.
+  const hasUnknownLeaks = [newBreaches, archived].some(({ data }) => data && getMatchIds(data).size > 0);
   const openOlderBreaches = () => {
     // After a failed read the archive screen shows the error.
-    const isClear = [all, newBreaches, archived].every(({ data }) => data?.assets.length === 0);
+    const isClear =
+      [all, newBreaches, archived].every(({ data }) => data?.assets.length === 0) && !hasUnknownLeaks;
     if (!isClear || joinFreshness([all, newBreaches, archived]).freshness !== 'current') openArchive();
     else
       navigation.navigate('FeedbackScreen', {
@@ -53,16 +58,17 @@ export function LukamoOverviewScreen({
   const makeLeaks = (): ContentItem[] => {
     if (!leaks.data) return makeMissingContent(leaks, { makeErrorCard });
     const { assets, unreadMatchIds } = leaks.data;
-    if (assets.length)
-      return assets.map((asset, index) =>
-        makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, {
-          openNewBreaches: () => navigation.navigate('LukamoNewBreachesOverviewScreen'),
-          openArchive,
-        }),
-      );
-    const { freshness, error } = joinFreshness([all, newBreaches, addresses]);
+    const shown = new Set(assets.flatMap(({ matchIds }) => matchIds));
+    const cards = [
+      ...([...unreadMatchIds].every((id) => shown.has(id)) ? [] : [makeNewBreachCard(openNewBreaches)]),
+      ...assets.map((asset, index) =>
+        makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, { openNewBreaches, openArchive }),
+      ),
+    ];
+    if (cards.length) return cards;
+    const { freshness, error } = joinFreshness([all, newBreaches, archived, addresses]);
     if (freshness !== 'current') return makeMissingContent({ error, refetch }, { makeErrorCard });
-    if (!addresses.data?.some(({ verified }) => verified)) return [];
+    if (hasUnknownLeaks || !addresses.data?.some(({ verified }) => verified)) return [];
     return [
       makeFeedbackCard(
         getString('lukamo_no_breaches_title'),

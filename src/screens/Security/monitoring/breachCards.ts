@@ -1,5 +1,6 @@
 import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
+import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
@@ -61,10 +62,17 @@ interface DomainBreach {
   onToggle: () => void;
 }
 
-/** A site, and what has leaked from it. No card when nothing has. */
-export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem[] {
+/** A site, and what has leaked from it. For some sites only their name is known. */
+export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem {
   const { sourceId, title, tagline, assets, isExpanded, onToggle } = breach;
-  if (!assets.length) return [];
+  if (!assets.length)
+    return makeCard(sourceId, [
+      {
+        type: 'titleTagline',
+        key: `${sourceId}_title`,
+        props: { title, tagline, isInteractive: false },
+      },
+    ]);
   const details: ContentItem[] = [
     {
       type: 'titleText',
@@ -79,13 +87,11 @@ export function makeDomainBreachOverviewCard(breach: DomainBreach): StackItem[] 
       }),
     ),
   ];
-  return [
-    makeScreenStack(
-      [
-        makeExpandableSlot({ key: `${sourceId}_title`, title, tagline, isExpanded, onToggle }),
-        { blocks: isExpanded ? details : [] },
-      ],
-      sourceId,
-    ),
-  ];
+  return makeScreenStack(
+    [
+      makeExpandableSlot({ key: `${sourceId}_title`, title, tagline, isExpanded, onToggle }),
+      { blocks: isExpanded ? details : [] },
+    ],
+    sourceId,
+  );
 }

@@ -3,11 +3,12 @@ import { aal3 } from '@/access/acrValues';
 import { getGetDebtInformationQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
-import { fill, press } from '@/screens/shared/testing/controls';
+import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { DossmarOverviewScreen } from './DossmarOverviewScreen';
 import { DossmarRevokeConsentScreen } from './DossmarRevokeConsentScreen';
+import { LukamoAddMonitoredEmailScreen } from './LukamoAddMonitoredEmailScreen';
 import { LukamoEmailVerificationCodeEntryScreen } from './LukamoEmailVerificationCodeEntryScreen';
 import { LukamoManageEmailAddressesScreen } from './LukamoManageEmailAddressesScreen';
 import { LukamoNewBreachesOverviewScreen } from './LukamoNewBreachesOverviewScreen';
@@ -84,6 +85,27 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
+  test('a site that lost nobody knows what is told, too', async () => {
+    const site = { sourceId: 'forum', siteName: 'Forum', matchIds: ['m3'], assetIndexes: [] };
+    const app = makeTestApp({
+      ...noBreaches,
+      [`GET ${service}/leaks/domain`]: { assets: [], domains: [site] },
+      [`PUT ${service}/leaks/acknowledge`]: {},
+    });
+    const { unmount } = app.show(LukamoOverviewScreen);
+    await press('See more');
+    expect(app.visits.splice(0)).toEqual([['LukamoNewBreachesOverviewScreen']]);
+    expect(screen.queryByText('No security breaches')).toBeNull();
+    unmount();
+    app.show(LukamoNewBreachesOverviewScreen);
+    await screen.findByText('Forum');
+    expect(screen.queryByText('No new alerts')).toBeNull();
+    await press('Move all to archive');
+    fireEvent.click(screen.getByText('Archive'));
+    await waitFor(() => expect(app.writes).toHaveLength(1));
+    expect(app.writes).toEqual([[`PUT ${service}/leaks/acknowledge`, { matchIds: ['m3'], isRead: true }]]);
+  });
+
   test('archiving new breaches sends each match once; invalid asset indexes are ignored', async () => {
     const { show, visits, writes } = makeTestApp({
       [`GET ${service}/leaks/domain`]: breached,
@@ -118,6 +140,47 @@ describe('addresses', () => {
     await press('Verify Email');
     await screen.findAllByText(isInvalid ? 'Invalid or expired code' : 'Refused');
     expect(screen.queryAllByText('Invalid or expired code')).toHaveLength(isInvalid ? 2 : 0);
+  });
+});
+
+describe('an address is added', () => {
+  const verification = 'LukamoEmailVerificationPathChoiceScreen';
+  const typo = 'a@b.exmaple';
+
+  async function add(answer: unknown) {
+    const app = makeTestApp({ [`POST ${service}/assets`]: answer });
+    const shown = app.show(LukamoAddMonitoredEmailScreen);
+    await fill('Add email address', typo);
+    await press('Add email');
+    return { ...app, ...shown };
+  }
+
+  test('and can be corrected', async () => {
+    const { navigation, visits } = await add({});
+    await waitFor(() => expect(visits).toEqual([[verification, { emailAddress: typo }]]));
+    act(() => navigation.goBack());
+    expect(isDisabled('Add email')).toBe(true);
+    await fill('Add email address', 'a@b.example');
+    expect(isDisabled('Add email')).toBe(false);
+  });
+
+  test.each([
+    ['has opened it again', true],
+    ['has left for good', false],
+  ])('while the user %s: the next step is told', async (_, isOpenedAgain) => {
+    let accept = () => {};
+    const { locator, show, unmount, visits } = await add(
+      () =>
+        new Promise((resolve) => {
+          accept = () => resolve({});
+        }),
+    );
+    const showSnack = jest.spyOn(locator.getSnackService(), 'showSnack');
+    unmount();
+    if (isOpenedAgain) show(LukamoAddMonitoredEmailScreen);
+    await act(async () => accept());
+    expect(visits).toEqual(isOpenedAgain ? [[verification, { emailAddress: typo }]] : []);
+    expect(showSnack.mock.calls.map(([lines]) => lines[0])).toEqual(isOpenedAgain ? [] : [`Verify ${typo}`]);
   });
 });
 

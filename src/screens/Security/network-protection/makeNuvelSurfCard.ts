@@ -65,10 +65,10 @@ export function makeNuvelSurfCard(entry: NuvelSurfUserEntry, card: NuvelSurfCard
     const { productId, name } = product;
     const isSelected = productId === selectedId;
     const onPress = () => {
-      if (!isSelected) onOrder(productId);
+      if (!isSelected && !isOrdering) onOrder(productId);
     };
     return {
-      onPress: isOrdering ? undefined : onPress,
+      onPress,
       accessibilityRole: 'none',
       blocks: [
         {

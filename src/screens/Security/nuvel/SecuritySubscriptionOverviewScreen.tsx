@@ -33,7 +33,7 @@ export function SecuritySubscriptionOverviewScreen({
   const actions = useActionDelegateSecurity(navigation);
   const openLink = useLinkOpener();
   const nuvelPackage = useNuvelPackage();
-  const { subscriptions, nuvel, children, monitoring, consent } = nuvelPackage;
+  const { subscriptions, nuvel, children, monitoring, consent, creditAlerts } = nuvelPackage;
   const emails = useGetAssets({ query: { enabled: !!children.lukamo } });
   const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, true);
   const isVpnInstalled = useIsVpnInstalled(useVpnService());
@@ -48,6 +48,7 @@ export function SecuritySubscriptionOverviewScreen({
     subscriptions,
     ...(children.lukamo ? [monitoring, emails] : []),
     ...(children.dossmar ? [consent] : []),
+    ...(creditAlerts ? [creditAlerts] : []),
   ]);
 
   const makeAlerts = (): ContentItem[] => {
@@ -61,6 +62,7 @@ export function SecuritySubscriptionOverviewScreen({
           monitoring: monitoring.data,
           emails: emails.data,
           consent: consent.data,
+          credit: creditAlerts?.data,
           isVpnInstalled,
           actions,
           onWelcomed: () =>

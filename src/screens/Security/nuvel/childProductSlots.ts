@@ -1,16 +1,17 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import type { DebtConsent } from '@/api-client/services/debt-management/types';
+import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
-import { getFreshness } from '@/screens/shared/queryState';
+import { joinFreshness } from '@/screens/shared/queryState';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
-type Reading<Answer> = Pick<UseQueryResult<Answer>, 'data' | 'refetch'> & Parameters<typeof getFreshness>[0];
+type Reading<Answer> = Pick<UseQueryResult<Answer>, 'data' | 'refetch'> &
+  Parameters<typeof joinFreshness>[0][number];
 
 interface Finding {
   label: TextKey;
@@ -35,15 +36,13 @@ interface MonitoringTexts {
   title?: string;
 }
 
-/** Can only be pressed once its data has been read. */
-function makeMonitoringSlot<Answer>(
+/** Can only be pressed once there is a finding. A good one needs current answers to all that is read for it. */
+function makeMonitoringSlot(
   { name, title }: MonitoringTexts,
-  reading: Reading<Answer>,
-  describe: (answer: Answer) => Finding,
+  readings: Reading<unknown>[],
+  finding: Finding | undefined,
 ): StackSlot {
-  const { data, refetch } = reading;
-  const freshness = getFreshness(reading);
-  const finding = data && describe(data);
+  const { freshness } = joinFreshness(readings);
   const productName = getString(`nuvel_pluss_info_${name}_description`);
   const makeHeader = (isInteractive: boolean) =>
     header(title ?? productName, `nuvel_pluss_info_${name}_info`, isInteractive);
@@ -65,14 +64,15 @@ function makeMonitoringSlot<Answer>(
           props: {
             variant: 'right',
             secondaryTitle: getString('generic_try_again'),
-            secondaryOnPress: () => void refetch(),
+            secondaryOnPress: () => readings.forEach(({ refetch }) => void refetch()),
           },
         },
       ],
     };
   }
   return {
-    blocks: [makeHeader(false), makeSpinner(`loading_${name}`)],
+    onPress: finding?.onPress,
+    blocks: [makeHeader(!!finding), makeSpinner(`loading_${name}`)],
   };
 }
 
@@ -85,8 +85,8 @@ export const makeLukamoSlot = (
     openLukamoOverview,
     viewBreaches,
   }: Pick<SecurityActions, 'onAddLukamoEmail' | 'openLukamoOverview' | 'viewBreaches'>,
-): StackSlot =>
-  makeMonitoringSlot({ name: 'lukamo', title }, monitoring, (status) => {
+): StackSlot => {
+  const describe = (status: MonitoringStatus): Finding => {
     if (!status.hasAssets)
       return { label: 'generic_get_started', status: 'warning', onPress: onAddLukamoEmail };
     if (status.hasUnreadBreaches)
@@ -98,18 +98,30 @@ export const makeLukamoSlot = (
     return status.hasUnverifiedAssets
       ? { label: 'lukamo_verify_email', status: 'warning', onPress: openLukamoOverview }
       : { label: 'lukamo_no_new_leaks_title', status: 'success', onPress: openLukamoOverview };
-  });
+  };
+  return makeMonitoringSlot(
+    { name: 'lukamo', title },
+    [monitoring],
+    monitoring.data && describe(monitoring.data),
+  );
+};
 
 /** Credit monitoring. */
 export const makeDossmarSlot = (
   title: string | undefined,
-  consent: Reading<DebtConsent>,
+  { consent, creditAlerts }: { consent: Reading<DebtConsent>; creditAlerts?: Reading<DebtAlerts> },
   {
     openDossmarOverview,
     openDossmarContent,
   }: Pick<SecurityActions, 'openDossmarOverview' | 'openDossmarContent'>,
-): StackSlot =>
-  makeMonitoringSlot({ name: 'dossmar', title }, consent, (answer) => {
+): StackSlot => {
+  const describe = (answer: DebtConsent): Finding => {
+    if (creditAlerts?.data?.hasAlerts)
+      return {
+        label: 'SecurityScreen:ulmeno_dossmar_critical_status',
+        status: 'critical',
+        onPress: openDossmarOverview,
+      };
     if (getDossmarConsentIsAlmostExpired(answer))
       return {
         label: 'nuvel_pluss_dossmar_renew_consent_card_title',
@@ -119,7 +131,13 @@ export const makeDossmarSlot = (
     return answer.active
       ? { label: 'generic_active', status: 'success', onPress: openDossmarOverview }
       : { label: 'generic_get_started', status: 'warning', onPress: openDossmarOverview };
-  });
+  };
+  return makeMonitoringSlot(
+    { name: 'dossmar', title },
+    creditAlerts ? [consent, creditAlerts] : [consent],
+    consent.data && describe(consent.data),
+  );
+};
 
 interface VpnOnPhone {
   state: VpnState;

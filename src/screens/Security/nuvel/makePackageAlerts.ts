@@ -1,9 +1,10 @@
-import type { DebtConsent } from '@/api-client/services/debt-management/types';
+import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoredAsset, MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
+import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
   makeGetStartedWithDossmarCard,
@@ -20,6 +21,7 @@ interface PackageAlerts {
   monitoring?: MonitoringStatus;
   emails?: MonitoredAsset[];
   consent?: DebtConsent;
+  credit?: DebtAlerts;
   isVpnInstalled: boolean;
   /** The VPN is on, and the card that says so is neither dismissed nor expired. */
   isVpnNewlyOn: boolean;
@@ -78,13 +80,18 @@ export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
     lukamo &&
       monitoring?.hasAssets === false &&
       makeGetStartedWithLukamoCard(packageOfferId, lukamo.productOfferId, actions.onAddLukamoEmail),
-    lukamo &&
-      monitoring?.hasUnreadBreaches === true &&
+    lukamo && monitoring?.hasUnreadBreaches === true && makeNewBreachCard(actions.viewBreaches),
+    dossmar &&
+      alerts.credit?.hasAlerts &&
       makeActionCard(
-        'lukamo_new_security_breach',
+        'dossmar_new_credit',
         'critical',
-        ['nuvelId_details_monitored_object_breached', 'lukamo_new_breach_description', 'generic_see_more'],
-        actions.viewBreaches,
+        [
+          'DossmarOverviewScreen:alert_feedback_card_title',
+          'dossmar_new_credit_description',
+          'generic_see_more',
+        ],
+        actions.openDossmarOverview,
       ),
     ...unverified.map(({ id, text }) =>
       makeRoDavorVerifyEmailNotificationCard(id, text, actions.manageLukamoEmails),

@@ -19,6 +19,7 @@ const packageOf = (pendingOrder: boolean) => [
 ];
 const products = 'GET /security-subscriptions/v1/products';
 const consent = 'GET /debt-management/v1/consent';
+const creditAlerts = 'GET /debt-management/v1/debt/alerts';
 const answers = {
   [products]: packageOf(false),
   'GET /ru-ruriv/v1/self-service/status': {
@@ -28,9 +29,10 @@ const answers = {
   },
   'GET /ru-ruriv/v1/self-service/assets': [],
   [consent]: { active: true, expiresAt: new Date('2999-01-01') },
+  [creditAlerts]: { hasAlerts: false },
 } as const;
 
-test.each([products, consent, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
+test.each([products, consent, creditAlerts, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
   '"No new alerts" is not shown after a failure of %s',
   async (failing) => {
     const app = makeTestApp({ ...answers, [failing]: refuse(400, { description: 'Not read' }) });
@@ -67,6 +69,17 @@ test('after a failed refresh good states disappear and warnings stay', async () 
   expect(screen.getAllByText('Security breach')).toHaveLength(2);
 });
 
+test('new credit takes the place of good news, and leads to the credit', async () => {
+  const app = makeTestApp({ ...answers, [creditAlerts]: { hasAlerts: true } });
+  device.set({ vpn: { installed: true } });
+  app.show(SecuritySubscriptionOverviewScreen);
+  await screen.findByText('New event');
+  expect(screen.queryByText('Active')).toBeNull();
+  expect(screen.queryByText('We have not detected any new security breaches.')).toBeNull();
+  fireEvent.click(screen.getByText('Credit change detected'));
+  expect(app.visits).toEqual([['DossmarOverviewScreen']]);
+});
+
 test('a package that is not delivered yet does not show "No new alerts", but can be cancelled', async () => {
   const app = makeTestApp({ ...answers, [products]: packageOf(true) });
   app.show(SecuritySubscriptionOverviewScreen);
@@ -84,6 +97,7 @@ const withoutAlerts = {
   monitoring: safe,
   emails: [],
   consent: { active: true },
+  credit: { hasAlerts: false },
   isVpnInstalled: true,
   isVpnNewlyOn: false,
   isAbroad: false,
@@ -95,7 +109,7 @@ const email = (id: string, verified: boolean) => ({ id, type: 'Email' as const, 
 
 test.each([
   ['nothing', {}, []],
-  ['unknown data', { monitoring: undefined, emails: undefined, consent: undefined }, []],
+  ['unknown data', { monitoring: undefined, emails: undefined, consent: undefined, credit: undefined }, []],
   [
     'a new package that isn’t set up',
     {
@@ -107,12 +121,13 @@ test.each([
     ['nuvel_intro_info', 'id_guard_get_started', 'nuvel_plus_get_started', 'dossmar_get_started'],
   ],
   [
-    'breaches and unverified addresses',
+    'breaches, new credit and unverified addresses',
     {
       monitoring: { ...safe, hasUnreadBreaches: true },
+      credit: { hasAlerts: true },
       emails: [email('a', false), email('b', true), email('c', false)],
     },
-    ['lukamo_new_security_breach', 'lukamo_verify_email_a', 'lukamo_verify_email_c'],
+    ['lukamo_new_security_breach', 'dossmar_new_credit', 'lukamo_verify_email_a', 'lukamo_verify_email_c'],
   ],
   [
     'a VPN that runs and a consent that ends',
@@ -128,6 +143,7 @@ test.each([
       children: { lukamo: undefined, dossmar: undefined, vpn: undefined, zorurir: undefined },
       monitoring: { ...safe, hasUnreadBreaches: true },
       consent: { active: false },
+      credit: { hasAlerts: true },
       isVpnInstalled: false,
       emails: [email('a', false)],
     },

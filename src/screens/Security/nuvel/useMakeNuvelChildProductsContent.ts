@@ -5,7 +5,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
   makeDossmarSlot,
@@ -23,7 +23,8 @@ export function useMakeNuvelChildProductsContent(
     children,
     monitoring,
     consent,
-  }: Pick<NuvelPackage, 'nuvel' | 'children' | 'monitoring' | 'consent'>,
+    creditAlerts,
+  }: Pick<NuvelPackage, 'nuvel' | 'children' | 'monitoring' | 'consent' | 'creditAlerts'>,
   actions: SecurityActions,
   hidesStatusBesideSwitch = false,
 ): { slots: StackSlot[]; cards: StackItem[] } {
@@ -36,14 +37,13 @@ export function useMakeNuvelChildProductsContent(
   const { lukamo, dossmar, vpn, zorurir } = children;
   const vpnOnPhone = { state, isInstalled, hidesStatus: hidesStatusBesideSwitch };
   const lukamoSlot = makeLukamoSlot(lukamo?.publicName, monitoring, actions);
-  const dossmarSlot = makeDossmarSlot(dossmar?.publicName, consent, actions);
+  const dossmarSlot = makeDossmarSlot(dossmar?.publicName, { consent, creditAlerts }, actions);
   const vpnSlot = makeNuvelWifiSlot(vpn?.publicName, vpnOnPhone, actions);
   const switchSlot = makeNuvelWifiSwitchSlot(toggle, network);
   const zorurirSlot = makeZovoreruvavuroruvSlot(zorurir?.publicName, () => {
     if (nuvel) actions.openZorurirScreen(nuvel.productOfferId);
   });
 
-  const { vpnError } = toggle;
   const parts = [
     { key: 'id_guard_card', isHeld: !!lukamo, slot: lukamoSlot },
     { key: 'dossmar_card', isHeld: !!dossmar, slot: dossmarSlot },
@@ -52,7 +52,7 @@ export function useMakeNuvelChildProductsContent(
       isHeld: !!vpn,
       slot: vpnSlot,
       more: isInstalled ? [switchSlot] : [],
-      failure: vpnError,
+      failure: makeVpnErrorCard(toggle, actions.openVpnDevices),
     },
     { key: 'zovoreruvavuroruv_card', isHeld: !!zorurir, slot: zorurirSlot },
   ].filter(({ isHeld }) => isHeld);
@@ -60,7 +60,7 @@ export function useMakeNuvelChildProductsContent(
     slots: parts.map(({ slot }) => slot),
     cards: parts.flatMap(({ key, slot, more = [], failure }) => [
       makeScreenStack([slot, ...more], key),
-      ...(failure ? [makeFeedbackCard(failure.title, failure.description, 'critical')] : []),
+      ...(failure ? [failure] : []),
     ]),
   };
 }

@@ -1,6 +1,7 @@
 import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
+import { useCreditAlerts } from '../model/status/useCreditAlerts';
 
 export type NuvelPackage = ReturnType<typeof useNuvelPackage>;
 
@@ -16,11 +17,13 @@ export function useNuvelPackage() {
   };
   const monitoring = useStatus({ query: { enabled: !!children.lukamo } });
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
+  const creditAlerts = useCreditAlerts(children.dossmar && consent.data);
   const refetch = () =>
     Promise.all([
       subscriptions.refetch(),
       children.lukamo && monitoring.refetch(),
       children.dossmar && consent.refetch(),
+      creditAlerts?.refetch(),
     ]);
   useFollowNews(refetch);
   return {
@@ -29,6 +32,8 @@ export function useNuvelPackage() {
     children,
     monitoring,
     consent,
+    /** Undefined without an active consent. */
+    creditAlerts,
     refetch,
   };
 }

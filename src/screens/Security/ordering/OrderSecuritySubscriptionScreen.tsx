@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
@@ -12,6 +13,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { secondsNow } from '@/platform/clock';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -60,6 +62,21 @@ function useFollowPackageOrder() {
   };
 }
 
+/** Takes the offer's page from below the order: from then on it would offer what has just been bought. */
+function useCloseOffer() {
+  const navigation = useAppNavigation();
+  return () => {
+    const state = navigation.getState();
+    const routes = state.routes.filter(
+      ({ name }, index) =>
+        name !== 'OrderInfoSecuritySubscriptionScreen' ||
+        state.routes[index + 1]?.name !== 'OrderSecuritySubscriptionScreen',
+    );
+    if (routes.length < state.routes.length)
+      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  };
+}
+
 /** Shows what the order of a security product means, and places it. */
 export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
@@ -72,6 +89,7 @@ export function OrderSecuritySubscriptionScreen({
     ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
+  const closeOffer = useCloseOffer();
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
@@ -85,7 +103,10 @@ export function OrderSecuritySubscriptionScreen({
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder(false, productOfferId, subscriptionId),
-      followUp: () => isPackage && followPackageOrder({ line, price, listPrice: price }),
+      followUp: () => {
+        closeOffer();
+        return isPackage && followPackageOrder({ line, price, listPrice: price });
+      },
       describeSuccess: () => ({
         title: name,
         description: getString('order_success__format', { name }),

@@ -42,7 +42,8 @@ test.each([
       return true;
     });
     jest.spyOn(app.vpn, 'setNuvelProduct').mockImplementation((product) => void steps.push(`to ${product}`));
-    app.show(OrderSecuritySubscriptionScreen, { productOfferId: id });
+    const below = [{ name: 'SecurityScreen' }, { name: 'OrderInfoSecuritySubscriptionScreen' }];
+    app.show(OrderSecuritySubscriptionScreen, { productOfferId: id }, { below });
     await screen.findByText('49,- kr');
     expect(isDisabled('Confirm purchase')).toBe(true);
     await acceptTerms();
@@ -53,6 +54,8 @@ test.each([
         ['FeedbackScreen', { status: 'success', title: 'Safety', nextScreen }],
       ]),
     );
+    // The offer would offer again what has just been bought.
+    expect(app.getStack()).toEqual(['SecurityScreen', 'OrderSecuritySubscriptionScreen', 'FeedbackScreen']);
     expect(app.writes).toEqual([
       [`POST ${products}`, request(true, id)],
       [`POST ${products}`, request(false, id)],

@@ -15,6 +15,7 @@ import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { useCarrierId } from './useCarrierId';
 
@@ -87,7 +88,6 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
   const vpn = useToggleVpn();
-  const { vpnError, untrustedNetworks } = vpn;
   const debugCard = useDebugCard();
 
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
@@ -162,7 +162,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
           data: [
             debugCard,
             ...(isInstalled ? [makeSessionCard(vpn), networkCard] : [setupCard]),
-            vpnError && makeFeedbackCard(vpnError.title, vpnError.description, 'critical'),
+            makeVpnErrorCard(vpn, () => navigation.navigate('VpnDeviceManagementScreen')),
             isNotOnWifi && {
               type: 'disclaimerText',
               key: 'not_connected_to_wifi',
@@ -177,7 +177,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
               'saved_networks_description',
               getString('NuvelWifiPlusOverviewScreen:saved_networks_section_description'),
             ),
-            ...untrustedNetworks.map((network) =>
+            ...vpn.untrustedNetworks.map((network) =>
               makeScreenStack(
                 [
                   {

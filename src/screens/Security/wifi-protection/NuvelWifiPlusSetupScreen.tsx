@@ -41,7 +41,7 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
     openDeviceManagement: () => navigation.navigate('VpnDeviceManagementScreen'),
     openLocationAccess: () => navigation.navigate('NuvelWifiSetupLocationAccessScreen'),
     onInstalled: () => navigation.replace('NuvelWifiPlusSetupSuccessScreen'),
-    onFailure: ({ description, disclaimer, isInstalled }) =>
+    onFailure: ({ description, disclaimer, mayHaveTooManyDevices, isInstalled }) =>
       navigation.replace('FeedbackScreen', {
         title: getString('generic_error'),
         description,
@@ -52,6 +52,10 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
           url: remoteText('URLNuvelWifiPlussHelp'),
         },
         nextScreen: isInstalled ? 'NuvelWifiPlusOverviewScreen' : 'pop',
+        ...(mayHaveTooManyDevices && {
+          tertiaryButtonLabel: getString('vpn_manage_devices_screen_title'),
+          tertiaryButtonOnPress: 'VpnDeviceManagementScreen',
+        }),
       }),
   });
   return (

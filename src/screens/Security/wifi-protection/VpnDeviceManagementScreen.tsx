@@ -16,7 +16,7 @@ const usualMaximum = 4;
 
 const makeVPNDeviceCard = (
   { deviceId, name, type }: VpnDevice,
-  onRemove: ((deviceId: string) => void) | undefined,
+  onRemove: (deviceId: string) => void,
   isRemoving: boolean,
 ): StackSlot => ({
   blocks: [
@@ -33,7 +33,7 @@ const makeVPNDeviceCard = (
           props: {
             icon: 'TrashcanIcon',
             label: getString('generic_remove'),
-            onPress: onRemove && (() => onRemove(deviceId)),
+            onPress: () => onRemove(deviceId),
           },
         },
   ],
@@ -49,17 +49,19 @@ export function VpnDeviceManagementScreen() {
     setRemovingId(deviceId);
     run({ send: () => removeDevice(deviceId), onSuccess: () => refetchOnce(devices) });
   };
-  const confirm = (deviceId: string) =>
+  const confirm = (deviceId: string) => {
+    if (isBusy) return;
     showDialog(getString('vpn_devices_confirmation_description'), undefined, [
       { text: getString('generic_cancel'), style: 'cancel' },
       { text: getString('generic_remove'), style: 'destructive', onPress: () => remove(deviceId) },
     ]);
+  };
 
   const makeContent = (): { title?: string; data: ContentItem[] } => {
     if (devices.data) {
       const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data;
       const slots = listed.map((device) =>
-        makeVPNDeviceCard(device, isBusy ? undefined : confirm, isBusy && device.deviceId === removingId),
+        makeVPNDeviceCard(device, confirm, isBusy && device.deviceId === removingId),
       );
       return {
         title: getString('vpn_devices_description__format', { count: listed.length, total }),

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
+import { describeLoginFailure } from '@/access/vpn/describeLoginFailure';
 import { useLoginToVpn } from '@/access/vpn/useLoginToVpn';
 import { captureException } from '@/core/captureException';
-import { getErrorDescription } from '@/core/errors';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useLocationPermissionStatus } from '@/core/permissions/usePermissionStatus';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -14,6 +14,7 @@ import { useVpnDevices } from './useVpnDevices';
 export interface InstallFailure {
   description: string;
   disclaimer?: string;
+  mayHaveTooManyDevices?: boolean;
   /** The profile is there, so the VPN can be started from its own page. */
   isInstalled: boolean;
 }
@@ -72,9 +73,8 @@ export function useInstaller(steps: Steps) {
       return steps.onInstalled;
     } catch (error) {
       const description = getString('nuvel_vpn_login_issue_description');
-      const reason = getErrorDescription(error);
-      const saysMore = reason !== description && reason !== getString('generic_error_message');
-      return () => steps.onFailure({ description, disclaimer: saysMore ? reason : undefined, isInstalled });
+      const { reason, mayHaveTooManyDevices } = describeLoginFailure(error);
+      return () => steps.onFailure({ description, disclaimer: reason, mayHaveTooManyDevices, isInstalled });
     }
   };
   const install = async () => {
@@ -94,8 +94,6 @@ export function useInstaller(steps: Steps) {
   return {
     isLoading: isInstalling || isLoading,
     onContinue: () => (isLocationGranted ? void install() : showLocationAccess()),
-    refetch: async () => {
-      if (product) await devices.refetch();
-    },
+    refetch: devices.refetch,
   };
 }

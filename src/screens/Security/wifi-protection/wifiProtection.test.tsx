@@ -1,8 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { NuvelWifiPlusOverviewScreen } from './NuvelWifiPlusOverviewScreen';
 import { NuvelWifiPlusSetupScreen } from './NuvelWifiPlusSetupScreen';
 import { VpnDeviceManagementScreen } from './VpnDeviceManagementScreen';
 
@@ -32,7 +33,14 @@ test.each([
     list(),
     {},
     {},
-    ['FeedbackScreen', { disclaimer: 'Refused', nextScreen: 'NuvelWifiPlusOverviewScreen' }],
+    [
+      'FeedbackScreen',
+      {
+        disclaimer: 'Refused',
+        nextScreen: 'NuvelWifiPlusOverviewScreen',
+        tertiaryButtonOnPress: 'VpnDeviceManagementScreen',
+      },
+    ],
   ],
 ])('set up %s', async (_, answer, phone, tokens, visit) => {
   const app = makeTestApp({ [devices]: answer, ...tokens });
@@ -46,6 +54,31 @@ test.each([
   expect(device.get().vpn.installed).toBe(
     !['VpnDeviceManagementScreen'].includes(String(visit[0])) && !('vpn' in phone),
   );
+});
+
+test('a phone that is one device too many leads to the devices', async () => {
+  const app = makeTestApp({ 'POST /vpn/v1/tokens': refuse(409, { description: 'Remove a device first' }) });
+  setDevice({ vpn: { installed: true }, permissions: { location: 'granted' } });
+  await act(() => app.locator.getPermissionsService().locationPermissionStatus());
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusOverviewScreen);
+  fireEvent.click(await screen.findByRole('switch'));
+  await screen.findByText('Remove a device first');
+  await press('NUVEL WiFi devices');
+  expect(app.visits).toEqual([['VpnDeviceManagementScreen']]);
+  expect(screen.queryByText('Remove a device first')).toBeNull();
+});
+
+test('the devices wait until it is known which VPN the customer has', async () => {
+  const products = 'GET /security-subscriptions/v1/products';
+  const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list('a') });
+  app.show(VpnDeviceManagementScreen);
+  await screen.findByText('Refused');
+  expect(screen.queryByText(/on 0 of/)).toBeNull();
+  app.answers[products] = [vpn];
+  await press('Try again');
+  await screen.findByText(/on 1 of 2 devices/);
 });
 
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {

@@ -41,6 +41,7 @@ export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
     isLoading: consumer.isPending || business.isPending,
     /** A read failed, so the customer may have a product that seems to be missing. */
     hasFailed: consumer.isError || business.isError,
+    error: consumer.error ?? business.error,
     nuvelIsOrdered: isNuvelRecentlyOrdered(recentOrders),
     refetch: () =>
       Promise.all([!readsOnly.business && consumer.refetch(), !readsOnly.consumer && business.refetch()]),

@@ -11,6 +11,7 @@ export function RadiroduzDetailsScreen({
   const { content, refetch } = useMakeRadirOduzSection(String(productId), msisdn, {
     openSetup: () => navigation.navigate('NuvelWifiPlusSetupScreen'),
     openOverview: () => navigation.navigate('NuvelWifiPlusOverviewScreen'),
+    openDevices: () => navigation.navigate('VpnDeviceManagementScreen'),
     openLirvo: () => navigation.navigate('LirvoScreen', { msisdn }),
     openFilterInfo: () => navigation.navigate('RadirOduzHeroInfoBottomSheetScreen'),
   });

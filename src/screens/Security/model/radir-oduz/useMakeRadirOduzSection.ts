@@ -15,12 +15,14 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { useToggleLirvo } from '../lirvo/useToggleLirvo';
+import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
 import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
 
 interface Actions {
   openSetup: () => void;
   openOverview: () => void;
+  openDevices: () => void;
   openLirvo: () => void;
   openFilterInfo: () => void;
 }
@@ -155,19 +157,22 @@ function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): 
 }
 
 /** The business VPN, or a note that the customer uses the consumer's VPN instead. */
-function useVpnCard({ openSetup, openOverview }: Actions) {
+function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
   const snacks = useSnackService();
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi } = useNetworkState();
   const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
-  const { isOn, inProgress, vpnError, toggleVpn } = useToggleVpn();
+  const toggle = useToggleVpn();
+  const { vpnError } = toggle;
 
+  // What the customer can do something about stays on the page.
+  const passingError = vpnError?.mayHaveTooManyDevices ? undefined : vpnError;
   const showFailure = useEffectEvent(() => {
-    if (vpnError) snacks.showSnack([vpnError.title, vpnError.description]);
+    if (passingError) snacks.showSnack([passingError.title, passingError.description]);
   });
   useEffect(() => {
-    if (vpnError) showFailure();
-  }, [vpnError]);
+    if (passingError) showFailure();
+  }, [passingError]);
 
   const open = isInstalled ? openOverview : openSetup;
   if (consumerVpn.hasConsumerNuvel || consumerVpn.nuvelIsOrdered) {
@@ -183,7 +188,7 @@ function useVpnCard({ openSetup, openOverview }: Actions) {
         },
       },
     );
-    return { card, refetch: consumerVpn.refetch };
+    return { cards: [card], refetch: consumerVpn.refetch };
   }
   const card = makeScreenStack(
     [
@@ -211,12 +216,13 @@ function useVpnCard({ openSetup, openOverview }: Actions) {
         ],
       },
       {
-        blocks: [isInstalled && makeVpnSwitch({ toggleVpn, isOn, inProgress }, { networkName, isNotOnWifi })],
+        blocks: [isInstalled && makeVpnSwitch(toggle, { networkName, isNotOnWifi })],
       },
     ],
     'nuvel_zone_vpn_card',
   );
-  return { card, refetch: consumerVpn.refetch };
+  const errorCard = !passingError && makeVpnErrorCard(toggle, openDevices);
+  return { cards: errorCard ? [card, errorCard] : [card], refetch: consumerVpn.refetch };
 }
 
 /** The parts of the business network security that come with a product: the basic one is the filter alone. */
@@ -228,14 +234,14 @@ export function useMakeRadirOduzSection(
   const isFullProduct = remoteList('RadirOduzProductIds').includes(productId);
   const filter = useFilterCard(actions);
   const lirvoCard = useLirvoCard(msisdn, isFullProduct, actions);
-  const vpn = useVpnCard(actions);
+  const vpn = useVpnCards(actions);
   if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
     return {
       content: [makeEmptyPageCard()],
     };
   }
   return {
-    content: isFullProduct ? [filter.card, lirvoCard, vpn.card] : [filter.card],
+    content: isFullProduct ? [filter.card, lirvoCard, ...vpn.cards] : [filter.card],
     refetch: () => Promise.all([filter.refetch(), vpn.refetch()]),
   };
 }

@@ -4,6 +4,8 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { SecurityStatus } from '@/design-system/components/SecurityStatus';
 import { Alert } from '@/design-system/elements/Alert';
+import { AnimatedView } from '@/design-system/elements/AnimatedView';
+import type { Motion } from '@/design-system/elements/motion';
 import { Presence } from '@/design-system/elements/Presence';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useShowGlenvoFloatingComponent } from '../products/glenvo';
@@ -23,6 +25,9 @@ interface GlenvoFloatingStatusComponentProps {
 
 /** Milliseconds for which the large form stays. */
 const duration = { urgent: 5000, usual: 4000 };
+const fading: Motion['transition'] = { of: ['opacity', 'transform'], ms: 200 };
+const passingTaps: ViewStyle = { pointerEvents: 'box-none' };
+const outOfSight: ViewStyle = { opacity: 0, transform: [{ translateY: 24 }] };
 const place: ViewStyle = { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' };
 
 /** The customer's security status over the front page: large at first, from then on a badge at the bottom. */
@@ -52,20 +57,24 @@ export function GlenvoFloatingStatusComponent({
     return () => clearTimeout(timer);
   }, [isWaiting]);
 
-  const isShown = isKnown && isVisible && (!isFloating || isFloatingComponentVisible);
+  const isHidden = isFloating && !isFloatingComponentVisible;
   const spoken = `${getString('generic_securityStatus')}: ${statusToLocalizedText(status)}. ${statusText}`;
   return (
     <Presence from="below" style={[place, isFloating ? { bottom: spacing.L } : { top: height / 3.5 }]}>
-      {isShown && (
-        <Alert says={[spoken]} style={{ pointerEvents: 'box-none' }}>
-          <SecurityStatus
-            label={statusText}
-            status={status}
-            variant={isFloating ? 'floating' : 'overlay'}
-            // The large form covers buttons, so a tap shrinks it to the badge.
-            onClick={isFloating ? onPress : () => setIsFloating(true)}
-            accessibilityLabel={spoken}
-          />
+      {isKnown && isVisible && (
+        <Alert says={[spoken]} style={passingTaps}>
+          {/* Only out of sight: taken away and put back, it would be read aloud again after every scroll. */}
+          <AnimatedView transition={fading} style={[passingTaps, isHidden && outOfSight]}>
+            <SecurityStatus
+              label={statusText}
+              status={status}
+              variant={isFloating ? 'floating' : 'overlay'}
+              // The large form covers buttons, so a tap shrinks it to the badge.
+              onClick={isFloating ? onPress : () => setIsFloating(true)}
+              accessibilityLabel={spoken}
+              style={isHidden && { pointerEvents: 'none' }}
+            />
+          </AnimatedView>
         </Alert>
       )}
     </Presence>

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { addDays } from 'date-fns';
 import type { ReactElement } from 'react';
 import { getStatusQueryKey } from '@/api-client';
@@ -217,13 +218,17 @@ test('a tap puts the large form away', async () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('scrolling hides the badge, not the large form', async () => {
+test('scrolling hides the badge, not the large form, and doesn’t tell the status anew', async () => {
   const { redraw } = await show(safe, badge({ isFloatingComponentVisible: false }));
-  screen.getByLabelText(safeLabel);
+  const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+  const tap = () => user.click(screen.getByRole('button', { name: safeLabel }));
+  await tap();
+  await expect(tap()).rejects.toThrow('pointer-events');
+  const alert = screen.getByRole('alert');
   await pass(5000);
-  expect(screen.queryByLabelText(safeLabel)).toBeNull();
   redraw(badge());
-  screen.getByRole('button', { name: safeLabel });
+  await tap();
+  expect(screen.getByRole('alert')).toBe(alert);
 });
 
 test.each<[string, Answers, object]>([

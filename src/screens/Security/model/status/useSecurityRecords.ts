@@ -1,8 +1,9 @@
-import { useGetAlerts, useGetConsent, useStatus } from '@/api-client';
+import { useGetConsent, useStatus } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useCreditAlerts } from './useCreditAlerts';
 
 /** An old answer may still report a problem, but only a current one may say that there is none. */
 export interface SecurityRecord<Answer> {
@@ -24,23 +25,20 @@ export const toSecurityRecord = <Answer>(
   freshness: getFreshness(query),
 });
 
-/** Alerts exist only for those who consented to credit monitoring. */
 export function useSecurityRecords(isEnabled: boolean): {
   records: SecurityRecords;
   refetch: () => Promise<unknown>;
 } {
   const status = useStatus({ query: { enabled: isEnabled } });
   const consent = useGetConsent({ query: { enabled: isEnabled } });
-  const hasConsented = !!consent.data?.active;
-  const alerts = useGetAlerts({ query: { enabled: isEnabled && hasConsented } });
-  const refetch = () => Promise.all([status.refetch(), consent.refetch(), hasConsented && alerts.refetch()]);
+  const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
+  const refetch = () => Promise.all([status.refetch(), consent.refetch(), alerts?.refetch()]);
   useFollowNews(() => isEnabled && refetch());
   return {
     records: {
       monitoring: toSecurityRecord(status),
       consent: toSecurityRecord(consent),
-      // Alerts that were read before the consent ended are still in the cache.
-      alerts: hasConsented ? toSecurityRecord(alerts) : { freshness: 'unread' },
+      alerts: alerts ? toSecurityRecord(alerts) : { freshness: 'unread' },
     },
     refetch,
   };
