@@ -15,11 +15,11 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   const record = useTransactionById(invoiceId);
   const transaction = record.data;
   const invoice = transaction?.internalType === 'invoice' ? transaction : undefined;
-  const payment = useInvoicePayment(invoiceId, invoice, {
+  const payment = useInvoicePayment(invoiceId, record, {
     hasPaid: paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  useFollowNews(() => Promise.all([record.refetch(), payment.payments?.refetch()]));
+  useFollowNews(() => Promise.all([record.refetch(), payment.source?.refetch()]));
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -34,7 +34,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
       refreshHandlers={[
         record.refetch,
         ...(invoice ? [webPage.refetch] : []),
-        ...(payment.payments ? [payment.payments.refetch] : []),
+        ...(payment.source ? [payment.source.refetch] : []),
         download.reset,
       ]}
       content={
