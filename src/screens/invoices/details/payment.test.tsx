@@ -121,6 +121,7 @@ test('an invoice can’t be paid until it is known that nobody has paid it', asy
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await waitFor(() => expect(requests).toContain(payments));
   expect(screen.queryByText('Pay invoice')).toBeNull();
+  expect(screen.queryByText('Postpone payment')).toBeNull();
   first.unmount();
 
   answers[payments] = refuse(503);
