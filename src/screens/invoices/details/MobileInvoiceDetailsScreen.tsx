@@ -19,7 +19,9 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
     hasPaid: paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  useFollowNews(() => Promise.all([record.refetch(), payment.source?.refetch()]));
+  // What tells of the payment may be the record itself.
+  const news = [...new Set([record.refetch, ...(payment.source ? [payment.source.refetch] : [])])];
+  useFollowNews(() => Promise.all(news.map((refetch) => refetch())));
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -31,12 +33,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   return (
     <Screen
       layout="default"
-      refreshHandlers={[
-        record.refetch,
-        ...(invoice ? [webPage.refetch] : []),
-        ...(payment.source ? [payment.source.refetch] : []),
-        download.reset,
-      ]}
+      refreshHandlers={[...news, ...(invoice ? [webPage.refetch] : []), download.reset]}
       content={
         transaction
           ? makeMobileInvoiceContent({
