@@ -56,7 +56,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const mayHaveAgreement = family !== undefined && isPaidByAgreement(family);
   const agreement = useGetAgreement(
     { msisdn, productOfferId: productId },
-    { query: { enabled: mayHaveAgreement } },
+    { query: { enabled: mayHaveAgreement, staleTime: 0 } },
   );
   const openOrder = (ordered: { productId: number; productName?: string }) =>
     navigation.navigate('OrderServiceScreen', { familyId: addOn?.familyId, msisdn, ...ordered });
@@ -96,7 +96,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   return (
     <Screen
       layout="default"
-      refreshHandlers={[products.refetch]}
+      refreshHandlers={[products.refetch, ...(mayHaveAgreement ? [agreement.refetch] : [])]}
       content={makeScreenContent(
         addOn
           ? makeServiceDetails({
