@@ -45,13 +45,30 @@ flow('add-on: a switch and a radio button go back when the service refuses', asy
   await openScreen('ServiceDetailScreen', { msisdn, productId: 76962, productName: 'Tavrel' });
   const choice = (name: RegExp, checked: boolean) => page.getByRole('radio', { name, checked });
   await fail({ order: { status: 503, once: true } });
-  await choice(/^Tavrel\+/, false).click();
+  await choice(/^Ingen Tavrel/, false).click();
   await message.getByText('Tavrel').waitFor();
   await choice(/^Tavrel (?!\+)/, true).waitFor();
-  await choice(/^Tavrel\+/, false).click();
-  await choice(/^Tavrel\+/, true)
+  await choice(/^Ingen Tavrel/, false).click();
+  await choice(/^Ingen Tavrel/, true)
     .and(page.locator(':not([aria-disabled=true])'))
     .waitFor();
+});
+
+flow('add-on: a choice that costs money is confirmed with its price', async (play) => {
+  const { acceptTerms, logIn, openScreen, page, press, see } = play;
+  const details = { msisdn: '42130811', productId: 76962, productName: 'Tavrel' };
+  await logIn();
+  const orders = play.watchChanges('/mobile-subscription/v1/orders');
+  await openScreen('ServiceDetailScreen', details);
+  await page.getByRole('radio', { name: /^Tavrel\+.*29,-/ }).click();
+  await see('Samlet månedspris');
+  assert.equal(orders.length, 0);
+  await acceptTerms();
+  await press('Bekreft kjøp');
+  await see('Bestilling fullført');
+  await openScreen('ServiceDetailScreen', details);
+  await page.getByRole('radio', { name: /^Tavrel\+/, checked: true }).waitFor();
+  assert.equal(orders.length, 1);
 });
 
 flow('add-on: an employee pays for private data, and cancels it', async (play) => {
@@ -84,6 +101,13 @@ flow('add-on: an employee pays for private data, and cancels it', async (play) =
   await see(/er sagt opp$/);
   await press('Ferdig');
   assert.equal(agreements.length, 3);
+
+  // The page of her other package ends its payment as well.
+  await openScreen('ServiceDetailScreen', { msisdn, productId: 79101, productName: 'Privat data 10 GB' });
+  await press('Si opp');
+  await press('Ja, si opp', 2);
+  await see(/er sagt opp$/);
+  assert.equal(agreements.length, 4);
 });
 
 flow('add-on: a service with a one-time price is delivered after the payment', async (play) => {

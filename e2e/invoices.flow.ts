@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { inDays } from '../local/operator/people/build/dates';
 import { flow, type Play } from './flow';
 import { pay } from './pay';
 
@@ -34,6 +35,37 @@ flow('invoice: it is paid once, and every tab knows', async (play) => {
   await see('399,00 kr');
   const [unpaid = ''] = /Ubetalte fakturaer.*Betalte fakturaer/s.exec(await text()) ?? [];
   assert.ok(unpaid && !unpaid.includes('1 489,00 kr'));
+});
+
+flow('invoice: an employer’s is paid once, also by who comes back by hand', async (play) => {
+  const { button, logIn, openScreen, page, phone, see, seeNoMore } = play;
+  await logIn('Amina Haugslien');
+  const payments = play.watchChanges('/payment-connect/v1/transactions');
+  await openScreen('MobileInvoiceDetails', { invoiceId: '441100390' });
+  const [payment] = await Promise.all([
+    page.context().waitForEvent('page'),
+    button('Betal faktura').dblclick(),
+  ]);
+  await phone.send({ type: 'appState', state: 'background' });
+  // The page that answers would lead back by itself.
+  await payment.evaluate(() =>
+    fetch(location.href, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) }),
+  );
+  await payment.close();
+  await phone.send({ type: 'appState', state: 'active' });
+  await seeNoMore('Betal faktura');
+  await see(/^Betalt \d/);
+  assert.equal(payments.length, 1);
+});
+
+flow('invoice: it is due on the same day west of Greenwich', async ({ logIn, open, page, see }) => {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/New_York' });
+  await logIn('Gudrun Steinhaugen');
+  await open('/faktura');
+  // Her bill for internet and TV comes with days alone.
+  const date = inDays(6).toLocaleDateString('nb-NO', { day: 'numeric', month: 'short', year: 'numeric' });
+  await see(new RegExp(`Forfall.* ${date}`, 'i'));
 });
 
 flow('invoice: a payment is postponed once, for a fee that shows', async (play) => {

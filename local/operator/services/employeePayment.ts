@@ -1,7 +1,7 @@
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
 import { findExtra } from '../catalogue/extras';
-import { askForPayment, whenSettled } from '../payments';
+import { askForPayment, findPayment, whenSettled } from '../payments';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { findLine, numberOf } from './findLine';
@@ -62,6 +62,9 @@ on('createAgreement', ({ customer, body }) => {
 on('cancelAgreement', ({ customer, query }) => {
   const agreement = findAgreement(customer, query);
   agreement.status = 'STOPPED';
+  // One that was never approved can't be paid any more.
+  const payment = findPayment(customer, agreement.paymentId);
+  if (payment) payment.outcome ??= 'cancelled';
   const line = findLine(customer, agreement.msisdn);
   const product = line.products.find(({ productId }) => productId === agreement.productOfferId);
   if (product) removeProduct(customer, line, Number(product.order.inventoryProductId));

@@ -5,6 +5,7 @@ import { amina } from '../people/amina';
 import { ingrid } from '../people/ingrid';
 import { mikkel } from '../people/mikkel';
 import { nora } from '../people/nora';
+import { solveig } from '../people/solveig';
 import { operatorForTests, passTime } from '../testOperator';
 
 const operator = operatorForTests();
@@ -152,6 +153,14 @@ test('a new number is pending before it is a subscription; one that moves here w
   expect(await readStates()).toEqual([['IMPORT'], [order.msisdn]]);
   const [{ simcards }] = (await call('getMobileSubscriptions')).data;
   expect(simcards[0].esimDetails.status).toBe('ENABLED');
+});
+
+test('data abroad is counted once: in a package or by itself', async () => {
+  const { call } = await operator.logIn(solveig);
+  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('42870410'));
+  const abroad = data.filter(({ areaZoneType }: { areaZoneType: string }) => areaZoneType === 'ROAMING');
+  expect(abroad).toMatchObject([{ counterType: 'EXTRA' }]);
+  expect(Math.round(abroad[0].usage.consumed / 1024 ** 2)).toBe(205);
 });
 
 test('a security package replaces the other one, and is delivered after a while', async () => {

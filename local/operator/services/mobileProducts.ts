@@ -27,7 +27,11 @@ function pricesOf(extra: Extra, line: Line): PriceEntry[] {
     type,
     value,
     currency: 'NOK',
-    valueAddedTax: { vatIncluded: !line.subscription.isCorporate, vatPercentage: 25 },
+    // An employer sees prices without the tax, an employee pays with it.
+    valueAddedTax: {
+      vatIncluded: !line.subscription.isCorporate || Boolean(findExtra(extra.id)?.family.isPaidPrivately),
+      vatPercentage: 25,
+    },
   });
   if (once) return [entry('STARTUP_LIST_PRICE', once)];
   return [

@@ -16,8 +16,6 @@ import { findPrepaidAccount } from './prepaidAccount';
 
 const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) =>
   items.reduce((total, item) => total + (amountOf(item) ?? 0), 0);
-const dataOf = ({ usage }: Line, isRoaming: boolean) =>
-  usage.events.filter((event) => event.type === 'DATA' && event.isRoaming === isRoaming);
 
 interface Quota extends Omit<UsageCounter, 'usage' | 'usageType'> {
   gigabytes: number;
@@ -70,9 +68,23 @@ function quotasOf(line: Line, isRoaming: boolean): Quota[] {
   ];
 }
 
+/** What was used, with what it costs. Data abroad costs nothing more while a package covers it. */
+function eventsOf(line: Line): TrafficEvent[] {
+  let covered = sum(quotasOf(line, true), ({ gigabytes }) => gigabytes) * gigabyte;
+  return line.usage.events.map((event) => {
+    if (event.type !== 'DATA' || !event.isRoaming) return event;
+    covered -= event.bytes ?? 0;
+    return covered < 0 ? event : { ...event, amount: 0 };
+  });
+}
+
 function countersOf(line: Line): UsageCounter[] {
+  const data = eventsOf(line).filter(({ type }) => type === 'DATA');
+  const home = data.filter(({ isRoaming }) => !isRoaming);
+  const charged = data.filter(({ amount }) => amount > 0);
   const counters = [false, true].flatMap((isRoaming): UsageCounter[] => {
-    let left = sum(dataOf(line, isRoaming), ({ bytes }) => bytes);
+    const included = data.filter((event) => event.isRoaming === isRoaming && !event.amount);
+    let left = sum(included, ({ bytes }) => bytes);
     return quotasOf(line, isRoaming).map(({ gigabytes, ...quota }) => {
       const assigned = gigabytes * gigabyte;
       const consumed = Math.min(left, assigned);
@@ -90,7 +102,7 @@ function countersOf(line: Line): UsageCounter[] {
       areaZoneType: 'NATIONAL',
       counterType: 'INCLUDED_IN_SUBSCRIPTION',
       isAutomaticallyRenewable: true,
-      usage: { consumed: sum(dataOf(line, false), ({ bytes }) => bytes), unit: 'BYTE' },
+      usage: { consumed: sum(home, ({ bytes }) => bytes), unit: 'BYTE' },
       products: [{ productId: plan.id, name: plan.name, count: 1 }],
     });
   const { includedMinutes, events } = line.usage;
@@ -106,15 +118,14 @@ function countersOf(line: Line): UsageCounter[] {
       usage: { assigned: includedMinutes, consumed, balance: includedMinutes - consumed, unit: 'MINUTE' },
     });
   }
-  const abroad = dataOf(line, true);
-  const cost = sum(abroad, ({ amount }) => amount);
+  const cost = sum(charged, ({ amount }) => amount);
   if (cost)
     counters.push({
       ...period,
       usageType: 'DATA',
       areaZoneType: 'ROAMING',
       counterType: 'PAY_AS_YOU_GO',
-      usage: { consumed: sum(abroad, ({ bytes }) => bytes), unit: 'BYTE' },
+      usage: { consumed: sum(charged, ({ bytes }) => bytes), unit: 'BYTE' },
       cost: { consumed: cost },
     });
   return counters;
@@ -143,9 +154,10 @@ on('getDataCircle', ({ customer, params }) => {
 const keyOf = ({ type, isRoaming, payer }: TrafficEvent) =>
   `${type}-${isRoaming ? 'ABROAD' : 'HOME'}-${payer}`;
 
-function recordsOf({ usage }: Line): UnbilledUsageRecord[] {
-  return [...new Set(usage.events.map(keyOf))].flatMap((headerId) => {
-    const events = usage.events.filter((event) => keyOf(event) === headerId);
+function recordsOf(line: Line): UnbilledUsageRecord[] {
+  const all = eventsOf(line);
+  return [...new Set(all.map(keyOf))].flatMap((headerId) => {
+    const events = all.filter((event) => keyOf(event) === headerId);
     const [first] = events;
     if (!first) return [];
     const { type, isRoaming, payer } = first;
@@ -194,7 +206,7 @@ const toEvent = ({ other, time, amount, seconds, bytes }: TrafficEvent): Unbille
 on('getUnbilledEvents', ({ customer, params, query }) => {
   const line = findLine(customer, params.endUserId);
   if (!line.subscription.userIsUser) throw refuse(403, 18, 'Only the user may see whom they called');
-  return line.usage.events
+  return eventsOf(line)
     .filter((event) => keyOf(event) === query.headerId)
     .reverse()
     .slice(Number(query.startRow), Number(query.endRow))

@@ -107,6 +107,20 @@ test('a deleted order cannot be paid any more, and only prepaid numbers are topp
   expect((await call('createNewOrder', topUp(200, '44180230'))).data.errorCode).toBe(409007);
 });
 
+test('of private data that is ordered twice, only the last agreement can be approved', async () => {
+  const phone = await operator.logIn(amina);
+  const key = { msisdn: '44180230', productOfferId: 79102 };
+  const body = { ...key, detailsUrl: 'a:', redirectUrl: 'b:?price=149', isVippsApp: true };
+  const query = { ...key, productOfferId: '79102' };
+  const { data: first } = await phone.call('createAgreement', { body });
+  await phone.call('cancelAgreement', { query });
+  await settle(phone, first.vippsUrl, 'paid');
+  expect((await phone.call('getAgreement', { query })).data.status).toBe('STOPPED');
+  const { data: second } = await phone.call('createAgreement', { body });
+  await settle(phone, second.vippsUrl, 'paid');
+  expect((await phone.call('getAgreement', { query })).data.status).toBe('ACTIVE');
+});
+
 test('a payment is postponed once, for a fee', async () => {
   const { call } = await operator.logIn(arne);
   const read = async () =>

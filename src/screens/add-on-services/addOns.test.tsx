@@ -97,6 +97,28 @@ test('a switch can’t be pressed again before its order has been read', async (
   expect([result.current.isBusy, refetch.mock.calls.length]).toEqual([false, 3]);
 });
 
+test('of several alternatives, one that costs money names its price and is ordered on its own page', async () => {
+  const family = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
+  const owned = makeFamily(
+    { prices: [], orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] },
+    family,
+  );
+  const offers = makeFamily({}, family);
+  offers.products = [
+    { ...offers.products[0], productId: 2, productName: 'Plus', prices: monthly(29) } as never,
+    { ...offers.products[0], productId: 3, productName: 'None', prices: [] } as never,
+  ];
+  const { show, visits, writes } = makeTestApp({
+    [productsPath]: { inventory: [owned], offers: [offers] },
+    [orderPath]: {},
+  });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('29,-/mo.');
+  await press('Plus');
+  const order = { msisdn, familyId: 7, productId: 2, productName: 'Plus' };
+  expect([visits, writes]).toEqual([[['OrderServiceScreen', order]], []]);
+});
+
 test('a product with a hidden price is ordered on the confirmation screen, not with a switch', async () => {
   const { show } = makeTestApp({ [productsPath]: offer({ businessPricesAreHidden: true }) });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
@@ -159,6 +181,60 @@ describe('an employee pays', () => {
     await leaveAndReturn();
     expect(visits.slice(1)).toMatchObject([
       ['VippsReceiverEmployeePaymentScreen', { ...payment, price: '149', isCorporate: true }],
+    ]);
+  });
+
+  const privateFamily = { productFamilyTag: 'DATA_PRIVATE_PAY' };
+  const owned = {
+    inventory: [
+      makeFamily(
+        { isCancellable: true, orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] },
+        privateFamily,
+      ),
+    ],
+  };
+
+  test.each([
+    ['with its package', owned],
+    ['without its package', offer({ prices: monthly(149) }, privateFamily)],
+  ])('an agreement %s is ended from the package’s own page, once', async (_, products) => {
+    const { answers, show, visits, writes } = makeTestApp({
+      [productsPath]: products,
+      [`GET ${agreementPath}`]: paid,
+      [`DELETE ${agreementPath}`]: {},
+    });
+    const details = show(ServiceDetailScreen, { msisdn, productId: 1 });
+    await press('Cancel');
+    const params = { msisdn, productId: 1, productName: 'Ysmer' };
+    expect(visits).toEqual([['CancelPrivatePayServiceScreen', params]]);
+    details.unmount();
+
+    const first = show(CancelPrivatePayServiceScreen, params);
+    await press(/sure, cancel/);
+    first.unmount();
+    // The service still gives its old answer.
+    expect(answers[`GET ${agreementPath}`]).toEqual(paid);
+    show(CancelPrivatePayServiceScreen, params);
+    await screen.findByText('Ysmer is cancelled');
+    expect(writes).toHaveLength(1);
+  });
+
+  test('an agreement that was never approved is cancelled before the next one', async () => {
+    const { show, visits, writes } = makeTestApp({
+      [productsPath]: offer({ mustBePaidPrivately: true }, privateFamily),
+      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
+      [`GET ${agreementPath}`]: { ...agreement, status: 'PENDING' },
+      [`DELETE ${agreementPath}`]: {},
+      [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
+    });
+    setDevice({ installedApps: ['vipps'] });
+    show(OrderServiceScreen, { msisdn, productId: 1 });
+    await acceptTerms();
+    await press(/Vipps/);
+    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    expect(writes.map(([operation]) => operation)).toEqual([
+      `DELETE ${agreementPath}`,
+      `POST ${agreementPath}`,
     ]);
   });
 

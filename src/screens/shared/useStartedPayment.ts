@@ -21,23 +21,26 @@ export interface StartedPayment {
 export const namePurchase = (type: string, msisdn: string, products: readonly object[] = []) =>
   JSON.stringify([type, msisdn, products]);
 
-/** The last order that was handed over to the payment app, until its outcome is known. */
+/** The last order of each purchase that was handed over to the payment app, until its outcome is known. */
 export function useStartedPayment() {
-  const started$ = useLastingValue<StartedPayment>('started payment');
+  const started$ = useLastingValue<StartedPayment[]>('started payments');
+  const getAll = () => started$.get() ?? [];
   return {
-    start: (payment: Omit<StartedPayment, 'startedAt'>) => started$.set({ ...payment, startedAt: now() }),
-    markShown(payment: StartedPayment) {
-      if (started$.get() === payment) started$.set({ ...payment, isShown: true });
-    },
+    start: (payment: Omit<StartedPayment, 'startedAt'>) =>
+      started$.set([
+        ...getAll().filter(({ purchase }) => purchase !== payment.purchase),
+        { ...payment, startedAt: now() },
+      ]),
+    markShown: (payment: StartedPayment) =>
+      started$.set(
+        getAll().map((started) => (started === payment ? { ...payment, isShown: true } : started)),
+      ),
     /** The order of that purchase, while it may still be paid or have been paid. */
     find(purchase: string): StartedPayment | undefined {
-      const started = started$.get();
-      const isOpen = started?.purchase === purchase && now() - started.startedAt < millisecondsInHour;
-      return isOpen ? started : undefined;
+      const isOpen = ({ startedAt }: StartedPayment) => now() - startedAt < millisecondsInHour;
+      return getAll().find((started) => started.purchase === purchase && isOpen(started));
     },
-    end(orderId: string) {
-      if (started$.get()?.orderId === orderId) started$.set(undefined);
-    },
+    end: (orderId: string) => started$.set(getAll().filter((started) => started.orderId !== orderId)),
   };
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useGetAllProducts } from '@/api-client';
+import { useGetAgreement, useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -10,12 +10,13 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/RadiroduzDetailsScreen';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
-import { type AddOn, findAddOn, findCancellable, isChanging } from '../model/findAddOn';
+import { type AddOn, findAddOn, findCancellable, isChanging, isPaidByAgreement } from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
-import { getProductActionType } from './getProductActionType';
+import { canOrderAtOnce, getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
 import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
 
@@ -51,27 +52,51 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const title = productName ?? getString('generic_details');
   useTitle(title);
 
+  const family = addOn?.offerFamily ?? addOn?.inventoryFamily;
+  const mayHaveAgreement = family !== undefined && isPaidByAgreement(family);
+  const agreement = useGetAgreement(
+    { msisdn, productOfferId: productId },
+    { query: { enabled: mayHaveAgreement, staleTime: 0 } },
+  );
+  const openOrder = (ordered: { productId: number; productName?: string }) =>
+    navigation.navigate('OrderServiceScreen', { familyId: addOn?.familyId, msisdn, ...ordered });
+
+  const makeCancelButton = (onPress: () => void, disabled = false) =>
+    makeButton('cancel_button', {
+      type: 'tertiary',
+      label: getString('services_cancel_service'),
+      disabled,
+      onPress,
+    });
+
   const makeFooter = ({ familyId, isOrderable, product }: AddOn): ContentItem | undefined => {
+    const isAgreementUnread = mayHaveAgreement && !agreement.data && !isNotFound(agreement.error);
+    // An agreement goes on costing money also without its package.
+    if (agreement.data?.status === 'ACTIVE' || (isAgreementUnread && !isOrderable)) {
+      return makeCancelButton(
+        () => navigation.navigate('CancelPrivatePayServiceScreen', { msisdn, productId, productName }),
+        agreement.isLoading,
+      );
+    }
     if (isOrderable) {
       return makeButton('order_button', {
         label: getString('generic_continue'),
-        onPress: () =>
-          navigation.navigate('OrderServiceScreen', { familyId, msisdn, productId, productName }),
+        disabled: agreement.isLoading,
+        onPress: () => openOrder({ productId, productName }),
       });
     }
-    if (!product.isCancellable) return undefined;
-    return makeButton('cancel_button', {
-      type: 'tertiary',
-      label: getString('services_cancel_service'),
-      disabled: !findCancellable(product, inventoryId),
-      onPress: () => navigation.navigate('CancelServiceScreen', { ...params, familyId }),
-    });
+    // Without a running agreement the package ends by itself.
+    if (!product.isCancellable || agreement.data) return undefined;
+    return makeCancelButton(
+      () => navigation.navigate('CancelServiceScreen', { ...params, familyId }),
+      !findCancellable(product, inventoryId),
+    );
   };
 
   return (
     <Screen
       layout="default"
-      refreshHandlers={[products.refetch]}
+      refreshHandlers={[products.refetch, ...(mayHaveAgreement ? [agreement.refetch] : [])]}
       content={makeScreenContent(
         addOn
           ? makeServiceDetails({
@@ -86,8 +111,13 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
                 if (addOn.isOrderable) change({ name: title, productId });
                 else if (inventoryProductId) change({ name: title, inventoryProductId });
               },
-              onSelect: (selectedId) => {
-                if (selectedId === findOwnedAlternative(addOn)) return;
+              onSelect: (selected) => {
+                if (selected.productId === findOwnedAlternative(addOn)) return;
+                const { productId: selectedId, productName: name } = selected;
+                if (!canOrderAtOnce(selected, family)) {
+                  openOrder({ productId: selectedId, productName: name });
+                  return;
+                }
                 setChosenId(selectedId);
                 change({ name: title, productId: selectedId });
               },

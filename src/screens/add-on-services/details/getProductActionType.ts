@@ -1,11 +1,22 @@
-import type { MobileProducts, ProductFamily } from '@/api-client/services/mobile-product/types';
-import { findInFamily } from '../model/findAddOn';
+import type {
+  MobileProduct,
+  MobileProducts,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
+import { findInFamily, isPaidByAgreement } from '../model/findAddOn';
 import type { ServiceActionType } from '../model/Service';
 import { isFreeProduct } from '../model/servicePrices';
 
 /** A subscription has exactly one of the family's products. */
 const isChoice = ({ isSwitchable, isToggleable, isMutuallyExclusive }: ProductFamily) =>
   isSwitchable === true && isToggleable === true && isMutuallyExclusive === true;
+
+/** What may cost something is ordered on the confirmation screen, which names the price. */
+export function canOrderAtOnce(product: MobileProduct, family: ProductFamily | undefined): boolean {
+  const { businessPricesAreHidden, prices } = product;
+  const isPriceUnknown = businessPricesAreHidden === true && !prices?.length;
+  return isFreeProduct(product) && (!isPriceUnknown || family?.category === 'SETTINGS');
+}
 
 /**
  * How a product is ordered or cancelled on its own page. Lists use another rule (`createProducts`): here every free
@@ -22,9 +33,8 @@ export function getProductActionType(
   if (isOneOfSeveral && (owned ?? offered)) return 'RADIO_BUTTON';
 
   const product = inventoryId ? owned : (offered ?? owned);
-  if (!product || !isFreeProduct(product)) return 'BUTTON';
-  // The employer may hide its price, so it is ordered on the confirmation screen, not with a switch.
-  const isPriceUnknown = product.businessPricesAreHidden === true && !product.prices?.length;
-  if (product === offered && isPriceUnknown && offerFamily?.category !== 'SETTINGS') return 'BUTTON';
+  const family = inventoryFamily ?? offerFamily;
+  if (!product || !isFreeProduct(product) || (family && isPaidByAgreement(family))) return 'BUTTON';
+  if (product === offered && !canOrderAtOnce(product, offerFamily)) return 'BUTTON';
   return (owned && product.isCancellable) || (offered && !inventoryId) ? 'TOGGLE' : 'BUTTON';
 }

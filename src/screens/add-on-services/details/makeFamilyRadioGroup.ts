@@ -1,8 +1,9 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
-import { bySortOrder } from '@/core/arrays';
-import { lookupText } from '@/core/prices';
+import { bySortOrder, withoutTheUndefined } from '@/core/arrays';
+import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
+import { getFormattedServicePrice } from '../model/servicePrices';
 
 interface FamilyRadioGroup {
   familyKey: string;
@@ -10,7 +11,14 @@ interface FamilyRadioGroup {
   offerProducts: readonly MobileProduct[];
   disabled: boolean;
   selectedProductId: number | undefined;
-  onSelect: (productId: number) => void;
+  onSelect: (product: MobileProduct) => void;
+}
+
+/** Nothing for what is free, or where an employer hides its prices. */
+function describePrice({ prices, businessPricesAreHidden }: MobileProduct): string | undefined {
+  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const price = monthlyEffectivePrice?.value ? monthlyEffectivePrice : oneTimeEffectivePrice;
+  return price?.value ? getFormattedServicePrice({ price, businessPricesAreHidden }) : undefined;
 }
 
 /** The products of a family of which a subscription has exactly one. */
@@ -24,17 +32,20 @@ export function makeFamilyRadioGroup({
 }: FamilyRadioGroup): StackItem {
   const products = [...inventoryProducts, ...offerProducts].sort(bySortOrder);
   return makeScreenStack(
-    products.map(({ productId, productName, texts }) => ({
+    products.map((product) => ({
       blocks: [
         {
           type: 'radioButtonItem',
-          key: String(productId),
+          key: String(product.productId),
           props: {
-            description: productName ?? '',
-            info: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
-            selected: productId === selectedProductId,
+            description: product.productName ?? '',
+            info: withoutTheUndefined([
+              lookupText(product.texts, 'ONE_LINE_DESCRIPTION'),
+              describePrice(product),
+            ]),
+            selected: product.productId === selectedProductId,
             disabled,
-            onPress: () => onSelect(productId),
+            onPress: () => onSelect(product),
           },
         },
       ],

@@ -25,7 +25,7 @@ interface ServiceDetails {
   /** Of several alternatives. */
   selectedProductId?: number;
   onSwitch: () => void;
-  onSelect: (productId: number) => void;
+  onSelect: (product: MobileProduct) => void;
   onReadMore: (link: string) => void;
   onOpenCertificate: () => void;
   onOpenVoiceMail: () => void;

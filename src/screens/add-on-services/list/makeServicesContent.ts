@@ -10,7 +10,7 @@ import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
-import { findCancellable } from '../model/findAddOn';
+import { findCancellable, isPaidByAgreement } from '../model/findAddOn';
 import { isListed } from '../model/isListed';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
@@ -81,7 +81,9 @@ function makeServiceCard(product: MobileProduct, family: ProductFamily, actions:
     if (!isActive(product)) return { label: getOrderLabel(product), onPress: open };
     if (!product.isCancellable) return undefined;
     const cancel = () => actions.onCancel({ ...service, inventoryId });
-    return { label: getString('services_cancel_service'), onPress: inventoryId ? cancel : open };
+    // Its own page knows how to end an agreement in the payment app.
+    const isDirect = inventoryId && !isPaidByAgreement(family);
+    return { label: getString('services_cancel_service'), onPress: isDirect ? cancel : open };
   };
   return makeProductIconCard(productName, {
     // A product may be both owned and offered.

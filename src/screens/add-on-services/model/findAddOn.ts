@@ -29,6 +29,10 @@ export interface AddOn {
   isOrderable: boolean;
 }
 
+/** Packages that employees pay for themselves, by an agreement in the payment app. */
+export const isPaidByAgreement = ({ productFamilyTag }: ProductFamily): boolean =>
+  productFamilyTag === 'DATA_PRIVATE_PAY';
+
 const isProduct =
   (id: number) =>
   ({ productId }: MobileProduct) =>

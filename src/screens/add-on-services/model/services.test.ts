@@ -238,5 +238,5 @@ test('the radio group lists owned products before offers with the same sort orde
     ['2', false],
   ]);
   buttons[2]?.props.onPress();
-  expect(onSelect).toHaveBeenCalledWith(2);
+  expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ productId: 2 }));
 });

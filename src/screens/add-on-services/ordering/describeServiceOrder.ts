@@ -3,7 +3,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getTerms } from '@/core/terms';
-import { type AddOnKey, findAddOn } from '../model/findAddOn';
+import { type AddOnKey, findAddOn, isPaidByAgreement } from '../model/findAddOn';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
 /** Everything that the customer confirms. */
@@ -47,7 +47,7 @@ export function describeServiceOrder(
   const { productId, texts, mustBePaidPrivately = false, businessPricesAreHidden = true } = product;
   const prices = getPriceFromMobileProduct(product.prices);
   const isPriced = product.prices?.some(({ value }) => value > 0) === true;
-  const isPaidMonthly = mustBePaidPrivately && family.productFamilyTag === 'DATA_PRIVATE_PAY';
+  const isPaidMonthly = mustBePaidPrivately && isPaidByAgreement(family);
   return {
     product,
     family,

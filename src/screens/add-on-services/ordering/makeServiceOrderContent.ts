@@ -8,6 +8,7 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import { makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeRemovalWarning } from '../makeRemovalWarning';
+import { isPaidByAgreement } from '../model/findAddOn';
 import type { ServiceOrder } from './describeServiceOrder';
 
 interface Buyer {
@@ -19,7 +20,7 @@ interface Buyer {
 /** What an employee buys for themselves is shown with their name. */
 function makeProductCard({ product, priceText, family }: ServiceOrder, buyer: Buyer): ContentItem {
   const { productId, productName } = product;
-  if (family.productFamilyTag !== 'DATA_PRIVATE_PAY') {
+  if (!isPaidByAgreement(family)) {
     return makeProductIconCard(productName, {
       key: String(productId),
       productIcon: 'FallbackVeltrumSpecificIcon',

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { cancelAgreement, useGetAllProducts } from '@/api-client';
+import { cancelAgreement, getGetAgreementQueryKey, useGetAgreement, useGetAllProducts } from '@/api-client';
+import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -9,10 +11,12 @@ import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/typ
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
+import { findAddOn } from '../model/findAddOn';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
 const makeFooterButton = (
@@ -32,24 +36,34 @@ export function CancelPrivatePayServiceScreen({
   params: { msisdn, productId, productName: givenName },
   navigation,
 }: ScreenProps<'CancelPrivatePayServiceScreen'>) {
+  const queryClient = useQueryClient();
+  const key = { msisdn, productOfferId: productId };
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  const product = products.data?.inventory
-    ?.flatMap((family) => family.products ?? [])
-    .find((owned) => owned.productId === productId);
-  const productName = givenName ?? product?.productName ?? getString('generic_product');
+  const { owned, product } = (products.data && findAddOn(products.data, { productId })) ?? {};
+  const agreement = useGetAgreement(key, { query: { staleTime: 0 } });
+  // An earlier answer doesn't tell whether it has been cancelled since.
+  const isAgreementAwaited = agreement.isFetching && !agreement.isFetchedAfterMount;
+  const { status, productOfferName } = agreement.data ?? {};
+  const productName = givenName ?? product?.productName ?? productOfferName ?? getString('generic_product');
   const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const [outcome, setOutcome] = useState<'done' | Refusal>();
   const close = () => navigation.goBack();
 
   const cancel = () =>
     run({
-      send: () => cancelAgreement({ msisdn, productOfferId: productId }),
-      onSuccess: () => setOutcome('done'),
+      send: () => cancelAgreement(key),
+      onSuccess: () => {
+        setOutcome('done');
+        holdChange<EmployeePaymentAgreement>(queryClient, getGetAgreementQueryKey(key), (known) =>
+          known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
+        );
+      },
       onFailure: setOutcome,
     });
 
   const makeStep = (): Step => {
-    if (outcome === 'done') {
+    const isCancelled = !isBusy && !isAgreementAwaited && status === 'STOPPED';
+    if (outcome === 'done' || (!outcome && isCancelled)) {
       return {
         sections: makeOutcome({
           status: 'success',
@@ -74,8 +88,12 @@ export function CancelPrivatePayServiceScreen({
         buttons: [ok],
       };
     }
-    if (!products.data) return { sections: [{ data: makeMissingContent(products) }], buttons: [ok] };
-    if (!product) {
+    const isLoading = isAgreementAwaited && !isBusy;
+    if (!products.data || isLoading) {
+      const data = makeMissingContent(products, { isBusy: isLoading });
+      return { sections: [{ data }], buttons: [ok] };
+    }
+    if (!owned && status !== 'ACTIVE') {
       return {
         sections: makeOutcome({
           status: 'warning',
@@ -89,7 +107,7 @@ export function CancelPrivatePayServiceScreen({
       sections: makeOutcome({
         status: 'warning',
         title: getString('CancelPrivatePayServiceScreen:cancel_service_description__format', { productName }),
-        subtitle: lookupText(product.texts, 'REMOVE_PRODUCT_DESCRIPTION') ?? '',
+        subtitle: lookupText(product?.texts, 'REMOVE_PRODUCT_DESCRIPTION') ?? '',
         isBusy,
       }),
       buttons: [

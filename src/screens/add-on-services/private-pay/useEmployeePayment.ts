@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { createAgreement, getAgreement } from '@/api-client';
+import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
+import { captureException } from '@/core/captureException';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
@@ -55,10 +56,13 @@ export function useEmployeePayment(payment: EmployeePayment) {
     run({
       send: async () => {
         // The customer may have paid without the app noticing, for example before a page reload.
-        if ((await readStatus(payment)) === 'ACTIVE') {
+        const status = await readStatus(payment);
+        if (status === 'ACTIVE') {
           showResult();
           return NOTHING_SENT;
         }
+        // The customer could approve both.
+        if (status === 'PENDING') await cancelAgreement({ msisdn, productOfferId });
         isPaymentOpen.current = false;
         return createAgreement({
           msisdn,
@@ -70,6 +74,7 @@ export function useEmployeePayment(payment: EmployeePayment) {
       },
       onSuccess: async ({ vippsUrl }) => {
         if (await openPaymentApp(vippsUrl)) isPaymentOpen.current = true;
+        else cancelAgreement({ msisdn, productOfferId }).catch(captureException);
       },
       onFailure: ({ error, description }) => {
         // It is unknown whether the earlier payment went through: the result screen reads it again.

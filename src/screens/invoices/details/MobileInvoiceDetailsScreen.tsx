@@ -15,11 +15,13 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   const record = useTransactionById(invoiceId);
   const transaction = record.data;
   const invoice = transaction?.internalType === 'invoice' ? transaction : undefined;
-  const payment = useInvoicePayment(invoiceId, invoice, {
+  const payment = useInvoicePayment(invoiceId, record, {
     hasPaid: paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  useFollowNews(() => Promise.all([record.refetch(), payment.payments?.refetch()]));
+  // What tells of the payment may be the record itself.
+  const news = [...new Set([record.refetch, ...(payment.source ? [payment.source.refetch] : [])])];
+  useFollowNews(() => Promise.all(news.map((refetch) => refetch())));
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -31,12 +33,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   return (
     <Screen
       layout="default"
-      refreshHandlers={[
-        record.refetch,
-        ...(invoice ? [webPage.refetch] : []),
-        ...(payment.payments ? [payment.payments.refetch] : []),
-        download.reset,
-      ]}
+      refreshHandlers={[...news, ...(invoice ? [webPage.refetch] : []), download.reset]}
       content={
         transaction
           ? makeMobileInvoiceContent({

@@ -88,6 +88,25 @@ test('a credit memo is saved under its number; a failure is shown and can be ret
   expect(isDisabled('Download credit memo')).toBe(true);
 });
 
+const postponed = { amount: 1, dueDate, newDueDate: new Date(2030, 4, 23) };
+test.each<[string, Answers, (app: App) => unknown]>([
+  [
+    'mobile',
+    { [mobilePath]: { ...none, invoices: [makeMobileInvoice('42', postponed)] } },
+    ({ show }) => show(MobileInvoiceDetailsScreen, { invoiceId: '42' }),
+  ],
+  [
+    'TV',
+    { 'GET /fixed-invoice/v1/invoices/42': makeFixedInvoice(42, postponed) },
+    ({ show }) => show(FTVInvoiceDetailsScreen, { invoiceId: '42' }),
+  ],
+])('a postponed invoice for %s names both due dates', async (_, answers, open) => {
+  open(makeTestApp(answers));
+  await screen.findByText('New due date');
+  screen.getByText('May 9, 2030');
+  screen.getByText('May 23, 2030');
+});
+
 test('an invoice for TV names online banking, and what can be done with it', async () => {
   const invoice = makeFixedInvoice(42, { amount: 1348, dueDate, deferrable: 'MAYBE' });
   const { show, visits } = makeTestApp({ 'GET /fixed-invoice/v1/invoices/42': invoice });

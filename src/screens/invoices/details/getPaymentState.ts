@@ -29,33 +29,33 @@ export interface PaymentAttempt {
 
 interface KnownOfPayment {
   invoice: MobileInvoice;
-  /** Missing until they are read, and after a failure. */
+  /** Missing until it is known who has paid, and after a failure. */
   payments: readonly InvoicePayment[] | undefined;
   attempt?: PaymentAttempt;
 }
 
-const longestPayment = millisecondsInDay;
-/** An older payment may have been for another part of the amount. */
-const longestBooking = millisecondsInHour;
-
 export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
   Boolean(kid && remainingAmount) && (status === 'OPEN' || status === 'PARTIALLY_PAID');
-
-const timeOf = ({ startTime }: InvoicePayment) => Number(startTime ?? 0);
 
 /** Combines the invoice's own status with the payments for it, which are known earlier. */
 export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment): PaymentState {
   if (!isPayable(invoice)) return 'not payable';
   // If it has changed, the payment has already been subtracted from it.
   const isSameAmount = attempt?.remainingAmount === invoice.remainingAmount;
-  // The payments of an employer can't be read, so they are missing for good.
-  if (!payments && invoice.userIsPayer)
-    return isSameAmount && attempt?.state === 'on its way' ? 'on its way' : 'unknown';
+  if (!payments) return isSameAmount && attempt?.state === 'on its way' ? 'on its way' : 'unknown';
 
-  const [latest] = [...(payments ?? [])].sort((one, other) => timeOf(other) - timeOf(one));
-  const age = latest ? getCurrentDate().getTime() - timeOf(latest) : 0;
-  if (latest?.status === 'IN_PROGRESS' && age < longestPayment) return 'on its way';
+  const now = getCurrentDate().getTime();
+  const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>
+    payments.some(({ status, startTime }) => status === wanted && isRecent(startTime));
+  // One without a time may have begun just now.
+  const isOfLastDay = (startTime = new Date(now)) => now - startTime.getTime() < millisecondsInDay;
+  if (has('IN_PROGRESS', isOfLastDay)) return 'on its way';
+
+  // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
+  const isPartlyPaid = invoice.remainingAmount < invoice.originalAmount;
+  if (!isPartlyPaid && has('CLOSED', isOfLastDay)) return 'paid';
   if (attempt && !isSameAmount) return 'to pay';
-  if (latest?.status === 'CLOSED' && age < longestBooking) return 'paid';
+  const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
+  if (isPartlyPaid && has('CLOSED', isOfLastHour)) return 'paid';
   return attempt?.state ?? 'to pay';
 }

@@ -20,8 +20,8 @@ interface MobileInvoiceDetails {
     refusal?: { title: string; description: string };
     isBusy: boolean;
     pay: () => void;
-    /** Missing where there are none to read. */
-    payments?: { error: unknown; isFetching: boolean; refetch: () => unknown };
+    /** What tells whether the invoice is paid; missing where it can't be. */
+    source?: { error: unknown; isFetching: boolean; refetch: () => unknown };
   };
   webPage: { isReady: boolean; hasFailed: boolean; open: () => void };
   download: { state: DownloadState; start: () => void };
@@ -87,7 +87,7 @@ function makeTypeTitle(transaction: MobileTransaction): string {
 }
 
 function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
-  const { state, pay, isBusy, refusal, payments } = payment;
+  const { state, pay, isBusy, refusal, source } = payment;
   const button = makeButton('payment_button', {
     type: 'primary',
     widthSize: 'MAX',
@@ -101,8 +101,8 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
     case 'paid':
       return [];
     case 'unknown':
-      if (payments?.error) return [makeReadErrorCard(payments.error, payments.refetch)];
-      return [payments?.isFetching && makeGroup('payment_unknown', [{ ...button, isLoading: true }])];
+      if (source?.error) return [makeReadErrorCard(source.error, source.refetch)];
+      return [source?.isFetching && makeGroup('payment_unknown', [{ ...button, isLoading: true }])];
     default:
       return [
         button,
@@ -117,8 +117,9 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   }
 }
 
-/** Paid, but not yet on the invoice: it still looks open, and mustn't be paid or postponed. */
-const isUnbooked = ({ state }: MobileInvoiceDetails['payment']) => state === 'on its way' || state === 'paid';
+/** It is or may be paid although the invoice looks open, and mustn't be paid or postponed. */
+const mayBePaid = ({ state }: MobileInvoiceDetails['payment']) =>
+  state === 'on its way' || state === 'paid' || state === 'unknown';
 
 /** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
@@ -147,7 +148,7 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
     },
   ];
   if (invoice?.userIsPayer) options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
-  if (invoice?.canBeDeferred && !isUnbooked(payment)) options.push(makePostponeItem(postpone));
+  if (invoice?.canBeDeferred && !mayBePaid(payment)) options.push(makePostponeItem(postpone));
   if (invoice) options.push(makeExplanationItem(getExplanationLink(invoice.userIsPayer), openLink));
   options.push(makeDownloadErrorCard(download, getString('invoice_download_invoice')));
   return makeDetailsContent(transaction.invoiceDate, facts, options);

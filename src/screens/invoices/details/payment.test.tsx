@@ -1,7 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
-import { press } from '@/screens/shared/testing/controls';
+import { simulatedAppState } from '@/platform/simulatedAppState';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
@@ -27,11 +28,12 @@ const closed = payment('CLOSED');
 test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: PaymentAttempt; facts?: object }]>([
   ['payments are unread', 'unknown', {}],
   ['payments are unread after a try', 'unknown', { attempt: attempt('cancelled') }],
-  ['an employer pays', 'to pay', { facts: { userIsPayer: false } }],
   ['nobody has paid', 'to pay', { payments: none }],
   ['a page was opened elsewhere', 'to pay', { payments: [open] }],
   ['the page is open', 'started', { payments: [open], attempt: attempt('started') }],
   ['money is on its way', 'on its way', { payments: [payment('CLOSED', 90), payment('IN_PROGRESS', 5)] }],
+  ['a page was opened after that', 'on its way', { payments: [payment('IN_PROGRESS', 5), open] }],
+  ['nobody knows since when it is so', 'on its way', { payments: [{ status: 'IN_PROGRESS' } as never] }],
   [
     'it is so all the same',
     'on its way',
@@ -48,6 +50,12 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
   ],
   ['the payment is ahead of the invoice', 'paid', { payments: [closed], attempt: attempt('started') }],
   ['it is so after a reload', 'paid', { payments: [closed] }],
+  [
+    'it is so for hours',
+    'paid',
+    { payments: [payment('CLOSED', 120), open], facts: { originalAmount: 1234.5 } },
+  ],
+  ['a part was paid hours ago', 'to pay', { payments: [payment('CLOSED', 120)] }],
   ['the invoice has followed', 'to pay', { payments: [closed], attempt: attempt('on its way', 2000) }],
   ['the customer has cancelled', 'cancelled', { payments: none, attempt: attempt('cancelled') }],
   ['no payment could start', 'refused', { payments: none, attempt: attempt('refused') }],
@@ -113,6 +121,7 @@ test('an invoice can’t be paid until it is known that nobody has paid it', asy
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await waitFor(() => expect(requests).toContain(payments));
   expect(screen.queryByText('Pay invoice')).toBeNull();
+  expect(screen.queryByText('Postpone payment')).toBeNull();
   first.unmount();
 
   answers[payments] = refuse(503);
@@ -125,6 +134,37 @@ test('an invoice can’t be paid until it is known that nobody has paid it', asy
   expect(screen.queryByText('Pay invoice')).toBeNull();
   expect(screen.queryByText('Try again')).toBeNull();
 });
+
+test('an invoice can be paid where the service answers that it knows no payments', async () => {
+  const { show } = makeTestApp({ ...answerWith(), [payments]: refuse(404) });
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await waitFor(() => expect(isDisabled('Pay invoice')).toBe(false));
+});
+
+test('an employer’s invoice isn’t paid twice by who comes back without the link', async () => {
+  const { answers, client, show, visits, writes } = makeTestApp(answerWith({ userIsPayer: false }));
+  client.setQueryData(['/invoices/v1/transactions'], answers[bills]);
+  answers[bills] = neverAnswer;
+  const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Partly paid');
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  expect(screen.queryByText('Postpone payment')).toBeNull();
+  first.unmount();
+  await act(() => client.cancelQueries());
+
+  Object.assign(answers, answerWith({ userIsPayer: false }));
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(visits).toContainEqual([page]));
+  await act(async () => {
+    simulatedAppState.setInBackground(true);
+    simulatedAppState.setInBackground(false);
+  });
+  await waitFor(() => expect(screen.queryByText('Pay invoice')).toBeNull());
+  Object.assign(answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
+  await screen.findByText('Paid', undefined, { timeout: 5000 });
+  expect(writes).toHaveLength(1);
+}, 20_000);
 
 test('a link back that says "paid" counts once', async () => {
   const { navigation, show } = makeTestApp(answerWith());

@@ -1,16 +1,21 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import { startPayment, useGetPaymentByKid } from '@/api-client';
+import { getPaymentByKid, startPayment, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
+import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
+import { isNotFound } from '@/screens/shared/failureOf';
+import { refetchOnce } from '@/screens/shared/queryState';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { invoicesRoutes } from '../routes';
 import { awaitBooking, bookingInterval } from './awaitBooking';
 import { getPaymentState, isPayable, type PaymentAttempt } from './getPaymentState';
+import type { useTransactionById } from './useTransactionById';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   deepLinkPrefix +
@@ -18,6 +23,13 @@ const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   encodeQuery({ paymentSuccess });
 
 const formatPaymentAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
+
+/** None where the service knows no payment. */
+const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[]> =>
+  getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
+    if (isNotFound(error)) return [];
+    throw error;
+  });
 
 interface Return {
   /** The result that the link back from the payment page names. */
@@ -29,29 +41,38 @@ interface Return {
 /** Pays an invoice on the payment page and follows what becomes of it. */
 export function useInvoicePayment(
   invoiceId: string,
-  invoice: MobileInvoice | undefined,
+  record: ReturnType<typeof useTransactionById>,
   { hasPaid, onNoted }: Return,
 ) {
+  const invoice = record.data?.internalType === 'invoice' ? record.data : undefined;
   const queryClient = useQueryClient();
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect']);
+  const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
   // Several tabs may show this invoice, and the link back opens the first of them. They share the attempt.
   const attempt$ = useLastingValue<PaymentAttempt>(`payment of invoice ${invoiceId}`);
   const isAwaited$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
   const attempt = useObservable(attempt$);
+  const isAwaited = useObservable(isAwaited$) === true;
 
-  const isRead = invoice !== undefined && isPayable(invoice) && invoice.userIsPayer;
-  const payments = useGetPaymentByKid(invoice?.kid, {
+  const canBePaid = invoice !== undefined && isPayable(invoice);
+  const { kid = '' } = invoice ?? {};
+  const ownPayments = useGetPaymentByKid(kid, {
     query: {
-      enabled: isRead,
+      enabled: canBePaid && invoice.userIsPayer,
+      queryFn: ({ signal }) => readPayments(kid, signal),
       staleTime: 0,
       refetchInterval: attempt?.state === 'started' && bookingInterval,
     },
   });
+  // The payments of an employer can't be read: only the bill itself tells that it is paid.
+  const isEmployers = canBePaid && !invoice.userIsPayer;
+  const source = isEmployers ? record : ownPayments;
+  const payments = isEmployers ? [] : ownPayments.data;
+  const isFollowed = isEmployers && isAwaited && attempt?.state === 'started';
   // An earlier answer doesn't tell whether somebody has paid since.
-  const isCurrent = payments.isFetchedAfterMount && !payments.error;
+  const isCurrent = source.isFetchedAfterMount && !source.error && !isFollowed;
   const state = invoice
-    ? getPaymentState({ invoice, payments: isCurrent ? payments.data : undefined, attempt })
+    ? getPaymentState({ invoice, payments: isCurrent ? payments : undefined, attempt })
     : 'not payable';
 
   const noteReturn = useEffectEvent(() => {
@@ -69,13 +90,27 @@ export function useInvoicePayment(
     isAwaited$.set(true);
     const isBooked = await awaitBooking(queryClient, invoice);
     isAwaited$.set(false);
-    // The link back said that it is paid, but no payment has arrived. Those of other payers can't be read.
-    if (!isBooked && invoice.userIsPayer && attempt$.get()?.state === 'on its way') attempt$.set(undefined);
+    if (isBooked) return;
+    const { state: attempted } = attempt$.get() ?? {};
+    // The link back said that it is paid, but no payment has arrived. Those of an employer can't be read.
+    const isLost = attempted === (invoice.userIsPayer ? 'on its way' : 'started');
+    if (isLost) attempt$.set(undefined);
   });
   const isUnbooked = state === 'on its way' || state === 'paid';
   useEffect(() => {
     if (isUnbooked) void followBooking();
   }, [isUnbooked]);
+
+  const readBill = useEffectEvent(() => {
+    if (!isEmployers) return;
+    // Whoever returns without the link may have paid as well.
+    if (attempt$.get()?.state === 'started') void followBooking();
+    else void refetchOnce(record);
+  });
+  useEffect(() => {
+    if (isEmployers) readBill();
+  }, [isEmployers]);
+  useReturnToApp(() => readBill());
 
   useEffect(
     () => () => {
@@ -114,7 +149,13 @@ export function useInvoicePayment(
     refusal: attempt?.refusal,
     isBusy,
     pay: () => invoice && pay(invoice),
-    /** Missing where there are none to read. */
-    payments: isRead ? payments : undefined,
+    /** What tells whether the invoice is paid; missing where it can't be. */
+    source: canBePaid
+      ? {
+          error: source.error,
+          isFetching: source.isFetching || isFollowed,
+          refetch: source.refetch,
+        }
+      : undefined,
   };
 }

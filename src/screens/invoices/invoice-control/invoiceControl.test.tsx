@@ -85,18 +85,22 @@ test('a month shows what the employee pays, level by level', async () => {
   expect(visits).toEqual([['InvoiceControlDeductionLevelScreen', level]]);
 });
 
-test('a level that the company pays nothing of doesn’t mention the company', async () => {
+test.each([
+  [0, undefined],
+  [200, '-200,00 kr'],
+])('of a level the company pays %s, which is taken off: %s', async (businessPaysAmount, shown) => {
   const { show } = makeTestApp({
     'GET /invoice-control/v2/subscriptions/7/deductions/8/levels/2': {
       levelName: 'Use abroad',
       invoiceLines: [],
-      businessPaysAmount: 0,
+      businessPaysAmount,
       deductionAmount: 1234,
     },
   });
   show(InvoiceControlDeductionLevelScreen, { subscriptionId: 7, deductionId: 8, levelId: 2 });
   await screen.findByText('1 234,00 kr');
-  expect(screen.queryByText('Company pays')).toBeNull();
+  expect(screen.queryByText('Company pays') !== null).toBe(shown !== undefined);
+  if (shown) screen.getByText(shown);
   expect(screen.queryByText('Total employee')).toBeNull();
 });
 

@@ -6,6 +6,7 @@ import type {
   VippsReceipt,
 } from '@/api-client/services/invoices-v1/types';
 import { getCurrentDate } from '@/core/dates';
+import { readDays } from './readDays';
 
 type FixedDates = 'invoiceDate' | 'dueDate' | 'newDueDate' | 'paidDate';
 type FixedRecord = Omit<FixedTransaction, 'invoiceId' | FixedDates> & { invoiceId: string } & {
@@ -25,12 +26,18 @@ export type MergedTransaction =
 /** Local midnight at the start of a month, in milliseconds since 1970, to what belongs to it; newest first. */
 export type TransactionMonths = ReadonlyMap<number, readonly MergedTransaction[]>;
 
-const asInvoice = (record: MobileInvoice): MobileTransaction => ({ ...record, internalType: 'invoice' });
+const asInvoice = (record: MobileInvoice): MobileTransaction => ({
+  ...readDays(record),
+  internalType: 'invoice',
+});
 const asCreditMemo = (record: MobileCreditMemo): MobileTransaction => ({
-  ...record,
+  ...readDays(record),
   internalType: 'creditMemo',
 });
-const asReceipt = (record: VippsReceipt): MobileTransaction => ({ ...record, internalType: 'vippsReceipt' });
+const asReceipt = (record: VippsReceipt): MobileTransaction => ({
+  ...readDays(record),
+  internalType: 'vippsReceipt',
+});
 
 export const fromMobileTransactions = ({ creditMemos, vippsReceipts, invoices }: MobileTransactions) => [
   ...creditMemos.map(asCreditMemo),
@@ -46,15 +53,16 @@ function toDate(value: Date | string | undefined): Date | undefined {
 
 export const fromFixedTransactions = (transactions: FixedTransaction[]) =>
   transactions.map(
-    (record): MergedTransaction => ({
-      ...record,
-      invoiceId: String(record.invoiceId),
-      invoiceDate: toDate(record.invoiceDate),
-      dueDate: toDate(record.dueDate),
-      newDueDate: toDate(record.newDueDate),
-      paidDate: toDate(record.paidDate),
-      internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
-    }),
+    (record): MergedTransaction =>
+      readDays({
+        ...record,
+        invoiceId: String(record.invoiceId),
+        invoiceDate: toDate(record.invoiceDate),
+        dueDate: toDate(record.dueDate),
+        newDueDate: toDate(record.newDueDate),
+        paidDate: toDate(record.paidDate),
+        internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
+      }),
   );
 
 function getMonth(transaction: MergedTransaction): number {

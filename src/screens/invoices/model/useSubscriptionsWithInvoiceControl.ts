@@ -1,5 +1,6 @@
 import { useGetMobileSubscriptions } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 const withInvoiceControl = (subscriptions: MobileSubscription[]) =>
   subscriptions.filter((subscription) => subscription?.invoiceControlVersion === 2);
@@ -10,5 +11,6 @@ const none: MobileSubscription[] = [];
 export function useSubscriptionsWithInvoiceControl() {
   const query = useGetMobileSubscriptions({ query: { select: withInvoiceControl } });
   const { data = none, isPending, error, refetch } = query;
-  return { subscriptions: data, isPending, error, refetch };
+  const isUnread = failureWithoutData(query) !== null;
+  return { subscriptions: data, isPending, isUnread, error, refetch };
 }

@@ -73,6 +73,7 @@ export function InvoiceOverviewScreen({
         invoiceControl: control.subscriptions.length
           ? { open: openInvoiceControl, isInApp: isControlInApp }
           : undefined,
+        invoiceControlFailure: control.isUnread ? control : undefined,
         onOpen: open,
       })}
     />

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { formatLocaleDate, getCurrentDate } from '@/core/dates';
 import type { ContentItem } from '@/framework/content/types';
 import { controlOf, press } from '@/screens/shared/testing/controls';
@@ -103,6 +103,7 @@ test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lis
     ...mobile(1),
     ...mobile(1, { userIsPayer: false, invoiceId: '9' }),
     ...fixed(1),
+    ...fixed(1, { transactionType: 'CREDIT_NOTE', originalAmount: refund }),
     ...fromMobileTransactions({ ...none, vippsReceipts: [receipt] }),
   ];
   const make = (isExpanded: boolean, paid = items) =>
@@ -115,16 +116,17 @@ test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lis
     })[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];
-  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 584,50 kr']);
+  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 534,50 kr']);
   expect(new Set(rows.flatMap(({ blocks }) => blocks.map(({ key }) => key))).size).toBe(items.length);
   expect(make(false, items.slice(-1))?.props.slots[0]?.blocks.flatMap(textsOf)).toEqual(['May']);
 });
 
 const mobilePath = 'GET /invoices/v1/transactions';
 const fixedPath = 'GET /fixed-invoice/v1/transactions';
+const subscriptionsPath = 'GET /mobile-subscription/v1/';
 
 test('bills that can’t be read are an error until a new try finds that there are none', async () => {
-  const { answers, show } = makeTestApp({ [mobilePath]: none });
+  const { answers, show } = makeTestApp({ [mobilePath]: none, [subscriptionsPath]: [] });
   show(InvoiceOverviewScreen);
   await screen.findByText('Try again');
   await press('Business');
@@ -133,6 +135,17 @@ test('bills that can’t be read are an error until a new try finds that there a
   answers[fixedPath] = [];
   await press('Try again');
   await screen.findByText('No invoices found');
+});
+
+test('the expenses from the company don’t vanish when the subscriptions can’t be read', async () => {
+  const { answers, show, visits } = makeTestApp({ [mobilePath]: none, [fixedPath]: [] });
+  show(InvoiceOverviewScreen);
+  await screen.findByText('Expenses from the company');
+  answers[subscriptionsPath] = [{ msisdn: '42000001', roles: [], invoiceControlVersion: 2 }];
+  await press(/^Try again/);
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  await press('Expenses from the company');
+  expect(visits).toHaveLength(1);
 });
 
 test('with bills in debt collection, which aren’t listed, the screen doesn’t say that there are none', async () => {

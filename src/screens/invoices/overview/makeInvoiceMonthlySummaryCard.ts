@@ -10,7 +10,8 @@ function sumUp(items: readonly MergedTransaction[]): string | undefined {
   const amounts = items.flatMap((item) => {
     const { internalType } = item;
     // The service may write what the customer gets back with either sign.
-    if (internalType === 'creditMemo') return [-Math.abs(item.originalAmount || 0)];
+    if (internalType === 'creditMemo' || internalType === 'ftvCreditMemo')
+      return [-Math.abs(item.originalAmount || 0)];
     const isCounted = internalType === 'ftvInvoice' || (internalType === 'invoice' && item.userIsPayer);
     return isCounted ? [item.originalAmount || 0] : [];
   });

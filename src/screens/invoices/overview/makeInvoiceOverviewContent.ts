@@ -42,6 +42,8 @@ interface Overview {
   openStreamingInvoices?: () => void;
   /** Missing where no employer shares the costs. */
   invoiceControl?: { open: () => void; isInApp: boolean };
+  /** It isn't known whether an employer does. */
+  invoiceControlFailure?: { error: unknown; refetch: () => unknown };
   onOpen: (transaction: MergedTransaction) => void;
 }
 
@@ -57,7 +59,8 @@ function makeEmptyState({ months, isPending, error, onRetry }: Overview): Conten
   );
 }
 
-function makeLinkCards({ openStreamingInvoices, invoiceControl }: Overview): StackItem[] {
+function makeLinkCards(overview: Overview): StackItem[] {
+  const { openStreamingInvoices, invoiceControl, invoiceControlFailure } = overview;
   const cards: StackItem[] = [];
   if (openStreamingInvoices)
     cards.push(
@@ -81,6 +84,13 @@ function makeLinkCards({ openStreamingInvoices, invoiceControl }: Overview): Sta
         icon: 'SplitIcon',
         interactiveIcon: invoiceControl.isInApp ? 'ChevronRightIcon' : 'ExternalLinkIcon',
         onPress: invoiceControl.open,
+      }),
+    );
+  if (invoiceControlFailure)
+    cards.push(
+      makeReadErrorCard(invoiceControlFailure.error, invoiceControlFailure.refetch, {
+        key: 'invoice_control_error',
+        title: getString('invoice_company_expenses_title'),
       }),
     );
   return cards;

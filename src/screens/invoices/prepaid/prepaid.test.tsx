@@ -17,6 +17,8 @@ const limits = { minAdditionalAmount: 100, maxAdditionalAmount: 1000, maxFinalBa
 test.each([
   [0, '100', 100],
   [0, ' 250.50 ', 250.5],
+  [0, '150,50', 150.5],
+  [0, '1,500', undefined],
   [0, '99', undefined],
   [0, '1001', undefined],
   [0, '', undefined],
@@ -44,6 +46,7 @@ test('no amount passes the largest balance, not even the first one', async () =>
   show(PrepaidTopUpScreen, { msisdn });
   await screen.findByText('9 850,00 kr');
   expect(screen.queryByText('Continue')).toBeNull();
+  screen.getByText('Value must be between 100 and 150');
   await press('Custom amount');
   await screen.findByPlaceholderText('Between 100 and 150');
   expect(screen.queryByText(/Value must be/)).toBeNull();
@@ -53,6 +56,13 @@ test('no amount passes the largest balance, not even the first one', async () =>
   await screen.findByText('10 000,00 kr');
   await press('Continue');
   expect(visits).toEqual([['PrepaidTopUpConfirmScreen', { msisdn, paymentAmount: 150 }]]);
+});
+
+test('where nothing can be added, the page says so', async () => {
+  const { show } = makeTestApp({ [balance]: { balance: 9950 } });
+  show(PrepaidTopUpScreen, { msisdn });
+  await screen.findByText(/balance is so high/);
+  expect(screen.queryByRole('radio')).toBeNull();
 });
 
 test('a balance that can’t be read is tried again; a link without a number asks for one', async () => {
@@ -106,6 +116,30 @@ test('an order is sent once, and no other after it is paid', async () => {
   await press('Pay with Vipps');
   await waitFor(() => expect(visits.slice(-3)).toEqual([result, ['back'], result]));
   expect(writes).toHaveLength(3);
+});
+
+test('an unpaid order is taken back before the next one, also when another number came between', async () => {
+  const other = '43221061';
+  let count = 0;
+  const { show, visits, writes } = makeTestApp({
+    ...answersOfPayment,
+    [`GET /mobile-subscription/v1/tel:${other}`]: { roles: [], isCorporate: false },
+    [`POST ${orders}`]: () => ({ orderId: String(++count), paymentURL }),
+    [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
+  });
+  for (const [index, number] of [msisdn, other, msisdn].entries()) {
+    const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn: number, paymentAmount: 300 });
+    await acceptTerms();
+    await press('Pay with Vipps');
+    await waitFor(() => expect(visits).toHaveLength(index + 1));
+    unmount();
+  }
+  expect(writes.map(([request]) => request)).toEqual([
+    `POST ${orders}`,
+    `POST ${orders}`,
+    `DELETE ${orders}/1`,
+    `POST ${orders}`,
+  ]);
 });
 
 test('coming back to the app updates the balance, or opens the result of a payment', async () => {

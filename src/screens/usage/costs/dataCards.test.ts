@@ -3,6 +3,7 @@ import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/typ
 import { GB } from '@/core/format/numbers';
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
+import { sumHomeData } from '../model/dataAmounts';
 import { getDescription, getNameFromCounterType } from './describeCounter';
 import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
 
@@ -46,6 +47,7 @@ test.each<[string, Partial<UsageCounter>]>([
   ['Included data', { counterType: 'INCLUDED_IN_SUBSCRIPTION', products: [] }],
   ['Pay as you go', { counterType: 'PAY_AS_YOU_GO' }],
   ['Package', { counterType: 'DATA_ROLLOVER' }],
+  ['Extra data package', { counterType: 'FAMILY_BONUS', products: undefined }],
 ])('a counter is called "%s"', (name, facts) => {
   expect(getNameFromCounterType(counter(facts))).toBe(name);
 });
@@ -85,8 +87,22 @@ test.each<[unknown[], Partial<UsageCounter>]>([
     ['Pay as you go', '1,5 GB', '1,5 GB used', '199,00 kr'],
     { usage: { consumed: 1.5 * GB }, counterType: 'PAY_AS_YOU_GO' },
   ],
+  [
+    ['Package', '0 MB used', '1 GB remains', '1 GB', 0.05, '199,00 kr'],
+    { usage: { assigned: GB }, counterType: 'FAMILY_BONUS' },
+  ],
 ])('at home a card says %j', (expected, facts) => {
   expect(read(makeHomeDataCards([counter(facts)], costs))).toEqual([expected]);
+});
+
+test('what is left of the data at home doesn’t hold what has expired', () => {
+  const usage = { assigned: 10 * GB, consumed: GB };
+  const counters = [
+    counter({ usage, validTo: inDays(3) }),
+    counter({ usage, counterType: 'FAMILY_BONUS' }),
+    counter({ usage, validTo: inDays(-1) }),
+  ];
+  expect(sumHomeData(counters)).toMatchObject({ assigned: 20 * GB, balance: 18 * GB });
 });
 
 test('without a counter to list, home data is pay as you go', () => {

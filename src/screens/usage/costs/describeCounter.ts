@@ -23,7 +23,7 @@ export function getNameFromCounterType(counter: UsageCounter): string {
     case 'EXTRA':
       return getPackageName(counter) ?? getString('usage_data_details_extra_domestic');
     default:
-      return counter.products?.[0]?.name ?? '';
+      return counter.products?.[0]?.name ?? getString('usage_data_details_extra_domestic');
   }
 }
 

@@ -68,11 +68,8 @@ function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): Dat
 /** The data for Norway and the EU. */
 export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
   const listed = counters.filter(
-    ({ usageType, areaZoneType, counterType, usage }) =>
-      usageType === 'DATA' &&
-      areaZoneType !== 'ROAMING' &&
-      counterType !== 'FAMILY_BONUS' &&
-      usage?.assigned !== 0,
+    ({ usageType, areaZoneType, usage }) =>
+      usageType === 'DATA' && areaZoneType !== 'ROAMING' && (usage?.assigned !== 0 || usage.consumed),
   );
   const cards = listed.map((counter) => describeHomeCounter(counter, costs));
   return (cards.length ? cards : [payAsYouGo()]).map(makeDataCard);

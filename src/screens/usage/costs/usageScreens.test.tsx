@@ -50,15 +50,28 @@ test('the total isn’t shown while a part is missing, but the other parts are',
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('the month’s total holds what was used at home and abroad', async () => {
-  const abroad = record('TALK', { duration: 60, events: 1, amount: 5, isRoaming: true });
+test.each([
+  ['the month', UsageScreen, {}, '342,00 kr', ['37,00 kr', '5,00 kr', '300,00 kr']],
+  ['Norway and the EU', UsageHomeDataScreen, {}, '37,00 kr', ['10,00 kr', '20,00 kr']],
+  // Their special calls are taken from the balance at once.
+  ['a prepaid number', UsageHomeDataScreen, { isPrepaid: true }, '17,00 kr', ['10,00 kr']],
+])('the total of %s holds all its parts', async (_, Screen, facts, total, parts) => {
   const { show } = makeTestApp({
     ...answers,
-    [`GET ${usage}/unbilledmonthly`]: { records: [...records, abroad] },
+    ...noEvents,
+    [`GET ${subscription}`]: { ...answers[`GET ${subscription}`], ...facts },
+    [`GET ${usage}/unbilledmonthly`]: {
+      records: [
+        ...records,
+        record('OTHER', { events: 1, amount: 20 }),
+        record('DATA', { amount: 7 }),
+        record('TALK', { duration: 60, events: 1, amount: 5, isRoaming: true }),
+      ],
+    },
   });
-  show(UsageScreen, { msisdn });
-  await screen.findByText('315,00 kr');
-  for (const part of ['10,00 kr', '5,00 kr', '300,00 kr']) screen.getByText(part);
+  show(Screen as typeof UsageScreen, { msisdn });
+  await screen.findByText(total);
+  for (const part of parts) screen.getByText(part);
 });
 
 test('prices that an employer hides are no failure', async () => {
@@ -109,7 +122,7 @@ describe('the way to single calls', () => {
 });
 
 describe('single events', () => {
-  const show = (events: unknown, trafficType: 'TALK' | 'OTHER' = 'TALK') => {
+  const show = (events: unknown, trafficType: 'TALK' | 'OTHER' | 'DATA' = 'TALK') => {
     const app = makeTestApp({
       [`GET ${usage}/unbilled/${trafficType}`]: {
         records: [record(trafficType, { events: 3 }), record(trafficType, { events: 9, isRoaming: true })],
@@ -156,6 +169,11 @@ describe('single events', () => {
     show([{ event: 'Parking 24', time: at(8, 0), amount: 20, duration: {} }], 'OTHER');
     await screen.findByText('Parking 24');
     expect(screen.queryByText('0 seconds')).toBeNull();
+  });
+
+  test('of data tell how much it was', async () => {
+    show([{ event: 'Internet', time: at(8, 0), amount: 0, volumeInKb: 2048 }], 'DATA');
+    await screen.findByText('2 MB');
   });
 
   test.each([

@@ -1,4 +1,5 @@
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
+import { isDatePassed } from '@/core/dates';
 import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } from '@/core/format/numbers';
 
 /** In bytes. */
@@ -16,9 +17,9 @@ export const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, 
 /** "512 MB" or "1,5 GB". */
 export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
 
-/** Whether a counter is for data in Norway and the EU. */
-export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
-  usageType === 'DATA' && areaZoneType === 'NATIONAL';
+/** Whether a counter is for data in Norway and the EU, and has not expired. */
+export const isHomeData = ({ usageType, areaZoneType, validTo }: UsageCounter) =>
+  usageType === 'DATA' && areaZoneType === 'NATIONAL' && !(validTo && isDatePassed(validTo));
 
 /** What one counter tells, in bytes. `balance` is what is left of its quota. */
 export function readCounter({ usage = {} }: UsageCounter) {

@@ -14,10 +14,10 @@ export const getMaxAdditionalAmount = ({
   maxFinalBalance,
 }: TopUpLimits): number => roundToOre(Math.min(maxAdditionalAmount, maxFinalBalance - initialBalance));
 
-/** The typed amount, or undefined if it isn't one that can be topped up. */
+/** The typed amount, with a comma or a point, or undefined if it isn't one that can be topped up. */
 export function checkAmount(text: string, limits: TopUpLimits): number | undefined {
-  if (!/^\s*\d+(\.\d{1,2})?\s*$/.test(text)) return undefined;
-  const amount = Number(text);
+  if (!/^\s*\d+([.,]\d{1,2})?\s*$/.test(text)) return undefined;
+  const amount = Number(text.replace(',', '.'));
   return amount && amount >= limits.minAdditionalAmount && amount <= getMaxAdditionalAmount(limits)
     ? amount
     : undefined;

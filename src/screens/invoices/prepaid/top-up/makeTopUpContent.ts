@@ -1,7 +1,8 @@
-import { formatKronerAndOre } from '@/core/format/numbers';
+import { formatKronerAndOre, toFixedLocalized } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { getMaxAdditionalAmount, type TopUpLimits } from './checkAmount';
@@ -18,12 +19,16 @@ interface TopUp extends TopUpLimits {
   amount: number | undefined;
 }
 
+const writeLimit = (amount: number) => toFixedLocalized(amount, 2, !Number.isInteger(amount));
+
 /** Lets the customer choose how much to add to the balance, and shows what that makes. */
 export function makeTopUpContent(topUp: TopUp) {
   const { initialBalance, minAdditionalAmount, defaultAddvalues, selected, onSelect } = topUp;
   const { customText, onType, amount } = topUp;
   const customChoice = defaultAddvalues.length;
-  const limits = { x: minAdditionalAmount, y: getMaxAdditionalAmount(topUp) };
+  const largest = getMaxAdditionalAmount(topUp);
+  const limits = { x: writeLimit(minAdditionalAmount), y: writeLimit(largest) };
+  const refusal = getString('prepaid_choose_amount_custom_hint__format', limits);
   const field: ContentItem = {
     type: 'textField',
     key: 'custom_amount',
@@ -36,9 +41,7 @@ export function makeTopUpContent(topUp: TopUp) {
       value: customText ?? '',
       onChangeText: onType,
       hint:
-        customText !== undefined && amount === undefined
-          ? { type: 'error', message: getString('prepaid_choose_amount_custom_hint__format', limits) }
-          : undefined,
+        customText !== undefined && amount === undefined ? { type: 'error', message: refusal } : undefined,
     },
   };
   const sums: ContentItem[] =
@@ -56,24 +59,25 @@ export function makeTopUpContent(topUp: TopUp) {
             },
           },
         ];
+  const makeChoices = (): OptionalItem[] => {
+    if (largest < minAdditionalAmount)
+      return [makeFeedbackCard(getString('prepaid_top_up_balance_full'), '', 'info')];
+    return [
+      makeChoiceCard(
+        'choose_amount_stack',
+        'radioButtonItem',
+        [...defaultAddvalues, getString('prepaid_choose_amount_custom')].map((description, index) => ({
+          key: `${index}_${description}`,
+          description,
+          selected: index === selected,
+          onPress: () => onSelect(index),
+        })),
+      ),
+      selected === customChoice ? field : amount === undefined && makeFeedbackCard(refusal, '', 'warning'),
+    ];
+  };
   return makeScreenContent([
-    {
-      key: 'choose_amount',
-      title: getString('prepaid_top_up_choose_amount'),
-      data: [
-        makeChoiceCard(
-          'choose_amount_stack',
-          'radioButtonItem',
-          [...defaultAddvalues, getString('prepaid_choose_amount_custom')].map((description, index) => ({
-            key: `${index}_${description}`,
-            description,
-            selected: index === selected,
-            onPress: () => onSelect(index),
-          })),
-        ),
-        selected === customChoice && field,
-      ],
-    },
+    { key: 'choose_amount', title: getString('prepaid_top_up_choose_amount'), data: makeChoices() },
     {
       key: 'balance',
       title: getString('generic_balance'),

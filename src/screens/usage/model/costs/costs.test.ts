@@ -133,7 +133,7 @@ describe('fixed costs', () => {
       'Summer',
       'Original price: 299,00 kr',
     ]);
-    expect(model.handsets.map(({ price }) => price)).toEqual([400, 5000, 6000]);
+    expect(model.handsets.map(({ price }) => price)).toEqual([400]);
     expect(model.fixedProducts).toMatchObject([{ name: 'Product 1', description: ['About 1'], price: 29 }]);
     expect(model.variableProducts).toMatchObject([{ name: 'Product 2', price: 99 }]);
   });

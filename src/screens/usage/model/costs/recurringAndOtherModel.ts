@@ -1,13 +1,12 @@
-import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription, SubscriptionPrices } from '@/api-client/services/mobile-subscription/types';
-import { getCurrentDate } from '@/core/dates';
+import { dateIsBetweenDates, getCurrentDate } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { isSameId } from '@/core/isSameId';
 import { getMainPrice, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ServiceFamily } from '@/screens/add-on-services/model/Service';
-import { isDuvoAgreement } from '../isDuvoAgreement';
 import type { InventoryCosts } from './calculateInventoryCosts';
 
 export interface FixedCost {
@@ -62,24 +61,19 @@ function makeSubscriptionCost({ subscription: { name = '' }, priceList }: Subscr
 const findHandsets = ({ handsets, subscription: { msisdn } }: SubscriptionFee) =>
   handsets.filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn);
 
+/** An agreement costs nothing before and after its time. */
+const isRunning = ({ fromDate, toDate }: HandsetAgreement = {}): boolean =>
+  dateIsBetweenDates(getCurrentDate(), fromDate, toDate);
+
 const makeHandsetCosts = (fee: SubscriptionFee): FixedCost[] =>
   findHandsets(fee)
-    .filter(({ handset }) => isDuvoAgreement(handset?.agreement))
+    .filter(({ handset }) => isRunning(handset?.agreement))
     .map((device, index) => ({
       key: device.handset?.imei ?? String(index),
       name: getString('usage_recurring_duvo_title'),
       description: [getNameString(device) ?? ''],
       price: device.handset?.agreement?.monthlyFee,
     }));
-
-/** Only agreements that run now cost anything. */
-function sumHandsetFees(fee: SubscriptionFee): number {
-  const today = getCurrentDate();
-  return findHandsets(fee).reduce((sum, { handset }) => {
-    const { fromDate, toDate, monthlyFee = 0 } = handset?.agreement ?? {};
-    return fromDate && toDate && fromDate <= today && today <= toDate ? sum + monthlyFee : sum;
-  }, 0);
-}
 
 function makeProductCosts({ families, costs: { otherCosts } }: ProductCosts) {
   const services = families.flatMap(({ data }) => data);
@@ -109,10 +103,12 @@ export function recurringAndOtherModel(
   const rows = makeProductCosts(products);
   if (!fee) return { totalPrice: otherTotalCost, handsets: [], ...rows };
   const subscription = makeSubscriptionCost(fee);
+  const handsets = makeHandsetCosts(fee);
+  const handsetFees = handsets.reduce((sum, { price = 0 }) => sum + price, 0);
   return {
-    totalPrice: sumHandsetFees(fee) + subscription.price + otherTotalCost,
+    totalPrice: handsetFees + subscription.price + otherTotalCost,
     subscription,
-    handsets: makeHandsetCosts(fee),
+    handsets,
     ...rows,
   };
 }
