@@ -25,6 +25,7 @@ import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { describePrice, makeSpeedChangeCard, makeTotalRow, makeUnknownPriceSection } from '../makeSpeedCards';
@@ -105,9 +106,9 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     });
   };
 
-  const refetch = () => Promise.allSettled([current.refetch(), alternatives.refetch()]);
+  const refetch = () => Promise.allSettled([customer, current, alternatives].map(refetchOnce));
   const makeContent = (): ScreenSection[] => {
-    if (current.data && offer) {
+    if (customer.data && current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const card = makeSpeedChangeCard({
         customer: customer.data,
@@ -126,8 +127,9 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
       ];
     }
-    const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
-    const isLoading = current.isPending || alternatives.isPending;
+    const reads = [customer, current, alternatives];
+    const error = reads.map(failureWithoutData).find(Boolean);
+    const isLoading = reads.some(({ isPending }) => isPending);
     return [
       {
         data: makeMissingContent({
@@ -147,7 +149,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !current.data || monthlyPrice === undefined,
+        isDisabled: !customer.data || !current.data || monthlyPrice === undefined,
         onConfirm: confirm,
       })}
     />
