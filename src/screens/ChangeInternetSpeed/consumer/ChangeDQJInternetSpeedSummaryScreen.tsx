@@ -108,10 +108,11 @@ export function ChangeDQJInternetSpeedSummaryScreen({
 
   const refetch = () => Promise.allSettled([customer, current, alternatives].map(refetchOnce));
   const makeContent = (): ScreenSection[] => {
-    if (customer.data && current.data && offer) {
+    if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const card = makeSpeedChangeCard({
         customer: customer.data,
+        isCustomerUnread: Boolean(failureWithoutData(customer)),
         address: address?.street,
         from: {
           name: subscriptionProduct?.name ?? '',
@@ -127,7 +128,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
       ];
     }
-    const reads = [customer, current, alternatives];
+    const reads = [current, alternatives];
     const error = reads.map(failureWithoutData).find(Boolean);
     const isLoading = reads.some(({ isPending }) => isPending);
     return [
@@ -149,7 +150,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !customer.data || !current.data || monthlyPrice === undefined,
+        isDisabled: !current.data || monthlyPrice === undefined,
         onConfirm: confirm,
       })}
     />
