@@ -143,3 +143,36 @@ flow(
     await see(ownNumber);
   },
 );
+
+flow('front page: the tour waits beneath a page that a link opens', async (play) => {
+  const { logIn, page, phone, press, see } = play;
+  await logIn('Vidar');
+  await press('Vis meg rundt');
+  await press('Neste');
+  await see('2 av 5');
+  await phone.send({ type: 'link', url: 'dozezizuvar://faktura' });
+  await see('Fant ingen fakturaer');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await press('Bedrift');
+  await page.goBack();
+  await press('Neste');
+  await see('3 av 5');
+});
+
+flow('front page: an introduction waits until the customer is back', async (play) => {
+  const { fail, logIn, open, page, phone, see } = play;
+  await open();
+  await fail({ getConsumerSecurityStatus: { delay: 3000 } });
+  const isKnown = page.waitForResponse((response) =>
+    response.url().includes('/security-subscriptions/v1/status'),
+  );
+  await logIn('Tuva');
+  await phone.send({ type: 'link', url: 'dozezizuvar://faktura' });
+  await see('Fant ingen fakturaer');
+  await isKnown;
+  // It would open at once.
+  await page.waitForTimeout(1000);
+  assert.match(page.url(), /faktura$/);
+  await page.goBack();
+  await see('Velkommen til Glenvo');
+});

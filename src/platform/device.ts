@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { browserStore } from './browserStore';
 import { emitter } from './emitter';
+import { localTexts } from './localTexts';
 import type { DeviceContact, PermissionStatus, Unsubscribe, VpnOperation } from './types';
 
 /** What the browser can't do itself: the phone page, the app and all tests read and set this one record. */
@@ -68,7 +69,7 @@ function person(id: string, firstName: string, lastName: string, phoneNumber: st
 
 const changes = emitter();
 const storage = browserStore('localStorage');
-let memory = '{}';
+const texts = localTexts('', storage);
 let parsed = { text: '{}', state: initialDevice };
 
 function merge(state: DeviceState, patch: unknown): DeviceState {
@@ -93,8 +94,7 @@ function parse(text: string): DeviceState {
 }
 
 function write(text: string) {
-  if (storage) storage.setItem('device', text);
-  else memory = text;
+  texts.set('device', text);
   // The browser tells every document of a change except the one that made it.
   changes.emit();
 }
@@ -106,7 +106,7 @@ const onStorage = (event: StorageEvent) => {
 export const device = {
   /** The same object until something changes. */
   get(): DeviceState {
-    const text = (storage ? storage.getItem('device') : memory) ?? '{}';
+    const text = texts.get('device') ?? '{}';
     if (text !== parsed.text) parsed = { text, state: parse(text) };
     return parsed.state;
   },

@@ -7,17 +7,30 @@ export interface LocalTexts {
   keys(): string[];
 }
 
-/** The browser's own store under one prefix; without one it works in memory. */
+/** The browser's own store under one prefix. What it can't save, as it is full or missing, lasts as long as the page. */
 export function localTexts(prefix: string, storage = browserStore('localStorage')): LocalTexts {
-  if (!storage) return memoryTexts();
+  const unsaved = memoryTexts();
+  if (!storage) return unsaved;
+  const savedKeys = () =>
+    Object.keys(storage)
+      .filter((key) => key.startsWith(prefix))
+      .map((key) => key.slice(prefix.length));
   return {
-    get: (key) => storage.getItem(prefix + key),
-    set: (key, text) => storage.setItem(prefix + key, text),
-    remove: (key) => storage.removeItem(prefix + key),
-    keys: () =>
-      Object.keys(storage)
-        .filter((key) => key.startsWith(prefix))
-        .map((key) => key.slice(prefix.length)),
+    get: (key) => unsaved.get(key) ?? storage.getItem(prefix + key),
+    set(key, text) {
+      try {
+        storage.setItem(prefix + key, text);
+        unsaved.remove(key);
+      } catch (error) {
+        if (unsaved.get(key) === null) console.warn(`The browser could not save ${prefix + key}:`, error);
+        unsaved.set(key, text);
+      }
+    },
+    remove(key) {
+      unsaved.remove(key);
+      storage.removeItem(prefix + key);
+    },
+    keys: () => [...new Set([...savedKeys(), ...unsaved.keys()])],
   };
 }
 

@@ -4,14 +4,17 @@ function smallStore() {
   const texts = new Map<string, string>();
   let writesLeft = Number.POSITIVE_INFINITY;
   const unreadable = new Set<string>();
+  const failingOnce = new Set<string>();
   return {
     texts,
     unreadable,
+    failingOnce,
     failAfter: (count: number) => {
       writesLeft = count;
     },
     async get(key: string) {
-      if (unreadable.has(key) && texts.has(key)) throw new Error('not decrypted');
+      if (failingOnce.delete(key) || (unreadable.has(key) && texts.has(key)))
+        throw new Error('not decrypted');
       return texts.get(key) ?? null;
     },
     async set(key: string, text: string) {
@@ -62,6 +65,15 @@ test('an interrupted write leaves the old text whole', async () => {
   expect(await preferences.getPreference('auth')).toBe('old'.repeat(1000));
   expect(warn).toHaveBeenCalledTimes(1);
   warn.mockRestore();
+});
+
+test('a keystore that fails for a moment costs nothing', async () => {
+  const store = smallStore();
+  const preferences = protectedTexts(store);
+  preferences.setPreference('auth', 'token');
+  await preferences.getPreferences();
+  for (const entry of store.texts.keys()) store.failingOnce.add(entry);
+  expect(await protectedTexts(store).getPreferences()).toEqual({ auth: 'token' });
 });
 
 test.each([

@@ -9,6 +9,7 @@ interface SmallStore {
 }
 
 const indexKey = 'index';
+const retryDelay = 200;
 /** Code points a part: one takes up to four bytes. */
 const partLength = (text: string) => (/^[\x20-\x7e]*$/.test(text) ? 2000 : 500);
 /** The store allows letters, digits, ".", "-" and "_". */
@@ -19,14 +20,20 @@ const encodeKey = (key: string) => key.replace(/[^\w-]/g, (sign) => `.${sign.cha
  * goes to the other set first: an interrupted write leaves the old text whole.
  */
 export function protectedTexts(store: SmallStore): NativePreferencesModule {
-  // An entry that can't be decrypted counts as missing: at worst the customer has to log in again. It is removed, since
-  // a login that the log-out couldn't read must not come back.
+  // The phone's keystore may fail for a moment. An entry that still can't be decrypted counts as missing: at worst the
+  // customer has to log in again. It is removed, since a login that the log-out couldn't read must not come back.
   const get = (key: string) =>
-    store.get(key).catch(async (error) => {
-      crashReporter.captureException(error, { key });
-      await store.remove(key);
-      return null;
-    });
+    store
+      .get(key)
+      .catch(async () => {
+        await new Promise((resolve) => setTimeout(resolve, retryDelay));
+        return store.get(key);
+      })
+      .catch(async (error) => {
+        crashReporter.captureException(error, { key });
+        await store.remove(key);
+        return null;
+      });
   const partKey = (name: string, set: string, index: number) => `${name}.${set}.${index}`;
 
   const readHead = async (name: string) => {

@@ -191,7 +191,7 @@ export const planFamilies: PlanFamily[] = [
     plans: [
       {
         id: 55301,
-        name: 'Mobilt bredbånd 50 GB',
+        name: both('Mobilt bredbånd 50 GB', 'Mobile broadband 50 GB'),
         monthlyPrice: 349,
         gigabytes: 50,
         speed: 300,
@@ -199,7 +199,7 @@ export const planFamilies: PlanFamily[] = [
       },
       {
         id: 55302,
-        name: 'Mobilt bredbånd 200 GB',
+        name: both('Mobilt bredbånd 200 GB', 'Mobile broadband 200 GB'),
         monthlyPrice: 499,
         gigabytes: 200,
         speed: 300,
@@ -207,7 +207,7 @@ export const planFamilies: PlanFamily[] = [
       },
       {
         id: 55303,
-        name: 'Mobilt bredbånd 500 GB',
+        name: both('Mobilt bredbånd 500 GB', 'Mobile broadband 500 GB'),
         monthlyPrice: 599,
         gigabytes: 500,
         speed: 500,
@@ -237,7 +237,13 @@ export const planFamilies: PlanFamily[] = [
     quota: 'SPEED',
     segment: 'broadband',
     plans: [
-      { id: 55601, name: 'Trådløst bredbånd 100', monthlyPrice: 649, speed: 100, advantages: [rollover] },
+      {
+        id: 55601,
+        name: both('Trådløst bredbånd 100', 'Wireless broadband 100'),
+        monthlyPrice: 649,
+        speed: 100,
+        advantages: [rollover],
+      },
     ],
   },
   {

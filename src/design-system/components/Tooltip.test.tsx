@@ -2,7 +2,12 @@ import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { View } from '../elements/View';
 import { KvadraProvider } from '../theme/KvadraProvider';
-import { getTooltipPlacement, type TooltipAlignment, type TooltipPlacement } from './getTooltipPlacement';
+import {
+  getTooltipPlacement,
+  keepInRoom,
+  type TooltipAlignment,
+  type TooltipPlacement,
+} from './getTooltipPlacement';
 import type { TooltipProps } from './Tooltip';
 import { useTooltip } from './useTooltip';
 
@@ -23,6 +28,15 @@ test.each<[TooltipPlacement | '', TooltipAlignment, number, number]>([
 ])('placement "%s", alignment %s', (placement, alignment, top, left) => {
   const place = getTooltipPlacement(placement, alignment, trigger, { width: 80, height: 50 }, 4);
   expect(place).toEqual({ top, left });
+});
+
+test.each([
+  ['within the window', { top: 100, left: 60 }, { top: 100, left: 60 }],
+  ['below it and too far right', { top: 400, left: 300 }, { top: 250, left: 220 }],
+  ['above it and too far left', { top: -30, left: -5 }, { top: 20, left: 0 }],
+])('a bubble that would stand %s can be read and pressed', (_, wanted, place) => {
+  const room = { top: 20, left: 0, bottom: 300, right: 300 };
+  expect(keepInRoom(wanted, { width: 80, height: 50 }, room)).toEqual(place);
 });
 
 const Trigger = ({ tooltip }: { tooltip?: TooltipProps }) => {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { type LayoutChangeEvent, Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getString } from '@/core/texts/getString';
 import { Presence } from '../elements/Presence';
 import { Pressable } from '../elements/Pressable';
@@ -8,6 +9,7 @@ import { useKvadra } from '../theme/KvadraProvider';
 import {
   type BubbleSize,
   getTooltipPlacement,
+  keepInRoom,
   type TooltipAlignment,
   type TooltipPlacement,
   type TriggerPosition,
@@ -39,6 +41,8 @@ export interface TooltipProps {
 }
 
 const showAfter = 300;
+const noInsets = { top: 0, left: 0, bottom: 0, right: 0 };
+const noSize = { width: 0, height: 0 };
 
 /** The bubble's position depends on its size, so it is first laid out invisibly each time. */
 function useMeasuredBubble(isVisible: boolean) {
@@ -73,12 +77,17 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
   const { colors, spacing } = useKvadra().theme;
   const page = useWindowDimensions();
   const { size, isShown, count, onLayout } = useMeasuredBubble(isVisible);
-  const { top, left } = getTooltipPlacement(
-    placement ?? '',
-    alignment ?? 'center',
-    triggerPosition,
-    size ?? {},
-    spacing.XS,
+  const insets = use(SafeAreaInsetsContext) ?? noInsets;
+  const room = {
+    top: insets.top,
+    left: insets.left,
+    bottom: page.height - insets.bottom,
+    right: page.width - insets.right,
+  };
+  const { top, left } = keepInRoom(
+    getTooltipPlacement(placement ?? '', alignment ?? 'center', triggerPosition, size ?? noSize, spacing.XS),
+    size ?? noSize,
+    room,
   );
   const dismiss = () => onDismiss?.();
   const looks = { placement, alignment, title, width };
@@ -107,6 +116,7 @@ export function Tooltip(props: TooltipProps & { triggerPosition: TriggerPosition
     style: {
       ...({ position: 'absolute', left: 0, top: 0, zIndex: 1000 } as const),
       opacity: isShown ? 1 : 0,
+      maxHeight: room.bottom - room.top,
       // `left` and `top` would change the bubble's room, so its size, and so its position again.
       transform: [{ translateX: left }, { translateY: top }],
     },

@@ -1,5 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import { Pressable } from '../elements/Pressable';
+import { ScrollView } from '../elements/ScrollView';
 import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
@@ -79,9 +80,13 @@ export function TooltipRichSkeleton(props: TooltipRichSkeletonProps) {
             </Pressable>
           )}
         </View>
-        <View style={{ width, paddingVertical: spacing.XS }}>
+        {/* Scrolls when large text needs more than the window. */}
+        <ScrollView
+          style={{ width, flexGrow: 0, flexShrink: 1 }}
+          contentContainerStyle={{ paddingVertical: spacing.XS }}
+        >
           <Text {...text}>{description}</Text>
-        </View>
+        </ScrollView>
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           {stepIndicator && (
             <View style={{ flex: 1, paddingRight: spacing.XS }}>

@@ -54,9 +54,9 @@ interface BubbleWithArrowProps {
 
 /** A bubble with its arrow on the side of the trigger. */
 export const BubbleWithArrow = ({ placement, alignment, children }: BubbleWithArrowProps) => (
-  <View>
+  <View style={{ flexShrink: 1 }}>
     {placement === 'bottom' && <Arrow type="up" alignment={alignment} />}
-    <View style={{ flexDirection: 'row' }}>
+    <View style={{ flexDirection: 'row', flexShrink: 1 }}>
       {placement === 'right' && <Arrow type="left" alignment={alignment} />}
       {children}
       {placement === 'left' && <Arrow type="right" alignment={alignment} />}

@@ -9,6 +9,9 @@ export interface BubbleSize {
   height: number;
 }
 
+/** The part of the window that no system bar or cut-out covers. */
+export type Room = Record<'top' | 'left' | 'bottom' | 'right', number>;
+
 const arrowBase = 13;
 const halfArrow = arrowBase / 2;
 
@@ -45,3 +48,13 @@ export function getTooltipPlacement(
     left: placement === 'left' ? pageX - bubbleWidth - halfArrow : pageX + width + halfArrow,
   };
 }
+
+/** Moves a bubble whose trigger lies at an edge, or beyond it, to where all of it can be read and pressed. */
+export const keepInRoom = (
+  { top, left }: { top: number; left: number },
+  { width, height }: BubbleSize,
+  room: Room,
+) => ({
+  top: Math.max(room.top, Math.min(top, room.bottom - height)),
+  left: Math.max(room.left, Math.min(left, room.right - width)),
+});

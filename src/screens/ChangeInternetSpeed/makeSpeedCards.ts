@@ -52,6 +52,8 @@ export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection =
 
 interface SpeedChange {
   customer: CustomerRecord | undefined;
+  /** The customer is missing because of a failed read. */
+  isCustomerUnread?: boolean;
   address: string | undefined;
   from?: PricedSpeed;
   to?: PricedSpeed;
@@ -59,13 +61,18 @@ interface SpeedChange {
 }
 
 /** The customer and address, and the old and new speed once they are known. */
-export function makeSpeedChangeCard({ customer, address, from, to, equipment = [] }: SpeedChange): StackItem {
+export function makeSpeedChangeCard(change: SpeedChange): StackItem {
+  const { customer, isCustomerUnread, address, from, to, equipment = [] } = change;
   const person: ContentItem = {
     type: 'avatarIcon',
     key: 'customer',
     props: {
       initials: customer ? getInitials(customer) : '...',
-      title: customer ? getCustomerDisplayName(customer) : getString('generic_loading'),
+      title: customer
+        ? getCustomerDisplayName(customer)
+        : isCustomerUnread
+          ? '–'
+          : getString('generic_loading'),
       tagline: address,
       isInteractive: false,
     },

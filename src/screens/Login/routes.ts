@@ -1,9 +1,11 @@
+import { getString } from '@/core/texts/getString';
 import { bool, optional, text } from '@/framework/navigation/params';
 import { defineRoutes } from '@/framework/navigation/routeRecord';
 
 export const loginRoutes = defineRoutes({
   Intro: {
-    title: 'bankid_verification_screen_title',
+    title: ({ context, isEscalation }) =>
+      getString(context || isEscalation ? 'bankid_verification_screen_title' : 'intro_log_in'),
     presentation: 'modal',
     animation: 'fade_from_bottom',
     hasLargeTitle: false,

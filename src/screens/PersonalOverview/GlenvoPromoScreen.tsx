@@ -1,6 +1,8 @@
 import glenvo from '@assets/overview/glenvo.svg';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useGetUserIds } from '@/api-client';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import { Badge } from '@/design-system/components/Badge';
@@ -15,6 +17,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { putChangeIntoCart } from './promotions/putChangeIntoCart';
 import { useGetGlenvoPromoCardData } from './promotions/useGetGlenvoPromoCardData';
@@ -51,9 +54,13 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
     subscriptionProductId: subscriptionId,
   });
 
+  // The order names who uses the number, which need not be the customer.
+  const users = useGetUserIds(getPrefixForMsisdn(msisdn));
+  const userId = users.data?.user;
+
   const order = () => {
     // A second press while the screen closes must not close another.
-    if (!targetSubscription || !navigation.isFocused()) return;
+    if (!targetSubscription || !userId || !navigation.isFocused()) return;
     const change = {
       newSubscriptionProductId: targetSubscription.subscriptionProductId,
       newSubscriptionName: targetSubscription.name,
@@ -63,7 +70,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
       subscriptionType: currentSubscription?.subscriptionType,
       customerSegmentId: undefined,
       simType: 'MULTI_SIM',
-      userId: currentSubscription?.userId,
+      userId,
     } as const;
     putChangeIntoCart(change, dispatcher);
     navigation.goBack();
@@ -71,7 +78,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   };
 
   const backgroundColor = colors['bg-neutral-primary'];
-  if (isPending)
+  if (isPending || isAwaited(users))
     return (
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
         <ActivityIndicator size="small" />
@@ -93,14 +100,14 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
         </View>
       </ScrollView>
       <View style={{ paddingHorizontal, paddingBottom: spacing.M, gap: spacing.M }}>
-        {isError && (
+        {(isError || failureWithoutData(users)) && (
           <ErrorItem title={getString('generic_error')} description={getString('generic_error_message')} />
         )}
         <CanvasButtonFixed
           type="primary"
           label={getString('generic_change_to__format', { productName: getString('glenvo_product_name') })}
           onPress={order}
-          disabled={!targetSubscription}
+          disabled={!targetSubscription || !userId}
         />
       </View>
     </SafeAreaView>

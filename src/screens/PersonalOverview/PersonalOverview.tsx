@@ -28,6 +28,7 @@ import {
   makeDevicesSection,
   makeHeading,
   makeHelpSection,
+  makeIncompleteSegmentCard,
   makeInvoices,
   makeMissingSubscriptionCard,
   makeNotificationsCarousel,
@@ -93,14 +94,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
     hasSeveralSegments: segments.length > 1,
   });
-  const generalPromos = useCreateGeneralPromos({
-    lyndaro: {
-      items: content.lyndaroResult.content,
-      isLoading: content.lyndaroResult.isLoading,
-      isError: Boolean(content.lyndaroResult.error),
-    },
-    hasTV: tv.subCards.length > 0,
-  });
+  const generalPromos = useCreateGeneralPromos({ hasLyndaro: content.hasLyndaro, hasTv: tv.hasTv });
   const notifications = useNotificationsCarouselContent({
     navigation,
     isFrontPageLoading: isLoading,
@@ -158,13 +152,14 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       pageDotPositionKey: tour.carouselPageDotsPositionKey,
       onVisibleIndexChanged: showPage,
       isLoading,
-      hasError: Boolean(chosen?.error),
+      hasError: Boolean(chosen?.error && !chosen.content),
     }),
   ];
   const makeSections = (): ScreenSection[] => [
     {
       data: [
         ...top,
+        chosen?.content && chosen.error && makeIncompleteSegmentCard(chosen.error),
         !isLoading &&
           !hasAnyError &&
           !segments.length &&

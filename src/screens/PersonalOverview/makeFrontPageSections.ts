@@ -7,7 +7,12 @@ import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeInvoicesCard } from './makeInvoicesCard';
-import type { DevicesCarouselResult, SubscriptionCarouselRow, SubscriptionSegment } from './types';
+import type {
+  DevicesCarouselResult,
+  SegmentError,
+  SubscriptionCarouselRow,
+  SubscriptionSegment,
+} from './types';
 import type { PersonalOverviewContent } from './usePersonalOverviewContent';
 
 interface Heading {
@@ -83,6 +88,14 @@ export const makeSubscriptionsCarousel = ({
     backgroundColor: 'bg-neutral-secondary',
   },
 });
+
+/** Stands below the subscriptions that could be read. */
+export const makeIncompleteSegmentCard = ({ title, description, info, retry }: SegmentError) =>
+  makeErrorCard(title, description, {
+    info,
+    key: 'incomplete_segment',
+    action: retry && { title: getString('generic_try_again'), action: () => void retry() },
+  });
 
 export const makeMissingSubscriptionCard = (openCustomerService: () => void) =>
   makeFeedbackCard(

@@ -41,11 +41,11 @@ test('the security plan can be ordered only while it is offered', async () => {
   const { preferences, visits: later } = showPromo({
     [subscription]: { msisdn, roles: ['OWNER'], subscriptionProductId: 55102 },
     [`${subscription}/alternatives`]: [{ subscriptions: [{ subscriptionProductId: 55400, name: 'Pluss' }] }],
-    'GET /customers/v1/': { userId: 'u1' },
+    [`${subscription}/users`]: { user: 'jonas' },
   });
   fireEvent.click(await screen.findByText('Change to Glenvo'));
   await waitFor(() => expect(later).toEqual([['back'], ['ShopStack', expect.anything()]]));
   expect(preferences.get('shoppingCartContent')).toMatchObject([
-    { msisdn, newSubscriptionProductId: 55400, userId: 'u1', status: 'complete' },
+    { msisdn, newSubscriptionProductId: 55400, userId: 'jonas', status: 'complete' },
   ]);
 });

@@ -47,17 +47,20 @@ export type CarouselRecord = SubscriptionCarouselItem | ErrorCarouselItem;
 
 export interface SegmentResult {
   content: CarouselRecord[];
+  /** With cards in `content`, what failed is only a part. */
   error?: Failure;
   isLoading: boolean;
+  refetch?: () => unknown;
 }
 
 export interface SegmentError {
   title: string;
   description: string;
   info?: string;
+  retry?: () => unknown;
 }
 
-/** Either with cards or with an error. */
+/** Has an error beside its cards if only a part of them could be read. */
 export interface SubscriptionSegment {
   key: SegmentKey;
   label: string;

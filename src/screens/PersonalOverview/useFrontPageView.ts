@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import type { CarouselHandle } from '@/framework/content/types';
-import { followSegments, nothingInView } from './frontPageView';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { type FrontPageView, followSegments, nothingInView } from './frontPageView';
 import { makeSubscriptionSegmentContent } from './segments/makeSubscriptionSegmentContent';
 import { useGetTvTabContent } from './tv/useGetTvTabContent';
 import type { FrontPageNavigation } from './types';
@@ -14,7 +15,10 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
   const analyticsService = useAnalyticsService();
   const subscriptionsCarousel = useRef<CarouselHandle>(null);
   const notificationsCarousel = useRef<CarouselHandle>(null);
-  const [view, setView] = useState(nothingInView);
+  // A change of language mounts all screens anew.
+  const lastView$ = useLastingValue<FrontPageView>('front page');
+  const [view, setView] = useState(() => lastView$.get() ?? nothingInView);
+  useEffect(() => lastView$.set(view), [lastView$, view]);
   const { segment: chosenKey, subscription } = view;
   const content = usePersonalOverviewContent(navigation, subscription?.id);
   const tv = useGetTvTabContent({
@@ -25,7 +29,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
   const results = {
     mobile: content.subscriptionsResult,
     internet: content.internetSubscriptionsResult,
-    tv: { content: tv.subCards, isLoading: tv.isLoading, error: tv.error },
+    tv: { content: tv.subCards, isLoading: tv.isLoading, error: tv.error, refetch: tv.refetch },
     family: content.familySubscriptionsResult,
     lyndaro: content.lyndaroResult,
   };
@@ -38,9 +42,13 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
   const track = useEffectEvent((key: string) => trackPersonalOverviewSegment(analyticsService, key));
   useEffect(() => {
     if (chosenKey) track(chosenKey);
-    // The chosen segment may have disappeared, and another one taken its place.
-    subscriptionsCarousel.current?.scrollToIndex(0, false);
   }, [chosenKey]);
+  const scrollToView = useEffectEvent(() => subscriptionsCarousel.current?.scrollToIndex(view.page, false));
+  const isComplete = phase === 'complete';
+  useEffect(() => {
+    // The chosen segment may have disappeared, and another one taken its place.
+    if (chosenKey && isComplete) scrollToView();
+  }, [chosenKey, isComplete]);
   const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
 
   return {

@@ -43,9 +43,19 @@ test('a list that could not be read is asked for again', async () => {
     content: [{ type: 'error' }],
     error: { httpStatus: '400' },
   });
-  answers[list] = bundlesWith('ONE');
+  // Not known isn't none, also while it is asked for again.
+  expect(result.current.hasLyndaro).toBeUndefined();
+  answers[list] = neverAnswer;
+  await act(async () => void result.current.refetch?.());
+  expect(result.current).toMatchObject({ hasLyndaro: undefined, lyndaroResult: { error: null } });
+});
+
+test('after a failed refresh the bundles stay', async () => {
+  const { answers, result } = await show({ [list]: bundlesWith('ONE') });
+  answers[list] = refuse(503);
   await act(async () => result.current.refetch?.());
-  await waitFor(() => expect(result.current.lyndaroResult.content).toHaveLength(1));
+  expect(result.current).toMatchObject({ hasLyndaro: true, lyndaroResult: { content: [{ key: 'b1' }] } });
+  expect(result.current.lyndaroResult.error).toBeFalsy();
 });
 
 test('services whose names could not be read say so until they are', async () => {

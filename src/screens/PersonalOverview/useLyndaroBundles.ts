@@ -33,6 +33,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const bundles = bundleList.data ?? [];
   const hasBundle =
     isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
+  // After a failed refresh the earlier list stays.
   const listFailure = failureWithoutData(bundleList);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
@@ -66,7 +67,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
           ).length,
     })),
     isLoading: bundleList.isPending,
-    error: bundleList.error,
+    error: listFailure,
     customer,
     openLink: openTrustedLink,
     urlManageServices: remoteText('URLLyndaroManageServices'),
@@ -74,7 +75,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     urlManagePayment: remoteText('URLLyndaroManagePayment'),
   });
   const lyndaroResult: SegmentResult = hasBundle
-    ? { content: cards.cardItems, error: bundleList.error, isLoading }
+    ? { content: cards.cardItems, isLoading }
     : { content: listFailure ? [createErrorCard(1, listFailure)] : [], error: listFailure, isLoading };
   const contentFailure = failureWithoutData(content);
   const getServices = () =>
@@ -90,6 +91,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       : getLyndaroServices(bundles, content.data?.contents, statuses, openLink);
   return {
     lyndaroResult,
+    /** `undefined` while it isn't known. */
+    hasLyndaro: hasBundle || (bundleList.data && !bundleList.error ? false : undefined),
     lyndaroServices: isShown ? getServices() : undefined,
     /** Missing while there is nothing to refresh. */
     refetch:

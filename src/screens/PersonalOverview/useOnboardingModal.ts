@@ -18,5 +18,5 @@ export function useOnboardingModal({ modal, promoCard }: OnboardingModalContent,
     const timer = setTimeout(() => offer(isFocused), delay);
     return () => clearTimeout(timer);
   }, [isDue, isFocused]);
-  return isShown ? modal : undefined;
+  return isShown && isFocused ? modal : undefined;
 }

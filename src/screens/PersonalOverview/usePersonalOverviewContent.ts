@@ -67,6 +67,7 @@ export function usePersonalOverviewContent(
     familySubscriptionsResult: mobile.familySubscriptionsResult,
     internetSubscriptionsResult: internet.result,
     lyndaroResult: lyndaro.lyndaroResult,
+    hasLyndaro: lyndaro.hasLyndaro,
     lyndaroServices: lyndaro.lyndaroServices,
     recommendedProductsResult: {
       products: recommended.recommendedProducts,
@@ -98,6 +99,7 @@ export function usePersonalOverviewContent(
     refreshHandlers: [
       ...(internet.isShown ? [] : [fixedAndTv.refetchFixedSubscriptions, fixedAndTv.refetchFixedOrders]),
       invoices.refresh,
+      () => refetchOnce(customer),
       () => refetchOnce(handsets),
       fixedDevices.refetch,
       ...services.refreshHandlers,
@@ -206,6 +208,7 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
     ],
     error,
     isLoading: isPending,
+    refetch,
   };
   return { isShown, result, hasCards: count > 0, refetch };
 }

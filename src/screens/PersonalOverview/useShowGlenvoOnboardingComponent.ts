@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useInitializeCustomerSettings } from '@/core/preferences/useInitializeCustomerSettings';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useHasGlenvo } from '@/screens/Security/model/products/glenvo';
 import type { FrontPageNavigation } from './types';
 
@@ -13,10 +14,10 @@ export function useShowGlenvoOnboardingComponent(navigation: FrontPageNavigation
   const [wasShown] = usePreference('glenvoOnboardingShown');
   const isDue = hasGlenvo && !wasShown && isInitialized;
   const wasOpened = useRef(false);
-  useEffect(() => {
-    if (!isDue || wasOpened.current) return;
+  useMoveOn(isDue, () => {
+    if (wasOpened.current) return;
     wasOpened.current = true;
     navigation.navigate('GlenvoOnboardingScreen');
-  }, [isDue, navigation]);
+  });
   return { isPending, refetch };
 }

@@ -48,7 +48,6 @@ const errorTexts: Record<number, TextKey> = {
 };
 
 function formatError(error: unknown) {
-  if (!error) return undefined;
   const known = errorTexts[Number(failureOf(error).errorCode)];
   return {
     title: getString('generic_error'),
@@ -61,7 +60,7 @@ export function AddContactInfoScreen({
   params: { context },
   navigation,
 }: ScreenProps<'AddContactInfoScreen'>) {
-  const { data: details, error, isPending } = useGetContactDetailsWithBelmoIdFromHeader();
+  const { data: details, isPending } = useGetContactDetailsWithBelmoIdFromHeader();
   const current =
     context === 'email'
       ? details?.emailAddress
@@ -69,7 +68,7 @@ export function AddContactInfoScreen({
   const [text, setText] = useState(current);
   const [isTyped, setIsTyped] = useState(false);
   const { isBusy, run } = useSend(`customer's ${context}`, []);
-  const [apiError, setApiError] = useState(() => formatError(error));
+  const [apiError, setApiError] = useState<ReturnType<typeof formatError>>();
   const [, setPending] = usePreference('pendingContactInfo');
   const kind = kinds[context];
   const value = kind.read(text ?? '');

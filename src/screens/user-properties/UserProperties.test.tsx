@@ -9,5 +9,5 @@ test('the customer is described once, and nothing is read for it afterwards', as
   client.setQueryData(getGetMobileSubscriptionsQueryKey(), []);
   render(<UserProperties />, { wrapper });
   await waitFor(() => expect(setUserProperties).toHaveBeenCalledTimes(1));
-  expect(client.getQueryCache().findAll({ type: 'active' })).toEqual([]);
+  await waitFor(() => expect(client.getQueryCache().findAll({ type: 'active' })).toHaveLength(0));
 });

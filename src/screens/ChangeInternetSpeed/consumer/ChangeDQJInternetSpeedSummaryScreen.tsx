@@ -25,6 +25,7 @@ import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { describePrice, makeSpeedChangeCard, makeTotalRow, makeUnknownPriceSection } from '../makeSpeedCards';
@@ -105,12 +106,13 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     });
   };
 
-  const refetch = () => Promise.allSettled([current.refetch(), alternatives.refetch()]);
+  const refetch = () => Promise.allSettled([customer, current, alternatives].map(refetchOnce));
   const makeContent = (): ScreenSection[] => {
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const card = makeSpeedChangeCard({
         customer: customer.data,
+        isCustomerUnread: Boolean(failureWithoutData(customer)),
         address: address?.street,
         from: {
           name: subscriptionProduct?.name ?? '',
@@ -126,8 +128,9 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
       ];
     }
-    const error = (!current.data && current.error) || (!alternatives.data && alternatives.error);
-    const isLoading = current.isPending || alternatives.isPending;
+    const reads = [current, alternatives];
+    const error = reads.map(failureWithoutData).find(Boolean);
+    const isLoading = reads.some(({ isPending }) => isPending);
     return [
       {
         data: makeMissingContent({

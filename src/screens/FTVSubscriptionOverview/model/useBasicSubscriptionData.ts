@@ -7,15 +7,13 @@ import {
 } from '@/api-client';
 import type { Role } from '@/api-client/shared-types';
 import { getUserRoles } from './getUserRoles';
+import { refetchEnabled } from './refetchEnabled';
 
 /** One internet or TV subscription and its people. People who can't be read are left out. */
 export function useBasicSubscriptionData(subscriptionId: string) {
-  const {
-    data: subscriptionInfo,
-    error,
-    refetch,
-  } = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
-  const { data: customer } = useGetLoggedInCustomer();
+  const subscription = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
+  const customer = useGetLoggedInCustomer();
+  const { data: subscriptionInfo, error } = subscription;
   const roles = subscriptionInfo?.roles;
   const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
   const user = useGetUserDetails(subscriptionId, unlessSelf('USER'));
@@ -24,10 +22,10 @@ export function useBasicSubscriptionData(subscriptionId: string) {
   return {
     subscriptionInfo,
     error,
-    refetch,
+    refetch: () => refetchEnabled([subscription, customer, user, owner, payer]),
     userRoles: getUserRoles({
       roles,
-      customer,
+      customer: customer.data,
       user: user.data?.customer,
       payer: payer.data?.customer,
       owner: owner.data?.customer,

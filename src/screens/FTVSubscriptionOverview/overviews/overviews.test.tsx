@@ -71,6 +71,18 @@ test('only this subscription’s equipment shows, and a failed read of it says s
   expect(screen.queryByText('Decoder')).toBeNull();
 });
 
+test('after an outage a retry also brings back the people', async () => {
+  const { show, answers, requests } = makeTestApp({ [devicesPath]: { devices: [] } });
+  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+  await screen.findByText('Try again');
+  answers[subscriptionPath] = subscription;
+  answers['GET /customers/v1/'] = { userId: 'u', firstName: 'Arne', lastName: 'Solbakk' };
+  await press('Try again');
+  await screen.findByText('Arne Solbakk');
+  // Whoever has all roles is the only one.
+  expect(requests.filter((request) => request.endsWith('/owner'))).toEqual([]);
+});
+
 test.each([
   ['Tulmo guarantee', /tulmo/],
   ['Brisvo', /brisvo/],

@@ -11,6 +11,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { canNavigateToChangeSpeedScreenFMBB } from '../model/canNavigateToChangeSpeedScreenFMBB';
 import { getUserRoles } from '../model/getUserRoles';
+import { refetchEnabled } from '../model/refetchEnabled';
 import { getPageOfSubscription } from '../model/webPages';
 import type { ShownProduct } from './makeOverviewCards';
 import { useSpeedChange } from './useSpeedChange';
@@ -20,7 +21,7 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
   const endUserId = getPrefixForMsisdn(msisdn);
   const mobile = useGetMobileSubscription(endUserId, { textLanguage: getTextLanguageForAPI() });
   const fixed = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
-  const { data: customer } = useGetLoggedInCustomer();
+  const customer = useGetLoggedInCustomer();
   const roles = mobile.data?.roles;
   const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
   const user = useGetMobileSubscriptionUser(endUserId, unlessSelf('USER'));
@@ -47,7 +48,13 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
     product,
     speedChange,
     error: mobile.data ? undefined : mobile.error,
-    refetch: () => Promise.allSettled([mobile.refetch(), fixed.refetch()]),
-    userRoles: getUserRoles({ roles, customer, user: user.data, payer: payer.data, owner: owner.data }),
+    refetch: () => refetchEnabled([mobile, fixed, customer, user, payer, owner]),
+    userRoles: getUserRoles({
+      roles,
+      customer: customer.data,
+      user: user.data,
+      payer: payer.data,
+      owner: owner.data,
+    }),
   };
 }

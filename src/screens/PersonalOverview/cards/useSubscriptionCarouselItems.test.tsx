@@ -53,6 +53,33 @@ test('cards show the details of each subscription, without those that couldn’t
   expect(saved).not.toContain('2012-03-04');
 });
 
+test('after a change of plan the new plan’s data don’t count as packages', async () => {
+  const products = [
+    { productId: 1, includedData: 5, name: 'Old plan' },
+    { productId: 2, includedData: 5, name: 'New plan' },
+  ];
+  const { wrapper } = makeTestApp({
+    ...answers,
+    [`GET /mobile-usage/v2/tel:${postpaid}/usage`]: [
+      { usageType: 'DATA', areaZoneType: 'NATIONAL', counterType: 'INCLUDED_IN_SUBSCRIPTION', products },
+    ],
+  });
+  const withPlan = (subscriptionProductId: number) => ({
+    ...options,
+    mobileSubscriptions: [makeSubscription({ subscriptionProductId })],
+  });
+  const { result, rerender } = renderHook(useSubscriptionCarouselItems, {
+    wrapper,
+    initialProps: withPlan(1),
+  });
+  const highlight = () =>
+    JSON.stringify(result.current.cardItems.map((card) => 'highlight' in card && card.highlight));
+  await waitFor(() => expect(highlight()).toContain('New plan'));
+  rerender(withPlan(2));
+  expect(highlight()).toContain('Old plan');
+  expect(highlight()).not.toContain('New plan');
+});
+
 test('a dismissed card is gone; a failed list gives the error alone', async () => {
   const { preferences, wrapper } = makeTestApp(answers);
   const later = Date.now() / 1000 + 60;

@@ -12,6 +12,7 @@ import {
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { now } from '@/platform/clock';
+import { attempt } from '@/screens/shared/attempt';
 import { refetchOnce } from '@/screens/shared/queryState';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
@@ -35,7 +36,7 @@ const useForEach = <Data extends { subscription: string }>(
     queries: subscriptions.map((subscription) => {
       const endUserId = getPrefixForMsisdn(subscription.msisdn);
       return {
-        queryKey: [...getKey(endUserId), 'facts'],
+        queryKey: [...getKey(endUserId), 'withNumber'],
         queryFn: ({ signal }: { signal: AbortSignal }) => read(endUserId, signal, subscription),
       };
     }),
@@ -46,12 +47,10 @@ const readActionInfos = async (endUserId: string, signal: AbortSignal, { msisdn 
   subscription: msisdn,
   actionInfo: (await getDataCircle(endUserId, undefined, undefined, signal)).dataUsages ?? [],
 });
-const readUsage = async (endUserId: string, signal: AbortSignal, subscription: MobileSubscription) =>
-  makeUsageSummary(
-    subscription,
-    await getTrafficCountersWithBothUsageAndCost(endUserId, undefined, signal),
-    now(),
-  );
+const readUsage = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
+  subscription: msisdn,
+  counters: await getTrafficCountersWithBothUsageAndCost(endUserId, undefined, signal),
+});
 const readBalance = async (endUserId: string, signal: AbortSignal, { msisdn }: MobileSubscription) => ({
   subscription: msisdn,
   prepaidBalance: await getPrepaidBalance(endUserId, undefined, signal),
@@ -78,10 +77,14 @@ export function useSubscriptionFacts(
   return {
     factsOf: (msisdn) => {
       const isOfNumber = ({ subscription }: { subscription: string }) => subscription === msisdn;
+      const subscription = numbered.find((entry) => entry.msisdn === msisdn);
+      const counters = usages.data.find(isOfNumber)?.counters;
       return {
         isLoading,
         actionInfos: actionInfos.data.find(isOfNumber)?.actionInfo,
-        usage: usages.data.find(isOfNumber),
+        // Summed up here, not when they are read: the plan may have changed since.
+        usage:
+          subscription && counters && attempt(() => makeUsageSummary(subscription, counters, now())).data,
         prepaidBalance: balances.data.find(isOfNumber)?.prepaidBalance,
         user: users.data.find(isOfNumber)?.user,
       };

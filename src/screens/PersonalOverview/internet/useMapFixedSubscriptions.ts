@@ -1,4 +1,5 @@
 import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 import { attempt } from '@/screens/shared/attempt';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
@@ -9,8 +10,11 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const consumer = useGetMySubscriptions({ query: { enabled: isEnabled } });
   const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
+  const [primary] = usePreference('onboardingValues');
   const { data: subscriptions = [], error } = attempt(() =>
-    isEnabled ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data) : [],
+    isEnabled
+      ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress)
+      : [],
   );
   // Orders aren't waited for after their first failure, so it counts at once: otherwise there would seem to be none.
   const ordersFailure = subscriptions.length || orders.data ? null : orders.failureReason;

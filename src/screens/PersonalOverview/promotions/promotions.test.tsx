@@ -129,15 +129,15 @@ test('the reminder comes back after half a year, and sends no request until then
   await waitFor(() => expect(first.result.current.showCard).toBe(true));
 });
 
-const noBundles = { items: [], isLoading: false, isError: false };
 test.each([
-  [noBundles, false, 1],
-  [noBundles, true, 0],
-  [{ ...noBundles, isLoading: true }, false, 0],
-  [{ ...noBundles, isError: true }, false, 0],
-])('streaming is promoted with bundles %j and TV %s in %i card', async (lyndaro, hasTV, count) => {
+  [false, false, 1],
+  [false, true, 0],
+  [true, false, 0],
+  [undefined, false, 0],
+  [false, undefined, 0],
+])('streaming is promoted with bundles %s and TV %s in %i card', async (hasLyndaro, hasTv, count) => {
   const { wrapper } = makeTestApp();
-  const { result } = renderHook(() => useCreateGeneralPromos({ lyndaro, hasTV }), { wrapper });
+  const { result } = renderHook(() => useCreateGeneralPromos({ hasLyndaro, hasTv }), { wrapper });
   expect(result.current).toHaveLength(count);
 });
 

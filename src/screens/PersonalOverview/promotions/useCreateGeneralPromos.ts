@@ -7,22 +7,23 @@ import { getString } from '@/core/texts/getString';
 import { makeHeroImagePromoCard } from '@/framework/layouts/cards/makeHeroImagePromoCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { dismissalKeys } from '../dismissals';
-import type { CarouselRecord, GeneralPromo } from '../types';
+import type { GeneralPromo } from '../types';
 
-interface GeneralPromosOptions {
-  lyndaro: { items: CarouselRecord[]; isLoading: boolean; isError: boolean };
-  hasTV: boolean;
+/** `undefined` while it isn't known. */
+interface OwnProducts {
+  hasLyndaro: boolean | undefined;
+  hasTv: boolean | undefined;
 }
 
 const key = dismissalKeys.lyndaroPromo;
 
 /** Promotions that concern the customer, not one subscription. */
-export function useCreateGeneralPromos({ lyndaro: bundles, hasTV }: GeneralPromosOptions): GeneralPromo[] {
+export function useCreateGeneralPromos({ hasLyndaro, hasTv }: OwnProducts): GeneralPromo[] {
   const hasBundles = useFeature('featureFlagShowLyndaro');
   const hasPromo = useFeature('featureFlagShowLyndaroPromo');
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   const openLink = useTrustedLinkOpener();
-  const isKnownToHaveNone = !bundles.isError && !bundles.isLoading && !bundles.items.length && !hasTV;
+  const isKnownToHaveNone = hasLyndaro === false && hasTv === false;
   if (!isKnownToHaveNone || !hasBundles || !hasPromo || !isOfferedUntil(times[key])) return [];
   const row = makeHeroImagePromoCard({
     key: 'promo_lyndaro',

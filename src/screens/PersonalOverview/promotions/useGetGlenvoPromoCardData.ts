@@ -1,8 +1,4 @@
-import {
-  useGetLoggedInCustomer,
-  useGetMobileSubscription,
-  useGetSubscriptionProductsTheUserCanChangeTo,
-} from '@/api-client';
+import { useGetMobileSubscription, useGetSubscriptionProductsTheUserCanChangeTo } from '@/api-client';
 import type {
   MobileSubscription,
   SubscriptionProduct,
@@ -28,9 +24,7 @@ export function findGlenvoOffer(
 
 export interface GlenvoPromoCardData {
   targetSubscription?: SubscriptionProduct;
-  currentSubscription?: Partial<Pick<MobileSubscription, 'subscriptionProductId' | 'subscriptionType'>> & {
-    userId?: string;
-  };
+  currentSubscription?: Partial<Pick<MobileSubscription, 'subscriptionProductId' | 'subscriptionType'>>;
   isPending: boolean;
   /** Whether the plans that the subscription can change to couldn't be read. */
   isError?: boolean;
@@ -45,7 +39,6 @@ export function useGetGlenvoPromoCardData(subscription?: {
   const isPromoted = useFeature('featureFlagShowGlenvoPromoCard');
   const enabled = isShown && isPromoted && !!id && !isGlenvoSubscription(subscriptionProductId);
   const endUserId = id && getPrefixForMsisdn(id);
-  const customer = useGetLoggedInCustomer({ query: { enabled } });
   const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled } });
   const alternatives = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
     query: { enabled },
@@ -57,8 +50,7 @@ export function useGetGlenvoPromoCardData(subscription?: {
     currentSubscription: {
       subscriptionProductId: current.data?.subscriptionProductId,
       subscriptionType: current.data?.subscriptionType,
-      userId: customer.data?.userId,
     },
-    isPending: [customer, current, alternatives].some(isAwaited),
+    isPending: [current, alternatives].some(isAwaited),
   };
 }

@@ -37,12 +37,14 @@ const segments: SegmentFacts[] = [
   },
 ];
 
-function makeSegmentContent(facts: SegmentFacts, { content, error }: SegmentResult): SubscriptionSegment {
+function makeSegmentContent(
+  facts: SegmentFacts,
+  { content, error, refetch }: SegmentResult,
+): SubscriptionSegment {
   const { key, label, errorTitle } = facts;
-  const segment = { key, label: getString(label) };
-  if (!error) {
-    return { ...segment, content: content.filter((item): item is SubscriptionCarouselItem => !item.type) };
-  }
+  const cards = content.filter((item): item is SubscriptionCarouselItem => !item.type);
+  const segment = { key, label: getString(label), content: cards.length || !error ? cards : undefined };
+  if (!error) return segment;
   const { description, errorCode } = failureOf(error);
   return {
     ...segment,
@@ -50,6 +52,7 @@ function makeSegmentContent(facts: SegmentFacts, { content, error }: SegmentResu
       title: getString(errorTitle),
       description: description ?? getString('generic_error_message'),
       info: errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
+      retry: refetch,
     },
   };
 }

@@ -11,7 +11,7 @@ const empty: SegmentResult = { content: [], isLoading: false };
 const nobody = { mobile: empty, internet: empty, tv: empty, family: empty, lyndaro: empty };
 const card = { key: 'a', displayItem: { displayText: '' }, quickActions: [] };
 
-test('a segment shows cards or an error, and is left out without either', () => {
+test('a segment shows what was read and what wasn’t, and is left out without either', () => {
   const fail = (error: Error): SegmentResult => ({ ...empty, content: [createErrorCard(1, error)], error });
   const segments = makeSubscriptionSegmentContent({
     ...nobody,
@@ -19,6 +19,7 @@ test('a segment shows cards or an error, and is left out without either', () => 
     tv: fail(new Error()),
     internet: { ...empty, error: new Error() },
     mobile: { ...empty, content: [card] },
+    lyndaro: { ...empty, content: [card], error: new Error() },
   });
   expect(segments).toEqual([
     { key: 'mobile', label: 'Mobil', content: [card] },
@@ -35,6 +36,12 @@ test('a segment shows cards or an error, and is left out without either', () => 
         description: 'Closed at night',
         info: 'Feilkode: 12',
       },
+    },
+    {
+      key: 'lyndaro',
+      label: 'Lyndaro',
+      content: [card],
+      error: { title: expect.any(String), description: 'Oops, noe gikk galt!' },
     },
   ]);
 });
@@ -74,6 +81,20 @@ test('internet comes from both platforms, each subscription once', () => {
     ['11', 'FIBER', 'mbps', true],
     ['12', 'FMBB', 'mbps', true],
   ]);
+});
+
+test.each([
+  ['2', ['b', 'd', 'a', 'c']],
+  ['9', ['a', 'b', 'c', 'd']],
+  [undefined, ['a', 'b', 'c', 'd']],
+])('with %s as the address to show first, internet is in the order %j', (primaryAddress, order) => {
+  const at = (id: string, addressId?: number) => ({ id, category: 'BB', address: { addressId } });
+  const merged = mergeInternetSubscriptions(
+    [at('a', 1), at('b', 2), at('c'), at('d', 2)] as never,
+    [],
+    primaryAddress,
+  );
+  expect(merged.map(({ id }) => id)).toEqual(order);
 });
 
 test('cancelled orders come last, delivered ones not at all', () => {

@@ -59,12 +59,15 @@ interface TourOptions {
   hasSeveralCards: boolean;
   hasSeveralSegments: boolean;
   visible: Record<StepName, boolean>;
+  /** Beneath another page the tour waits: its steps would cover that one. */
+  isPageInView: boolean;
   remeasurePosition: boolean;
 }
 
 /** The tooltips of the guided tour, without the steps that have nothing to point at. */
 export function makeTour(options: TourOptions): Tour {
-  const { hasOverview, hasSeveralCards, hasSeveralSegments, visible, remeasurePosition } = options;
+  const { hasOverview, hasSeveralCards, hasSeveralSegments, visible, isPageInView, remeasurePosition } =
+    options;
   const isPresent = { overview: hasOverview, swipe: hasSeveralCards, segments: hasSeveralSegments };
   const present = steps.filter(
     ({ name }) => !(name in isPresent) || isPresent[name as keyof typeof isPresent],
@@ -89,7 +92,7 @@ export function makeTour(options: TourOptions): Tour {
         : { label: getString('generic_done'), onPress: close },
       onDismiss: close,
       stepIndicator: { step: index + 1, total: present.length },
-      isVisible: visible[name],
+      isVisible: isPageInView && visible[name],
     };
   };
   return Object.fromEntries(present.map((step, index) => [step.name, makeTooltip(step, index)]));

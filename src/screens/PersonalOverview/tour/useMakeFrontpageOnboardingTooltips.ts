@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useObservable } from '@/core/useObservable';
@@ -39,6 +40,7 @@ export function useMakeFrontpageOnboardingTooltips({
 } {
   const isTourOn = useFeature('featureFlagShowFrontpageOnboarding');
   const openLink = useLinkOpener();
+  const isFocused = useIsFocused();
   const visible = useObservable(tooltipsGroups$).frontpageOnboarding;
   const remeasurePosition = useObservable(showOnboardingTooltips$);
 
@@ -50,6 +52,7 @@ export function useMakeFrontpageOnboardingTooltips({
         hasSeveralCards: cards.length > 1,
         hasSeveralSegments,
         visible,
+        isPageInView: isFocused,
         remeasurePosition,
       })
     : {};
@@ -59,7 +62,7 @@ export function useMakeFrontpageOnboardingTooltips({
 
   const makeRows = () => {
     if (isLoading) return only('loading', makeLoadingSubscriptionCard('subscriptions_carousel_loading'));
-    if (segment?.error)
+    if (segment?.error && !segment.content)
       return only('error', makeErrorSubscriptionCard('subscriptions_carousel_error', segment.error));
     if (segment) return cards.map((card) => makeSubscriptionRow(card, card === inView ? tour : undefined));
     return only(

@@ -1,4 +1,5 @@
 import { useGetTuvraSubscriptions } from '@/api-client';
+import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
@@ -16,6 +17,7 @@ import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOvervi
 import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from '../cards/createErrorCard';
+import { primaryAddressFirst } from '../internet/mapInternetSubscriptions';
 import type { CarouselRecord, FrontPageNavigation, SegmentKey } from '../types';
 import { useActionDelegate } from '../useActionDelegate';
 import { createJorvoSubscriptionCardItems, createJorvoTuvraSubscriptionCardItems } from './makeTvCards';
@@ -28,6 +30,8 @@ interface TvTabOptions {
 
 interface TvTabContent {
   subCards: CarouselRecord[];
+  /** `undefined` while it isn't known. */
+  hasTv: boolean | undefined;
   content: ScreenSection[];
   isLoading: boolean;
   error?: Failure;
@@ -39,6 +43,7 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   const { navigation, selectedSegmentKey, subscriptionIdInView } = options;
   const isShown = useFeature('featureFlagShowTV');
   const actionDelegate = useActionDelegate({ navigation });
+  const [primary] = usePreference('onboardingValues');
   const records = useGetTuvraSubscriptionsData(isShown);
   const fixed = useGetFixedSubscriptionsV2WithFix(isShown);
   const tvId = isShown && selectedSegmentKey === 'tv' ? subscriptionIdInView : undefined;
@@ -50,23 +55,35 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   const listFailure = failureWithoutData(useGetTuvraSubscriptions({ query: { enabled: isShown } }));
   const refetch = () => Promise.all([refetchOnce(fixed), refetchTvContent()]);
   // A disabled query stays pending forever.
-  if (!isShown) return { subCards: [], content: [], isLoading: false, refetch };
+  if (!isShown) return { subCards: [], hasTv: false, content: [], isLoading: false, refetch };
 
   const error = failureWithoutData(fixed);
+  const primaryAddress = primary?.primaryFixedAddress;
+  const subscriptions = primaryAddressFirst(
+    fixed.data?.subscriptions ?? [],
+    ({ address }) => address?.addressId,
+    primaryAddress,
+  );
   const isLoading = fixed.isPending || records.some((record) => record.isLoading);
-  const classic = (fixed.data?.subscriptions ?? []).filter(
+  const classic = subscriptions.filter(
     ({ category, accountId }) =>
       category === 'TV' && !records.some(({ data }) => data.subscriptionId === accountId),
   );
-  const subCards = error
-    ? [createErrorCard(1, error)]
-    : [
-        ...createJorvoSubscriptionCardItems(classic, actionDelegate),
-        ...createJorvoTuvraSubscriptionCardItems(
-          records.map(({ data }) => data),
-          actionDelegate,
-        ),
-      ];
+  const findAddressId = (id: string | undefined) =>
+    subscriptions.find((subscription) => subscription.id === id || subscription.accountId === id)?.address
+      ?.addressId;
+  const cards = primaryAddressFirst(
+    [
+      ...createJorvoSubscriptionCardItems(classic, actionDelegate),
+      ...createJorvoTuvraSubscriptionCardItems(
+        records.map(({ data }) => data),
+        actionDelegate,
+      ),
+    ],
+    ({ forwardId }) => findAddressId(forwardId),
+    primaryAddress,
+  );
+  const subCards = error && !cards.length ? [createErrorCard(1, error)] : cards;
   const content: ScreenSection = {
     title: getString('generic_entertainment'),
     isLoading,
@@ -76,5 +93,13 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
       fixedChannels,
     ],
   };
-  return { subCards, content: [content], isLoading, error, refetch };
+  const isUnknown = isLoading || Boolean(error ?? listFailure);
+  return {
+    subCards,
+    hasTv: cards.length > 0 || (isUnknown ? undefined : false),
+    content: [content],
+    isLoading,
+    error,
+    refetch,
+  };
 }
