@@ -112,12 +112,13 @@ export function useInvoicePayment(
   }, [isEmployers]);
   useReturnToApp(() => readBill());
 
-  useEffect(
-    () => () => {
-      if (attempt$.get()?.state !== 'on its way' && !attempt$.hasListeners()) attempt$.set(undefined);
-    },
-    [attempt$],
-  );
+  const leave = useEffectEvent(() => {
+    const attempted = attempt$.get()?.state;
+    // Whoever opens the page again may have paid meanwhile. Of an employer's invoice only the bill tells.
+    const mayBePaid = attempted === 'on its way' || (isEmployers && attempted === 'started');
+    if (!mayBePaid && !attempt$.hasListeners()) attempt$.set(undefined);
+  });
+  useEffect(() => () => leave(), []);
 
   const pay = ({ kid = '', remainingAmount }: MobileInvoice) => {
     const refuse = (refusal: PaymentAttempt['refusal']) =>
