@@ -7,7 +7,7 @@ import { AnimatedView } from '@/design-system/elements/AnimatedView';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { useHorizontalLayoutPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { shadowStyle } from '@/design-system/theme/shadows';
 import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem, DrawItem, StackProps, StackSlot, StackState } from '../content/types';
@@ -54,6 +54,8 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const route = useContext(NavigationRouteContext);
   const { width } = useWindowDimensions();
   const margin = (width - useSafeLayoutWidth()) / 2;
+  // A band fills the window. What it holds keeps to the page's column, less the padding that each slot has anyway.
+  const columnPadding = useHorizontalLayoutPadding() - theme.spacing.M;
   const isPlain = transparent || (canvas && state === 'neutral');
   const look = looks[state] ?? looks.neutral;
   const backgroundColor = isPlain ? undefined : colors[look.background];
@@ -65,12 +67,17 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     const blocks = drawBlocks(slot, index === firstShown, props);
     if (!blocks.length) return [];
     const key = `slot${index}`;
+    const wrapped = getSlotWrapper(theme, slot, blocks, canvas, props.isLoading);
     const element = (
       <CardTitle
         key={key}
         value={titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
       >
-        {getSlotWrapper(theme, slot, blocks, canvas, props.isLoading)}
+        {fullWidthCanvas && !canvas && !slot.fillWholeSlotWidth ? (
+          <View style={{ paddingHorizontal: columnPadding }}>{wrapped}</View>
+        ) : (
+          wrapped
+        )}
       </CardTitle>
     );
     return [{ slot, element }];

@@ -71,8 +71,15 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
         {typeof headerTitle === 'function' ? (
           (headerTitle({ children: title }) as Elements)
         ) : !isLargeInView && title !== '' ? (
-          <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
-            <Text weight="Bold" alignment="center" textProps={{ role: 'heading', 'aria-level': 1 } as object}>
+          <View style={{ flexShrink: 1, padding: spacing.S }}>
+            <Text
+              weight="Bold"
+              alignment="center"
+              // The content has the whole title. A bar that grew while it scrolls would push it away.
+              textProps={
+                { role: 'heading', 'aria-level': 1, numberOfLines: isLarge ? 1 : undefined } as object
+              }
+            >
               {title}
             </Text>
           </View>
