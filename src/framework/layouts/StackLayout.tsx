@@ -36,9 +36,15 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
 const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
   parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
+/** An accordion's title is the label of its button, and what follows is what it shows: neither names the slot. */
+const withoutAccordion = ({ blocks }: StackSlot<ContentItem>) => {
+  const accordion = blocks.findIndex(({ type }) => type === 'accordion');
+  return accordion < 0 ? blocks : blocks.slice(0, accordion);
+};
+
 /** The first text under that name in these slots. */
 function findText(slots: StackSlot<ContentItem>[], name: 'title' | 'detailsText'): string | undefined {
-  for (const { props } of slots.flatMap(({ blocks }) => blocks)) {
+  for (const { props } of slots.flatMap(withoutAccordion)) {
     const text = props && Reflect.get(props, name);
     if (typeof text === 'string' && text) return text;
   }
