@@ -94,7 +94,7 @@ const acts: Act[] = [
     on: 'TransferPhoneNumberScreen',
     act: async ({ page, see }) => {
       await page.getByRole('textbox').last().pressSequentially('91234567');
-      await see('Flytte fra annen operatør');
+      await see('Overføring fra en annen operatør');
     },
     focused: ({ page }) => page.getByRole('textbox').last(),
   },

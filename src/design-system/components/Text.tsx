@@ -69,7 +69,7 @@ const faces: Record<
 };
 
 /** For browsers: only long words, which a line may be too short for. */
-const hyphenation = { hyphens: 'auto', hyphenateLimitChars: '10 4 4' } as TextStyle;
+const hyphenation = { hyphens: 'auto', hyphenateLimitChars: '13 5 5' } as TextStyle;
 
 export function getTextStyle({ type = 'Text', size = 'M', weight }: TextLook) {
   const { family, byWeight } = faces[type] ?? { family: 'text', byWeight: {} };
