@@ -51,11 +51,11 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
     const start = (title: HTMLElement | undefined) => {
       hasStarted = true;
       const earlier = lastFocused.current;
+      // The header is outside this frame.
+      document.addEventListener('focusin', onFocusIn);
       // A page that has just been loaded is read from its top.
       if (isFocusLost() && navigator.userActivation?.hasBeenActive !== false)
         focusOn(earlier && isInSight(earlier) ? earlier : (title ?? frame));
-      // The header is outside this frame.
-      document.addEventListener('focusin', onFocusIn);
     };
     const follow = (title: HTMLElement | undefined) => {
       const focused = lastFocused.current;
@@ -63,7 +63,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
       else if (focused && !isInSight(focused) && isFocusLost()) {
         lastFocused.current = undefined;
         const place = findPlaceOfVanished(surroundings);
-        if (place) focusOn(place === frame ? (title ?? frame) : place);
+        if (place) focusOn(place.contains(frame) ? (title ?? frame) : place);
       }
     };
 
