@@ -1,4 +1,7 @@
-import { flow } from './flow';
+import type { Locator } from 'playwright-core';
+import type { RouteName } from '@/framework/navigation/types';
+import { flow, type Play } from './flow';
+import { openVisited } from './screenVisits';
 
 type Step = [press: string | RegExp, title: string];
 
@@ -56,4 +59,54 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
   await walk(toPostponement);
   await button('Utsett').press('Enter');
   await seeFocusOnTitle('Fullført');
+});
+
+interface Act {
+  on: RouteName;
+  act: (play: Play) => Promise<unknown>;
+  /** What has the focus when all has settled. */
+  focused: (play: Play) => Locator;
+}
+const title =
+  (name: string): Act['focused'] =>
+  ({ page }) =>
+    page.getByRole('heading', { name, level: 1 });
+
+const acts: Act[] = [
+  // What was pressed goes away.
+  {
+    on: 'PersonalOverview',
+    act: ({ button }) => button('Lukk, Quelta').press('Enter'),
+    focused: title('Hjem'),
+  },
+  {
+    on: 'CountryPickerScreen',
+    act: ({ button }) => button('Prøv igjen').press('Enter'),
+    focused: title('Velg land'),
+  },
+  // It stays, though it can't be used while the service is asked.
+  {
+    on: 'VoiceMailSettingsScreen',
+    act: ({ page }) => page.getByRole('radio', { name: 'English' }).press(' '),
+    focused: ({ page }) => page.getByRole('radio', { name: 'English', checked: true }),
+  },
+  {
+    on: 'TransferPhoneNumberScreen',
+    act: async ({ page, see }) => {
+      await page.getByRole('textbox').last().pressSequentially('91234567');
+      await see('Overføring fra en annen operatør');
+    },
+    focused: ({ page }) => page.getByRole('textbox').last(),
+  },
+];
+
+flow('focus: whoever presses or types keeps a place on the page', async (play) => {
+  await play.logIn('Nora');
+  await play.fail({ getAllCountries: { status: 400, once: true } });
+  for (const { on, act, focused } of acts) {
+    await openVisited(play, on);
+    await act(play);
+    await play.page.waitForLoadState('networkidle');
+    await focused(play).and(play.page.locator(':focus')).waitFor();
+  }
 });

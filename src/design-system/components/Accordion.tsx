@@ -1,6 +1,7 @@
 import { type Elements, View } from '../elements/View';
 import { LoadingButton } from './Button';
 import { ButtonSkeleton, type ButtonSkeletonProps } from './ButtonSkeleton';
+import { useNameInCard } from './CardTitle';
 
 export interface AccordionProps extends ButtonSkeletonProps {
   title: string;
@@ -16,6 +17,7 @@ export const Accordion = ({ title, collapsed, ...button }: AccordionProps) => (
   <AtEnd>
     <ButtonSkeleton
       label={title}
+      accessibilityLabel={useNameInCard(title)}
       icon={collapsed ? 'ChevronDownIcon' : 'ChevronUpIcon'}
       type="tertiary"
       size="S"

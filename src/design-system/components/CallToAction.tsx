@@ -1,5 +1,6 @@
 import { View } from '../elements/View';
 import { Button, type ButtonProps, LoadingButton } from './Button';
+import { useNameInCard } from './CardTitle';
 
 export type CallToActionProps = Pick<ButtonProps, 'label' | 'icon' | 'onPress' | 'onLongPress'>;
 
@@ -7,7 +8,15 @@ const row = { flexDirection: 'row', justifyContent: 'flex-end' } as const;
 
 export const CallToAction = ({ label, icon, onPress, onLongPress }: CallToActionProps) => (
   <View style={row}>
-    <Button size="S" type="tertiary" label={label} icon={icon} onPress={onPress} onLongPress={onLongPress} />
+    <Button
+      size="S"
+      type="tertiary"
+      label={label}
+      accessibilityLabel={useNameInCard(label)}
+      icon={icon}
+      onPress={onPress}
+      onLongPress={onLongPress}
+    />
   </View>
 );
 

@@ -16,6 +16,8 @@ export interface FeedbackProps {
   info?: string;
   state?: keyof typeof statusIcons;
   hideIcon?: boolean;
+  /** Answers what the user has just done, so that screen readers read it in any state. */
+  isAnswer?: boolean;
 }
 
 const row = { flexDirection: 'row' } as const;
@@ -26,7 +28,7 @@ const announcedStates: Partial<Record<keyof typeof statusIcons, true>> = {
   critical: true,
 };
 
-export function Feedback({ title, description, info, state, hideIcon }: FeedbackProps) {
+export function Feedback({ title, description, info, state, hideIcon, isAnswer }: FeedbackProps) {
   const { colors, spacing } = useKvadra().theme;
   const icon = state && statusIcons[state];
   const content = (
@@ -49,7 +51,7 @@ export function Feedback({ title, description, info, state, hideIcon }: Feedback
       </View>
     </>
   );
-  return state && announcedStates[state] ? (
+  return isAnswer || (state && announcedStates[state]) ? (
     <Alert says={[title, description, info]} style={row}>
       {content}
     </Alert>

@@ -34,23 +34,26 @@ export function InputField(props: InputFieldProps) {
       ? 'border-interactive-primary_active'
       : 'border-interactive-primary_disabled';
   const borderWidth = isFocused ? 2 : 1;
-  const invalid = { 'aria-invalid': isError };
+  const state = { 'aria-invalid': isError, 'aria-readonly': isDisabled };
+  // Disabled while somebody types, as during a check of what was typed, it would lose the focus, and a phone's keyboard
+  // would close. The text stays as it is anyway.
+  const isEditable = !isDisabled || isFocused;
   return (
     <TextInput
       {...rest}
-      {...invalid}
+      {...state}
       value={text}
       placeholder={placeholderText}
       placeholderTextColor={colors['text-neutral-secondary']}
-      onChangeText={onChangeText}
+      onChangeText={isDisabled ? undefined : onChangeText}
       secureTextEntry={isSecure}
       autoCapitalize="none"
       autoCorrect={false}
       clearButtonMode="always"
       submitBehavior="blurAndSubmit"
-      editable={!isDisabled}
-      focusable={!isDisabled}
-      aria-disabled={isDisabled}
+      editable={isEditable}
+      focusable={isEditable}
+      aria-disabled={!isEditable}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={{

@@ -3,6 +3,7 @@ import { View } from '../elements/View';
 import { UIIcon, type UIIconName } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
 import { useFontScale } from '../theme/system';
+import { useNameInCard } from './CardTitle';
 import { isWide, quickAction } from './quickActionLayout';
 import { SkeletonLoading } from './SkeletonLoading';
 import { LoadingText, Text } from './Text';
@@ -54,6 +55,7 @@ export function QuickActionButton(props: QuickActionButtonProps) {
   const { colors, radii } = useKvadra().theme;
   const form = useForm(breakStyle);
   const { trigger, bubble } = useTooltip(tooltip);
+  const name = useNameInCard(label);
   return (
     <>
       <Pressable
@@ -62,7 +64,7 @@ export function QuickActionButton(props: QuickActionButtonProps) {
         onPress={() => onPress?.()}
         onLongPress={onLongPress && (() => onLongPress())}
         feedback={onLongPress ? 'hold' : 'quickAction'}
-        aria-label={props.accessibilityLabel ?? label}
+        aria-label={props.accessibilityLabel ?? name}
         accessibilityHint={props.accessibilityHint}
         style={form}
       >

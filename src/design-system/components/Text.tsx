@@ -68,6 +68,9 @@ const faces: Record<
   },
 };
 
+/** For browsers: only long words, which a line may be too short for. */
+const hyphenation = { hyphens: 'auto', hyphenateLimitChars: '13 5 5' } as TextStyle;
+
 export function getTextStyle({ type = 'Text', size = 'M', weight }: TextLook) {
   const { family, byWeight } = faces[type] ?? { family: 'text', byWeight: {} };
   const face = byWeight[weight ?? (type === 'Link' ? 'Bold' : 'Normal')] ?? 'regular';
@@ -90,10 +93,12 @@ export function Text(props: TextProps) {
   return (
     <NativeText
       textBreakStrategy="simple"
+      android_hyphenationFrequency="normal"
       allowFontScaling={!scale}
       {...(onPress && pressableText(onPress))}
       {...(accessibilityRole && (spoken as { role: Role }))}
       style={[
+        hyphenation,
         face,
         // The platform's own family has this name on every platform.
         face.fontFamily === 'normal' && { fontFamily: 'System' },

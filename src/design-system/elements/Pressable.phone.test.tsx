@@ -6,7 +6,6 @@ import { Pressable } from './Pressable';
 import { View } from './View';
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
-beforeEach(pause);
 
 function Pages({ onPress }: { onPress: (name: string) => void }) {
   const [page, setPage] = useState(1);
@@ -32,6 +31,8 @@ test('a second tap counts on what the first one hit, not on what has just appear
       <Pages onPress={(name) => pressed.push(name)} />
     </KvadraProvider>,
   );
+  // Nobody presses what has only just appeared.
+  await pause();
   const user = userEvent.setup();
   const press = (name: string) => user.press(screen.getByRole('button', { name }));
   await press('More');
@@ -63,6 +64,8 @@ test('a second tap doesn’t count on a header button that has just appeared eit
       <Header onPress={(page) => pressed.push(page)} />
     </KvadraProvider>,
   );
+  // Nobody presses what has only just appeared.
+  await pause();
   const user = userEvent.setup();
   const press = (name: string) => user.press(screen.getByRole('button', { name }));
   await press('Cancel 1');

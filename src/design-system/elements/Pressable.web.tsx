@@ -2,6 +2,7 @@ import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
+import { noteAppearance } from './appearance.web';
 import {
   canBePressed,
   type PressableProps,
@@ -53,6 +54,9 @@ export function Pressable(props: PressableProps) {
   useImperativeHandle(ref, () => element.current as ViewElement);
   // Given as a prop, the role "button" would become a <button>, which swallows the presses of what it holds.
   const hint = props.accessibilityHint;
+  useLayoutEffect(() => {
+    if (active) noteAppearance(element.current as unknown as HTMLElement);
+  }, [active]);
   useLayoutEffect(() => {
     if (!active) return;
     const node = element.current as unknown as HTMLElement;

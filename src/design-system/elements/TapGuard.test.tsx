@@ -1,4 +1,5 @@
 import { createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { noteAppearance } from './appearance.web';
 import { TapGuard } from './TapGuard';
 
 interface Press {
@@ -71,6 +72,17 @@ test.each<[string, () => void, string[]]>([
   touch(first);
   then();
   expect(pressed).toEqual(['Cancel', ...expected]);
+});
+
+test('a later tap doesn’t count on what appeared a moment ago, though another one does', () => {
+  const pressed = show();
+  touch(first);
+  jest.spyOn(performance, 'now').mockReturnValueOnce(1800);
+  noteAppearance(screen.getByText(next));
+  touch({ on: next, after: 900 });
+  expect(pressed).toEqual(['Cancel']);
+  touch({ on: next, after: 1500 });
+  expect(pressed).toEqual(['Cancel', next]);
 });
 
 test('a tap right after a scroll counts', () => {

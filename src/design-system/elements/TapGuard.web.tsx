@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
+import { shownFor } from './appearance.web';
 import { isSecondTap, type Tap } from './isSecondTap';
 
 const control = 'a, button, input, textarea, select, label, [role], [tabindex]';
@@ -13,7 +14,8 @@ function guardTaps(): () => void {
   let isMouse = true;
 
   const judge = (event: MouseEvent, isSecond: (tap: Tap) => boolean) => {
-    const tap = { x: event.clientX, y: event.clientY, time: event.timeStamp, hit: controlAt(event.target) };
+    const { clientX: x, clientY: y, timeStamp: time, target } = event;
+    const tap = { x, y, time, hit: controlAt(target), shownFor: shownFor(target as Element | null, time) };
     isStray = isSecond(tap) && first?.hit !== tap.hit;
     // A third tap is compared with what the first one hit, too.
     first = isStray ? { ...tap, hit: first?.hit } : tap;

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { isSecondTap, type Tap } from './isSecondTap';
 
@@ -11,12 +11,18 @@ let last: Tap | undefined;
  */
 export function useStrayTaps() {
   const touch = useRef<Tap>(undefined);
+  const appearedAt = useRef(0);
+  useEffect(() => {
+    appearedAt.current = performance.now();
+  }, []);
   const judge = (tap: Tap) => isSecondTap(last, tap) && last?.hit !== touch;
   return {
     /** For each touch, which may still become a scroll. Returns whether it is a stray one. */
     begin({ nativeEvent }: GestureResponderEvent): boolean {
       const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-      touch.current = { x, y, time, hit: touch };
+      // A touch's own time has another zero.
+      const shownFor = performance.now() - appearedAt.current;
+      touch.current = { x, y, time, hit: touch, shownFor };
       return judge(touch.current);
     },
     /** For the press that follows the touch. A screen reader's press has no touch before it. */

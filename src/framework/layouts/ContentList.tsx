@@ -114,7 +114,7 @@ export function ContentList(props: ContentListProps) {
       }
       stickySectionHeadersEnabled={stickySectionHeadersEnabled}
       initialNumToRender={10}
-      maxToRenderPerBatch={10}
+      maxToRenderPerBatch={4}
       windowSize={10}
       refreshControl={
         refreshHandlers?.length ? (

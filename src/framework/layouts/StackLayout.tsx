@@ -7,7 +7,7 @@ import { AnimatedView } from '@/design-system/elements/AnimatedView';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { useHorizontalLayoutPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 import { shadowStyle } from '@/design-system/theme/shadows';
 import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem, DrawItem, StackProps, StackSlot, StackState } from '../content/types';
@@ -36,9 +36,15 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
 const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
   parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
+/** An accordion's title is the label of its button, and what follows is what it shows: neither names the slot. */
+const withoutAccordion = ({ blocks }: StackSlot<ContentItem>) => {
+  const accordion = blocks.findIndex(({ type }) => type === 'accordion');
+  return accordion < 0 ? blocks : blocks.slice(0, accordion);
+};
+
 /** The first text under that name in these slots. */
 function findText(slots: StackSlot<ContentItem>[], name: 'title' | 'detailsText'): string | undefined {
-  for (const { props } of slots.flatMap(({ blocks }) => blocks)) {
+  for (const { props } of slots.flatMap(withoutAccordion)) {
     const text = props && Reflect.get(props, name);
     if (typeof text === 'string' && text) return text;
   }
@@ -54,6 +60,8 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const route = useContext(NavigationRouteContext);
   const { width } = useWindowDimensions();
   const margin = (width - useSafeLayoutWidth()) / 2;
+  // A band fills the window. What it holds keeps to the page's column, less the padding that each slot has anyway.
+  const columnPadding = useHorizontalLayoutPadding() - theme.spacing.M;
   const isPlain = transparent || (canvas && state === 'neutral');
   const look = looks[state] ?? looks.neutral;
   const backgroundColor = isPlain ? undefined : colors[look.background];
@@ -65,12 +73,17 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     const blocks = drawBlocks(slot, index === firstShown, props);
     if (!blocks.length) return [];
     const key = `slot${index}`;
+    const wrapped = getSlotWrapper(theme, slot, blocks, canvas, props.isLoading);
     const element = (
       <CardTitle
         key={key}
         value={titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
       >
-        {getSlotWrapper(theme, slot, blocks, canvas, props.isLoading)}
+        {fullWidthCanvas && !canvas && !slot.fillWholeSlotWidth ? (
+          <View style={{ paddingHorizontal: columnPadding }}>{wrapped}</View>
+        ) : (
+          wrapped
+        )}
       </CardTitle>
     );
     return [{ slot, element }];

@@ -73,7 +73,8 @@ export function AppNavigation({ badges }: { badges: TabBadges }) {
                 tabBarIcon: ({ focused }) => (
                   <UIIcon name={tab.icon} size="L" fill={focused ? active : inactive} />
                 ),
-                tabBarBadge: badge.content,
+                // The space keeps a number apart from the tab's name, which follows it.
+                tabBarBadge: badge.content && `${badge.content} `,
                 tabBarAccessibilityLabel: tab.label({ part: index + 1, whole: shown.length }, badges),
                 ...(badge.content !== undefined && {
                   tabBarBadgeStyle: [

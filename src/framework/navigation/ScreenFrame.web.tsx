@@ -2,7 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TextStyle } from 'react-native';
 import { Text } from '@/design-system/components/Text';
+import { noteAppearance } from '@/design-system/elements/appearance.web';
 import { View, type ViewElement } from '@/design-system/elements/View';
+import {
+  findPlaceOfVanished,
+  focusOn,
+  isFocusLost,
+  isInSight,
+  type Surroundings,
+  surroundingsOf,
+} from './focusPlace.web';
 import type { ScreenFrameProps } from './ScreenFrame';
 
 const onlyForScreenReaders = {
@@ -12,62 +21,87 @@ const onlyForScreenReaders = {
   overflow: 'hidden',
 } satisfies TextStyle;
 
-const isInSight = (node: Element) =>
-  node.isConnected && !node.closest('[aria-hidden=true]') && node.checkVisibility?.() !== false;
-
-/** Whether the focused element went away with the previous screen. A focused tab or dialog keeps the focus. */
-function isFocusLost() {
-  const { activeElement, body } = document;
-  return !activeElement || activeElement === body || !isInSight(activeElement);
-}
-
-/** Focuses the first visible place. A title shows no focus ring, since it can't be pressed. */
-function focusOn(...places: (HTMLElement | undefined)[]) {
-  const place = places.find((node) => node && isInSight(node));
-  if (place?.tagName === 'H1') {
-    place.tabIndex = -1;
-    place.style.outline = 'none';
-  }
-  place?.focus({ preventScroll: true });
-}
-
-/** The screen's main landmark. A new screen starts with the focus on its title, an earlier one where it was. */
+/**
+ * The screen's main landmark. A new screen starts with the focus on its title, an earlier one where it was. When what
+ * has the focus goes away, the focus moves to the title above it.
+ */
 export function ScreenFrame({ name, children }: ScreenFrameProps) {
   const isFocused = useIsFocused();
   const frameRef = useRef<ViewElement>(null);
+  const ownTitleRef = useRef<ViewElement>(null);
   const lastFocused = useRef<HTMLElement>(undefined);
   const [isUntitled, setIsUntitled] = useState(false);
 
   useEffect(() => {
     if (!isFocused) return;
-    const remember = ({ target }: FocusEvent) => {
-      const node = target as HTMLElement;
-      // Tabs and dialogs aren't part of the screen.
-      if (!node.closest('[role=tablist], [role=dialog], dialog')) lastFocused.current = node;
+    const frame = frameRef.current as unknown as HTMLElement;
+    noteAppearance(frame);
+    let hasStarted = false;
+    let surroundings: Surroundings = [];
+
+    const remember = (node: HTMLElement) => {
+      // Tabs, dialogs and other screens aren't part of this one.
+      const owner = node.closest('[role=tablist], [role=dialog], dialog, [role=main]');
+      if (owner && owner !== frame) return;
+      lastFocused.current = node;
+      surroundings = surroundingsOf(node);
     };
-    // The header puts its title into the content a moment later.
-    const settled = requestAnimationFrame(() => {
-      // If there are two, the title in the content says more than the header's.
-      const title = [...document.querySelectorAll('h1')].filter(isInSight).at(-1);
-      if (!title && name && !isUntitled) return setIsUntitled(true);
+    const onFocusIn = ({ target }: FocusEvent) => remember(target as HTMLElement);
+
+    const start = (title: HTMLElement | undefined) => {
+      hasStarted = true;
+      const earlier = lastFocused.current;
+      // The header is outside this frame.
+      document.addEventListener('focusin', onFocusIn);
       // A page that has just been loaded is read from its top.
       if (isFocusLost() && navigator.userActivation?.hasBeenActive !== false)
-        focusOn(lastFocused.current, title, frameRef.current as unknown as HTMLElement);
-      // The header is outside this frame.
-      document.addEventListener('focusin', remember);
-    });
-    return () => {
-      cancelAnimationFrame(settled);
-      document.removeEventListener('focusin', remember);
+        focusOn(earlier && isInSight(earlier) ? earlier : (title ?? frame));
     };
-  }, [isFocused, isUntitled, name]);
+    const follow = (title: HTMLElement | undefined) => {
+      const focused = lastFocused.current;
+      if (focused && focused === document.activeElement) surroundings = surroundingsOf(focused);
+      else if (focused && !isInSight(focused) && isFocusLost()) {
+        lastFocused.current = undefined;
+        const place = findPlaceOfVanished(surroundings);
+        if (place) focusOn(place.contains(frame) ? (title ?? frame) : place);
+      }
+    };
+
+    let request = 0;
+    const look = () => {
+      request = 0;
+      // Covered by the next screen.
+      if (!isInSight(frame)) return;
+      const titles = [...document.querySelectorAll('h1')].filter(isInSight);
+      const ownTitle = ownTitleRef.current as HTMLElement | null;
+      setIsUntitled(name !== '' && titles.every((title) => ownTitle?.contains(title)));
+      // The title that is missing comes with the next change.
+      if (!titles.length && name) return;
+      // If there are two, the title in the content says more than the header's.
+      (hasStarted ? follow : start)(titles.at(-1));
+    };
+    const lookSoon = () => {
+      request ||= requestAnimationFrame(look);
+    };
+    // The header puts its title into the content a moment later.
+    lookSoon();
+    const observer = new MutationObserver(lookSoon);
+    observer.observe(document.body, { childList: true, subtree: true });
+    return () => {
+      cancelAnimationFrame(request);
+      observer.disconnect();
+      document.removeEventListener('focusin', onFocusIn);
+    };
+  }, [isFocused, name]);
 
   return (
     <View ref={frameRef} role="main" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
       {isUntitled && (
-        <Text enhancement={onlyForScreenReaders} textProps={{ role: 'heading', 'aria-level': 1 } as object}>
-          {name}
-        </Text>
+        <View ref={ownTitleRef}>
+          <Text enhancement={onlyForScreenReaders} textProps={{ role: 'heading', 'aria-level': 1 } as object}>
+            {name}
+          </Text>
+        </View>
       )}
       {children}
     </View>

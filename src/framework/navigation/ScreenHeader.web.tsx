@@ -13,6 +13,7 @@ import { HeaderSearchBar } from './HeaderSearchBar.web';
 import { largeTitlePlace } from './largeTitlePlace';
 
 const barHeight = 56;
+const heading = { role: 'heading', 'aria-level': 1 } as object;
 
 function useIsInView(element: HTMLElement | null): boolean {
   const [isInView, setIsInView] = useState(true);
@@ -71,8 +72,15 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
         {typeof headerTitle === 'function' ? (
           (headerTitle({ children: title }) as Elements)
         ) : !isLargeInView && title !== '' ? (
-          <View style={{ flexShrink: 1, paddingHorizontal: spacing.S }}>
-            <Text weight="Bold" alignment="center" textProps={{ role: 'heading', 'aria-level': 1 } as object}>
+          <View
+            style={{ flexShrink: 1, paddingHorizontal: spacing.S, paddingVertical: isLarge ? 0 : spacing.S }}
+          >
+            <Text
+              weight="Bold"
+              alignment="center"
+              // The content has the whole title. A bar that grew while it scrolls would push it away.
+              textProps={isLarge ? { ...heading, numberOfLines: 1 } : heading}
+            >
               {title}
             </Text>
           </View>
@@ -83,12 +91,7 @@ export function ScreenHeader({ route, options, navigation, back }: NativeStackHe
         {isLarge &&
           createPortal(
             <View style={{ marginTop: -spacing.S, paddingBottom: spacing.L }}>
-              <Text
-                type="Title"
-                size="M"
-                weight="Bold"
-                textProps={{ role: 'heading', 'aria-level': 1 } as object}
-              >
+              <Text type="Title" size="M" weight="Bold" textProps={heading}>
                 {title}
               </Text>
             </View>,

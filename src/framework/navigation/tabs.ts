@@ -60,7 +60,14 @@ export const tabs: readonly Tab[] = [
     title: 'tab_shop',
     icon: 'CartIcon',
     badge: ({ shopTabBadge }) => shopTabBadge,
+    // Begins with what shows: "2 Shop".
     label: (place, { shopTabBadge }) =>
-      `${getString('tab_shop_accessibility_label__format', place)} ${shopLabel(shopTabBadge)}`,
+      [
+        shopTabBadge.content,
+        getString('tab_shop_accessibility_label__format', place),
+        shopLabel(shopTabBadge),
+      ]
+        .filter(Boolean)
+        .join(' '),
   },
 ];

@@ -10,6 +10,8 @@ export interface Choice {
   onPress: () => void;
 }
 
+const doNothing = () => {};
+
 /** One row for each choice. The whole slot can be pressed; screen readers announce only the row in it. */
 export const makeChoiceCard = (
   key: string,
@@ -18,7 +20,8 @@ export const makeChoiceCard = (
 ): StackItem =>
   makeScreenStack(
     choices.map(({ key: rowKey, ...props }) => ({
-      onPress: props.disabled ? undefined : props.onPress,
+      // Without an action the slot would be drawn anew, and the row in it would lose the focus.
+      onPress: props.disabled ? doNothing : props.onPress,
       accessibilityRole: 'none',
       blocks: [{ type, key: rowKey, props }],
     })),

@@ -10,6 +10,8 @@ interface FeedbackCard {
   primaryAction?: CardAction;
   secondaryAction?: CardAction;
   shadow?: StackOptions['shadow'];
+  /** For a card of state "info" that answers the user: screen readers read it when it appears. */
+  isAnswer?: boolean;
 }
 
 /** A message in the colours of its state. */
@@ -25,6 +27,7 @@ export const makeFeedbackCard = (
     primaryAction,
     secondaryAction,
     shadow,
+    isAnswer,
   }: FeedbackCard = {},
 ): StackItem =>
   makeScreenStack(
@@ -33,7 +36,7 @@ export const makeFeedbackCard = (
         onPress,
         accessibilityRole: primaryAction && primaryAction.action === onPress ? 'none' : undefined,
         blocks: [
-          { type: 'feedback', key: `${key}_row_1`, props: { title, description, info, state } },
+          { type: 'feedback', key: `${key}_row_1`, props: { title, description, info, state, isAnswer } },
           primaryAction && {
             type: 'ghostButtonBlock',
             key: `${key}_row_2`,

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { useGetAllCountries } from '@/api-client';
 import type { Country } from '@/api-client/services/countries/types';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
@@ -22,7 +22,8 @@ function makeCountryRows(
   const found = countries.filter((country) =>
     nameOf(country).toLowerCase().includes(searchText.trim().toLowerCase()),
   );
-  if (!found.length) return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
+  if (!found.length)
+    return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info', { isAnswer: true })];
   return found.map((country) => {
     const { isoCodeAlpha2 } = country;
     const title = nameOf(country);
@@ -40,6 +41,8 @@ export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPic
   const { data, error, refetch } = useGetAllCountries();
   const answer = useOnCountryPicked();
   const [searchText, setSearchText] = useState('');
+  // Typing goes first: the whole list takes a while to draw.
+  const shownSearchText = useDeferredValue(searchText);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -54,7 +57,11 @@ export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPic
   const makeRows = () => {
     // A second tap while the screen slides away would answer again.
     if (data)
-      return makeCountryRows(data, searchText, (...choice) => navigation.isFocused() && answer?.(...choice));
+      return makeCountryRows(
+        data,
+        shownSearchText,
+        (...choice) => navigation.isFocused() && answer?.(...choice),
+      );
     return makeMissingContent({ error, refetch });
   };
   return <Screen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
