@@ -51,7 +51,9 @@ function textsOf({ mode, context }: IntroState): { title: string; body: string }
 function errorCard(error: string | undefined, logIn: () => void): OptionalItem {
   if (!error) return undefined;
   if (error === 'access_denied')
-    return makeFeedbackCard(getString('aal3_user_canceled'), getString('intro_try_again'), 'info');
+    return makeFeedbackCard(getString('aal3_user_canceled'), getString('intro_try_again'), 'info', {
+      isAnswer: true,
+    });
   if (error === getString('login_no_browser'))
     return makeFeedbackCard(getString('login_no_browser_title'), error, 'critical');
   const [short, long] = [getString('generic_error'), getString('generic_error_message')];

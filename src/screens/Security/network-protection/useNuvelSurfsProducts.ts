@@ -1,20 +1,22 @@
 import { useQueries, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getGetAllProductsQueryKey, getGetAllProductsQueryOptions, postProductOrder } from '@/api-client';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
+import { outdateReads } from '@/core/cache/outdateReads';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
+import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
 import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import { renewReads } from '@/screens/shared/renewReads';
 import { sendNow } from '@/screens/shared/sendNow';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
@@ -74,14 +76,14 @@ function makeNuvelSurfEntry(
 function useChangeLevel() {
   const client = useQueryClient();
   const snacks = useSnackService();
-  const [choices, setChoices] = useState<Partial<Record<string, Choice>>>({});
-  const ordering = useRef(new Set<string>());
+  // Whoever opens the page again while a level is ordered can't order another one.
+  const choices$ = useLastingValue<Partial<Record<string, Choice>>>('levels of network protection');
+  const choices = useObservable(choices$) ?? {};
 
   const choose = (msisdn: string, choice: Choice | undefined) =>
-    setChoices((others) => ({ ...others, [msisdn]: choice }));
+    choices$.set({ ...choices$.get(), [msisdn]: choice });
   const order = async (msisdn: string, productId: number) => {
-    if (ordering.current.has(msisdn)) return;
-    ordering.current.add(msisdn);
+    if (choices$.get()?.[msisdn]?.isOrdering) return;
     choose(msisdn, { productId, isOrdering: true });
     const endUserId = getPrefixForMsisdn(msisdn);
     const outcome = await sendNow(client, ['mobile-product'], {
@@ -91,12 +93,11 @@ function useChangeLevel() {
     let isKnown = true;
     if (outcome.status === 'done') {
       await wait(activationTime);
-      await renewReads(client, ['mobile-product']);
+      await outdateReads(client, ['mobile-product']);
       isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
     }
     // The order was accepted, so the choice stays even if the products can't be read again.
     choose(msisdn, isKnown ? undefined : { productId, isOrdering: false });
-    ordering.current.delete(msisdn);
   };
   return { choices, onOrder: (msisdn: string, productId: number) => void order(msisdn, productId) };
 }

@@ -51,7 +51,8 @@ export function VpnDeviceManagementScreen() {
   };
   const confirm = (deviceId: string) => {
     if (isBusy) return;
-    showDialog(getString('vpn_devices_confirmation_description'), undefined, [
+    const device = devices.data?.devices?.find((listed) => listed.deviceId === deviceId);
+    showDialog(getString('vpn_devices_confirmation_description'), device?.name, [
       { text: getString('generic_cancel'), style: 'cancel' },
       { text: getString('generic_remove'), style: 'destructive', onPress: () => remove(deviceId) },
     ]);

@@ -74,7 +74,7 @@ export function VippsReceiverEmployeePaymentScreen({
   useCloseWhenShownElsewhere(params, () => true);
 
   const report = useEffectEvent(() => {
-    void renewReads(queryClient, addOnServices);
+    renewReads(queryClient, addOnServices);
     if (!agreement.data || reportedIds.has(agreement.data.vippsAgreementId)) return;
     const { productOfferName, vippsAgreementId } = agreement.data;
     reportedIds.add(vippsAgreementId);

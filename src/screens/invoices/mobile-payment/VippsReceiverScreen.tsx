@@ -45,7 +45,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
       return;
     }
     startedPayment.end(orderId);
-    void renewReads(queryClient, ['invoices', ...addOnServices]);
+    renewReads(queryClient, ['invoices', ...addOnServices]);
     if (data?.orderStatus === 'COMPLETE_SUCCESS')
       trackVippsOrder({
         analyticsService,

@@ -50,7 +50,10 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
     'transfer_phone_number_import_message_title' as const,
     'transfer_phone_number_import_message_body' as const,
   ];
-  return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', { key });
+  return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', {
+    key,
+    isAnswer: true,
+  });
 }
 
 const makeAction = (key: string, label: string, onPress: () => void, disabled?: boolean): ContentItem => ({

@@ -23,7 +23,7 @@ export function useInstallEsim() {
     );
     setIsInstalling(false);
     if (isInstalled) {
-      void renewReads(queryClient, subscriptionServices);
+      renewReads(queryClient, subscriptionServices);
       showDialog(getString('generic_order_completed'), getString('generic_success'));
     } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));
   };
