@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow';
+import { pay } from './pay';
 
 flow('add-on: a service is ordered at the price shown, and cancelled again', async (play) => {
   const { acceptTerms, button, logIn, openScreen, press, see } = play;
@@ -124,6 +125,19 @@ flow('add-on: a service with a one-time price is delivered after the payment', a
   await press('Fortsett');
   await openScreen('ServicesShowMoreScreen', { msisdn });
   await see('Lydbøker i en måned');
+});
+
+flow('add-on: data paid in one tab is there in the other, which stays where it is', async (play) => {
+  const { acceptTerms, logIn, openScreen, page, see } = play;
+  await logIn('Amina Haugslien');
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await other.getByText('9 GB gjenstår').waitFor();
+  await openScreen('OrderServiceScreen', { msisdn: '44180230', productId: 79102 });
+  await acceptTerms();
+  await pay(play, /Vipps/, 'Betal');
+  await see('Betaling vellykket');
+  await other.getByText('29 GB gjenstår').waitFor();
 });
 
 flow('birthday gift: its link leads to the gift, which is switched on', async (play) => {

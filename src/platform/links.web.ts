@@ -1,6 +1,8 @@
 import { appScheme, mayOpen, schemeOf } from './addresses';
 import { device } from './device';
 import { emitter } from './emitter';
+import { randomUuid } from './hash';
+import { localTexts } from './localTexts';
 import { otherApps } from './otherApps';
 import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
@@ -21,8 +23,22 @@ function receive(url: string) {
   incoming.emit(url);
 }
 
+// Every tab hears a link from outside, and the one that the user was in last follows it: a payment page leads back to the
+// tab that it was opened from.
+const texts = localTexts('links:');
+const thisTab = randomUuid();
+const takeLinks = () => texts.set('tab', thisTab);
+const isLastUsed = () => (texts.get('tab') ?? thisTab) === thisTab;
+
+if (typeof window !== 'undefined') {
+  takeLinks();
+  window.addEventListener('focus', takeLinks);
+  window.addEventListener('pointerdown', takeLinks, true);
+  window.addEventListener('pagehide', () => isLastUsed() && texts.remove('tab'));
+}
+
 onPhoneEvent((event) => {
-  if (event.type === 'link') receive(event.url);
+  if (event.type === 'link' && isLastUsed()) receive(event.url);
 });
 
 /** The other app that an address needs: the one of its scheme, or the one that a web page stands in for. */
