@@ -3,16 +3,23 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { PreferenceKey } from '@/core/preferences/schema';
 import { onChangeInOtherTab } from '@/platform/otherTabs';
 
-/** Lists and records that every tab of the browser adds to, such as the cart. */
+/** Lists and records that every tab of the browser adds to, such as the cart, and what was dismissed for good. */
 const shared: readonly PreferenceKey[] = [
   'shoppingCartContent',
   'cardExpiryTimes',
   'trustedNetworksList',
   'untrustedNetworkList',
   'unsentSettings',
+  'dismissedNuvelIdGetStartedCard',
+  'dismissedNoSubCardSecurityTab',
+  'dismissedSecurityTabOnboarding',
+  'dismissedSecurityTabAlert',
+  'dismissedNewNuvelVpnFeature',
+  'radirOduzQuizOnboardingShown',
+  'glenvoOnboardingShown',
 ];
 
-/** A tab that kept its own copy of these would write over what another one has added. */
+/** A tab that kept its own copy would write over what another one has added, and show again what was dismissed there. */
 export function usePreferencesOfOtherTabs(): void {
   const preferences = usePreferencesService();
   useEffect(() => {
