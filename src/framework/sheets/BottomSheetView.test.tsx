@@ -1,19 +1,7 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { BaseBottomSheetScreen } from './BaseBottomSheetScreen';
 
-const Stack = createNativeStackNavigator<ParamListBase>();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 800 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 const onDismiss = jest.fn();
 
 const Sheet = () => (
@@ -30,25 +18,10 @@ const Sheet = () => (
 );
 
 function show() {
-  const container = createNavigationContainerRef<ParamListBase>();
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <KvadraProvider>
-        <NavigationContainer
-          ref={container}
-          initialState={{ index: 1, routes: [{ name: 'Home' }, { name: 'Sheet' }] }}
-        >
-          <Stack.Navigator>
-            <Stack.Screen name="Home" component={Nothing} />
-            <Stack.Screen name="Sheet" component={Sheet} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </KvadraProvider>
-    </SafeAreaProvider>,
-  );
-  return container;
+  const { navigation, show } = makeTestApp();
+  show(Sheet, undefined, { below: [{ name: 'Home' }] });
+  return navigation;
 }
-const Nothing = () => null;
 const passes = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
