@@ -1,6 +1,7 @@
 import { captureException } from './captureException';
 
 const clearers: (() => void)[] = [];
+let endedLogins = 0;
 
 /**
  * For a module's own variable that holds something of the customer: `clear` runs when the login ends. What lies in the
@@ -10,7 +11,14 @@ export function atLoginEnd(clear: () => void): void {
   clearers.push(clear);
 }
 
+/** For work that may outlast the login: the returned function tells whether the login has ended since. */
+export function watchLoginEnd(): () => boolean {
+  const endedBefore = endedLogins;
+  return () => endedLogins > endedBefore;
+}
+
 export function clearAfterLogin(): void {
+  endedLogins += 1;
   for (const clear of clearers) {
     try {
       clear();

@@ -1,8 +1,12 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { atLoginEnd } from '@/core/atLoginEnd';
 import { secondReadDelay } from './renewReads';
 
 /** By query: a later change of the same answer takes the place of an earlier one. */
 const held = new Map<string, () => void>();
+atLoginEnd(() => {
+  for (const stop of held.values()) stop();
+});
 
 /**
  * Writes what the app knows from an accepted change into a cached answer. The service may give its old answer for some

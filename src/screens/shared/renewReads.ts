@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { changeTime } from '@/api-client/changeTime';
 import type { ServiceName } from '@/api-client/serviceName';
-import { atLoginEnd } from '@/core/atLoginEnd';
+import { watchLoginEnd } from '@/core/atLoginEnd';
 import { isOfService, outdateReads } from '@/core/cache/outdateReads';
 import { wait } from '@/core/wait';
 import { tellOtherTabs } from '@/platform/otherTabs';
@@ -20,22 +20,17 @@ function isUnderWay(answer: unknown): boolean {
   return statesUnderWay.includes(status) || pendingOrder === true || Object.values(answer).some(isUnderWay);
 }
 
-let login = 0;
-atLoginEnd(() => {
-  login += 1;
-});
-
 /**
  * Reads anew what a change has outdated: at once, when it should have been carried out, and at growing intervals as
  * long as an answer on the screen says that it is still under way.
  */
 export async function followChange(queryClient: QueryClient, services: readonly string[]): Promise<void> {
   if (!services.length) return;
-  const startedIn = login;
+  const hasLoginEnded = watchLoginEnd();
   void outdateReads(queryClient, services);
   for (let pause = secondReadDelay; pause < longestPause; pause *= 2) {
     await wait(pause);
-    if (login !== startedIn) return;
+    if (hasLoginEnded()) return;
     await outdateReads(queryClient, services);
     const shown = queryClient.getQueryCache().findAll({ type: 'active', predicate: isOfService(services) });
     if (!shown.some(({ state }) => isUnderWay(state.data))) return;

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
+import { watchLoginEnd } from '@/core/atLoginEnd';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { networkState$ } from '@/core/networkState';
@@ -26,8 +27,9 @@ export interface Refusal {
   reason: 'refused' | 'offline' | 'unanswered';
 }
 
+/** "nothing to tell": nothing was sent, or the customer has logged out before the answer. */
 type Outcome<Answer> =
-  { status: 'nothing sent' } | { status: 'done'; answer: Answer } | ({ status: 'failed' } & Refusal);
+  { status: 'nothing to tell' } | { status: 'done'; answer: Answer } | ({ status: 'failed' } & Refusal);
 
 /** The service asked for a stronger login, and the user closed it. */
 const isUnconfirmed = (error: unknown) =>
@@ -88,14 +90,15 @@ export async function sendNow<Answer>(
   outdated: readonly ServiceName[],
   { send, followUp }: Sending<Answer>,
 ): Promise<Outcome<Answer>> {
+  const hasLoginEnded = watchLoginEnd();
   try {
     const answer = await sendHoldingPage(send);
-    if (answer === NOTHING_SENT) return { status: 'nothing sent' };
+    if (answer === NOTHING_SENT || hasLoginEnded()) return { status: 'nothing to tell' };
     await runReportingErrors(() => followUp?.(answer));
     renewReads(queryClient, outdated);
     return { status: 'done', answer };
   } catch (error) {
-    if (isUnconfirmed(error)) return { status: 'nothing sent' };
+    if (isUnconfirmed(error) || hasLoginEnded()) return { status: 'nothing to tell' };
     renewReads(queryClient, outdated);
     return { status: 'failed', ...describeRefusal(error) };
   }

@@ -96,7 +96,7 @@ export function useChange(
     outcome$.set(undefined);
     isSending$.set(true);
     const result = await sendNow(queryClient, outdated, { send, followUp });
-    if (result.status === 'nothing sent') isSending$.set(false);
+    if (result.status === 'nothing to tell') isSending$.set(false);
     else if (result.status === 'done') {
       end(true, {
         title: getString('generic_success'),

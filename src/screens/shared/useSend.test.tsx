@@ -1,5 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
+import { clearAfterLogin } from '@/core/atLoginEnd';
+import { holdChange } from './holdChange';
 import { secondReadDelay } from './renewReads';
 import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
@@ -80,4 +82,23 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   await act(async () => {});
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(snacks().at(-1)).toMatchObject({ message: ['Invoice 12', 'Refused'] });
+});
+
+test('what a customer has changed does not reach the next one', async () => {
+  const { client, result, readAgain, isOutdated } = setUp();
+  holdChange(client, ['/invoices/v1/'], () => 'changed');
+  readAgain('answer');
+  expect(client.getQueryData(['/invoices/v1/'])).toBe('changed');
+  const onSuccess = jest.fn();
+  let answer = () => {};
+  const send = () =>
+    new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+  act(() => result.current.run({ send, onSuccess }));
+  clearAfterLogin();
+  readAgain('answer to the next customer');
+  await act(async () => answer());
+  expect(client.getQueryData(['/invoices/v1/'])).toBe('answer to the next customer');
+  expect([onSuccess.mock.calls, isOutdated()]).toEqual([[], false]);
 });
