@@ -21,11 +21,17 @@ flow('invoice: it is paid once, and every tab knows', async (play) => {
     await openInvoices(play);
     await see('Ubetalt');
   }
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/invoice/410200318/details');
+  await otherTab.getByText('Betal faktura').waitFor();
+  await page.bringToFront();
   await pay(play, 'Betal faktura', 'Betal');
   await see('Behandles...');
   await seeNoMore('Betal faktura');
   await see(/^Betalt \d/);
   assert.equal(payments.length, 3);
+  await otherTab.getByText(/^Betalt \d/).waitFor();
+  await otherTab.close();
   await page.reload();
   await see(/^Betalt \d/);
   const [file] = await Promise.all([page.waitForEvent('download'), press('Last ned faktura')]);
