@@ -14,6 +14,7 @@ import {
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useSend } from '@/screens/shared/useSend';
 import { AddContactInfoForm } from './AddContactInfoForm';
@@ -69,10 +70,14 @@ export function AddContactInfoScreen({
   const [isTyped, setIsTyped] = useState(false);
   const { isBusy, run } = useSend(`customer's ${context}`, []);
   const [apiError, setApiError] = useState<ReturnType<typeof formatError>>();
+  const [sentTo, setSentTo] = useState<string>();
   const [, setPending] = usePreference('pendingContactInfo');
   const kind = kinds[context];
   const value = kind.read(text ?? '');
 
+  useMoveOn(sentTo !== undefined, () =>
+    navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: sentTo }),
+  );
   const save = () => {
     setApiError(undefined);
     run({
@@ -82,8 +87,7 @@ export function AddContactInfoScreen({
           : sendSmsVerificationCode({ phoneNumber: value }),
       onSuccess: () => {
         setPending({ context, value });
-        if (navigation.isFocused())
-          navigation.replace('ValidateCustomerInfoScreen', { context, updatedItem: value });
+        setSentTo(value);
       },
       onFailure: ({ error, reason, title, description }) =>
         setApiError(reason === 'refused' ? formatError(error) : { title, description }),

@@ -94,6 +94,34 @@ test('a code can be submitted once it has six digits; a correct one removes the 
   expect(preferences.get('pendingContactInfo')).toBeUndefined();
 });
 
+test('who looks at another page meanwhile is led on when they come back', async () => {
+  const { client, navigation, preferences, show, getStack } = makeTestApp({
+    [`GET ${details}`]: stored,
+    [`POST ${details}/verification/send/email`]: {},
+    [`PUT ${details}/verification/email`]: {},
+  });
+  const pending = { context: 'email', value: 'b@new.example' } as const;
+  const lookElsewhere = async (until: typeof pending | undefined) => {
+    act(() => navigation.navigate('AboutSettingsScreen'));
+    await waitFor(() => expect(preferences.get('pendingContactInfo')).toEqual(until));
+    expect(getStack()?.at(-1)).toBe('AboutSettingsScreen');
+    act(() => navigation.goBack());
+  };
+  const { unmount } = show(AddContactInfoScreen, { context: 'email' });
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  type(pending.value);
+  await press('Save');
+  await lookElsewhere(pending);
+  expect(getStack()?.at(-1)).toBe('ValidateCustomerInfoScreen');
+  unmount();
+
+  // Opened from a link, it takes the address from what is pending.
+  show(ValidateCustomerInfoScreen, { prefilledCode: '123456' });
+  await press('Verify');
+  await lookElsewhere(undefined);
+  expect(getStack()?.at(-1)).toBe('ContactInfoSettingsScreen');
+});
+
 test('a link fills in its code, also where the screen is already open', () => {
   const { navigation, show } = makeTestApp();
   show(ValidateCustomerInfoScreen, { context: 'email', updatedItem: 'b@new.example' });

@@ -6,6 +6,7 @@ import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useSend } from '@/screens/shared/useSend';
 
 const exampleAddress = 'ola.nordmann@veltrum.example';
@@ -17,25 +18,28 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
   const endUserId = getPrefixForMsisdn(msisdn);
   const { data, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
   const { isBusy, run } = useSend(`voicemail address of ${msisdn}`, []);
+  const [isSaved, setIsSaved] = useState(false);
   const held = data?.forwardingEmailAddress;
   const [typed, setTyped] = useState<string>();
   const address = typed ?? held;
   const isValid = checkIfEmail(address ?? '');
 
+  useMoveOn(isSaved, () =>
+    navigation.replace('FeedbackScreen', {
+      title: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title'),
+      description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
+      primaryButtonLabel: getString('generic_close'),
+      nextScreen: 'popThis',
+      status: 'success',
+    }),
+  );
   const save = () => {
     if (address === undefined) return;
     run({
       send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress: address }),
       onSuccess: () => {
         void refetch();
-        if (!navigation.isFocused()) return;
-        navigation.replace('FeedbackScreen', {
-          title: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title'),
-          description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
-          primaryButtonLabel: getString('generic_close'),
-          nextScreen: 'popThis',
-          status: 'success',
-        });
+        setIsSaved(true);
       },
     });
   };

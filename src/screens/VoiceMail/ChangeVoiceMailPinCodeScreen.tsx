@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useSend } from '@/screens/shared/useSend';
 
@@ -17,23 +18,24 @@ export function ChangeVoiceMailPinCodeScreen({
   navigation,
 }: ScreenProps<'ChangeVoiceMailPinCodeScreen'>) {
   const { isBusy, run } = useSend(`voicemail PIN of ${msisdn}`, []);
+  const [isSaved, setIsSaved] = useState(false);
   const [pinCode, setPinCode] = useState('');
   const [problem, setProblem] = useState<string>();
 
+  useMoveOn(isSaved, () =>
+    navigation.replace('FeedbackScreen', {
+      title: getString('ChangeVoiceMailPinCodeScreen:success_title'),
+      description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
+      primaryButtonLabel: getString('generic_close'),
+      nextScreen: 'popThis',
+      status: 'success',
+    }),
+  );
   const save = () => {
     setProblem(undefined);
     run({
       send: () => setVoiceMailPinCode(getPrefixForMsisdn(msisdn), { pinCode }),
-      onSuccess: () => {
-        if (!navigation.isFocused()) return;
-        navigation.replace('FeedbackScreen', {
-          title: getString('ChangeVoiceMailPinCodeScreen:success_title'),
-          description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
-          primaryButtonLabel: getString('generic_close'),
-          nextScreen: 'popThis',
-          status: 'success',
-        });
-      },
+      onSuccess: () => setIsSaved(true),
       onFailure: ({ description }) => setProblem(description),
     });
   };

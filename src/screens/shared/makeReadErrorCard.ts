@@ -18,14 +18,15 @@ export function makeReadErrorCard(
   error: unknown,
   onRetry: (() => unknown) | undefined,
   {
-    title,
+    title = getString('generic_error'),
     description = getErrorDescription(error),
-    key = 'read_error',
+    // Several may stand in one list.
+    key = `read_error ${title}`,
     button = getString('generic_try_again'),
   }: ReadErrorCard = {},
 ) {
   const { errorCode } = failureOf(error);
-  return makeErrorCard(title ?? getString('generic_error'), description, {
+  return makeErrorCard(title, description, {
     info: errorCode === undefined ? undefined : getString('generic_error_code__format', { errorCode }),
     key,
     action: onRetry && { title: button, action: () => void onRetry() },

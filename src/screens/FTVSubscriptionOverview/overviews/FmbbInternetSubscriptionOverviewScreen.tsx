@@ -2,7 +2,6 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useEquipment } from './useEquipment';
 import { useFmbbInternetSubscriptionData } from './useFmbbInternetSubscriptionData';
@@ -22,14 +21,7 @@ export function FmbbInternetSubscriptionOverviewScreen({
       refreshHandlers={[refetch, equipment.refetch]}
       content={makeScreenContent(
         error
-          ? [
-              {
-                data: makeMissingContent(
-                  { error, refetch },
-                  { title: getString('generic_error_message'), makeErrorCard },
-                ),
-              },
-            ]
+          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
           : content,
       )}
     />

@@ -3,7 +3,6 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { getPageOfSubscription } from '../model/webPages';
@@ -49,14 +48,7 @@ export function InternetSubscriptionOverviewScreen({
       refreshHandlers={[refetch, equipment.refetch]}
       content={makeScreenContent(
         error && !subscriptionInfo
-          ? [
-              {
-                data: makeMissingContent(
-                  { error, refetch },
-                  { title: getString('generic_error_message'), makeErrorCard },
-                ),
-              },
-            ]
+          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
           : content,
       )}
     />

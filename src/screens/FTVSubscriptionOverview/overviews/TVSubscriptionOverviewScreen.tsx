@@ -5,7 +5,6 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
@@ -59,14 +58,7 @@ export function TVSubscriptionOverviewScreen({
       refreshHandlers={[refetch, equipment.refetch]}
       content={makeScreenContent(
         error && !subscriptionInfo
-          ? [
-              {
-                data: makeMissingContent(
-                  { error, refetch },
-                  { title: getString('generic_error_message'), makeErrorCard },
-                ),
-              },
-            ]
+          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
           : content,
       )}
     />

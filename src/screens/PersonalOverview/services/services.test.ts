@@ -99,7 +99,13 @@ describe('the rows', () => {
     ]);
     const total = rowsOf('mobile', { error }, { error }, { error: [error, error] });
     expect(total.map((row) => textOf(row).title)).toEqual(['Kunne ikke laste tjenester']);
-    const keys = rowsOf('mobile', {}, {}, { error: [error, error] }).map(({ key }) => key);
+  });
+
+  test.each([
+    [{ error }, { error }, {}],
+    [{}, {}, { error: [error, error] }],
+  ])('have keys of their own, so that none stays once it is mended', (duvo, insurance, ostrik) => {
+    const keys = rowsOf('mobile', duvo, insurance, ostrik).map(({ key }) => key);
     expect(new Set(keys).size).toBe(2);
   });
 });
