@@ -22,8 +22,21 @@ async function logInToVpn(
   return true;
 }
 
-/** Logs this device in at the VPN provider, unless it is logged in already. */
+const loginsUnderWay = new WeakMap<VpnService, { product: VpnProduct | undefined; login: Promise<true> }>();
+
+/**
+ * Logs this device in at the VPN provider, unless it is logged in already. Other screens, and one that is opened again,
+ * join a login that is under way.
+ */
 export function useLoginToVpn(service: VpnService, product: VpnProduct | undefined): () => Promise<true> {
   const preferences = usePreferencesService();
-  return () => logInToVpn(service, product, preferences.get('_selectedBackend'));
+  return () => {
+    const underWay = loginsUnderWay.get(service);
+    if (underWay && underWay.product === product) return underWay.login;
+    const login = logInToVpn(service, product, preferences.get('_selectedBackend')).finally(() =>
+      loginsUnderWay.delete(service),
+    );
+    loginsUnderWay.set(service, { product, login });
+    return login;
+  };
 }

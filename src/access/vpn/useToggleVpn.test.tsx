@@ -116,6 +116,19 @@ test.each<[string, Start, string | undefined, unknown[][], string[][], string[]]
   expect(app.snacks()).toEqual(snacks);
 });
 
+test('a second screen joins a login that is under way', async () => {
+  const { calls, result, settle, wrapper, writes } = await start();
+  const other = renderHook(() => useToggleVpn(), { wrapper }).result;
+  act(() => {
+    void result.current.toggleVpn();
+    void other.current.toggleVpn();
+  });
+  await settle();
+  expect([result.current.isOn, other.current.isOn]).toEqual([true, true]);
+  expect(writes.map(([request]) => request)).toEqual([token]);
+  expect(calls.filter(([operation]) => operation === 'loginWithToken')).toEqual([login]);
+});
+
 const title = 'Oops, something went wrong!';
 const tryLater = 'Please try again later';
 const loginIssue = {

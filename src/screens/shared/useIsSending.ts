@@ -1,6 +1,27 @@
+import { useSyncExternalStore } from 'react';
+import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import type { ValueHolder } from '@/core/ValueHolder';
-import { useLastingValue } from './useLastingValue';
+import { findLastingValue, useLastingValue } from './useLastingValue';
+
+const keyOf = (changed: string) => `sending ${changed}`;
 
 /** Whether a change of this thing is on its way, from whatever screen. */
 export const useIsSending = (changed: string): ValueHolder<boolean | undefined> =>
-  useLastingValue<boolean>(`sending ${changed}`);
+  useLastingValue<boolean>(keyOf(changed));
+
+/** The same for a list of things, such as the services of each number: those with a change on its way. */
+export function useSendingAmong(things: readonly string[]) {
+  const locator = useServiceLocator();
+  const findIsSending = (changed: string) => findLastingValue<boolean>(locator, keyOf(changed));
+  const subscribe = (onChange: () => void) => {
+    const ends = things.map((thing) => findIsSending(thing).subscribe(onChange));
+    return () => {
+      for (const end of ends) end();
+    };
+  };
+  // As one text, since React compares what it gets by identity.
+  const sending = useSyncExternalStore(subscribe, () =>
+    things.filter((thing) => findIsSending(thing).get()).join('\n'),
+  );
+  return { sending: sending.split('\n'), findIsSending };
+}

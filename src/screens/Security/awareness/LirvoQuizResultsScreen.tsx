@@ -11,6 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useSend } from '@/screens/shared/useSend';
 import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
@@ -19,7 +20,8 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
   const queryClient = useQueryClient();
-  const { run } = useSend(`quiz ${quizId}`, ['radiroduz-quiz']);
+  const { isBusy, run } = useSend(`quiz ${quizId}`, ['radiroduz-quiz']);
+  const [wasBusyAtFirst] = useState(isBusy);
   const [hasFailed, setHasFailed] = useState(false);
 
   const submit = () => {
@@ -45,6 +47,8 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   useEffect(() => submitFirst(), []);
 
   const onClose = () => navigation.pop();
+  // Left while it sent the answers and opened again, the page can't learn their result.
+  useMoveOn(wasBusyAtFirst && !isBusy && !verdict, onClose);
   if (verdict) {
     const result = { ...verdict, ...params };
     const onRetry = () => navigation.replace('LirvoQuizScreen', { quizId });

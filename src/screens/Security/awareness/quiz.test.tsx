@@ -105,6 +105,18 @@ describe('results', () => {
     expect(app.writes).toHaveLength(1);
   });
 
+  test('a page that is left while it sends and opened again sends nothing more, and closes afterwards', async () => {
+    let answer = (_: unknown) => {};
+    const app = makeTestApp({ [path]: () => new Promise((resolve) => (answer = resolve)) });
+    app.show(LirvoQuizResultsScreen, params).unmount();
+    app.show(LirvoQuizResultsScreen, params, { below: [{ name: 'LirvoScreen' }] });
+    expect(app.getStack()).toEqual(['LirvoScreen', 'LirvoQuizResultsScreen']);
+    await waitFor(() => expect(app.writes).toHaveLength(1));
+    await act(async () => answer(makeResult(true, ['q1', 'PASS'])));
+    await waitFor(() => expect(app.getStack()).toEqual(['LirvoScreen']));
+    expect(app.writes).toHaveLength(1);
+  });
+
   test('after a failure the answers can be sent again', async () => {
     const { answers, show, writes } = makeTestApp({});
     show(LirvoQuizResultsScreen, params);

@@ -1,9 +1,10 @@
 import { formatDistanceStrict, startOfDay } from 'date-fns';
+import { enGB } from 'date-fns/locale/en-GB';
+import { nb } from 'date-fns/locale/nb';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
-import { getString } from '@/core/texts/getString';
+import { currentLanguage$, getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
-import { getDateLocale } from './getDateLocale';
 
 function describeDay(date: Date): string {
   const today = getCurrentDate();
@@ -12,7 +13,7 @@ function describeDay(date: Date): string {
   if (daysAgo === 1) return getString('generic_yesterday');
   return formatDistanceStrict(startOfDay(date), startOfDay(today), {
     addSuffix: true,
-    locale: getDateLocale(),
+    locale: currentLanguage$.get() === 'nb' ? nb : enGB,
   });
 }
 

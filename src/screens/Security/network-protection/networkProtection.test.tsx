@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { useSend } from '@/screens/shared/useSend';
 import { NuvelSurfOverviewFFScreen } from './NuvelSurfOverviewFFScreen';
 
 const numbers = ['42000001', '42000002', '42000003'] as const;
@@ -82,6 +83,23 @@ test('a chosen level is locked until the service has activated it', async () => 
   expect(isChecked('No filter')).toBe(true);
   expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
 }, 25_000);
+
+test('a level is locked while another page changes the services of its number', async () => {
+  const app = makeApp();
+  const elsewhere = renderHook(() => useSend(`services of ${numbers[1]}`, []), { wrapper: app.wrapper });
+  app.show(NuvelSurfOverviewFFScreen);
+  await screen.findByText('Nora Fjell');
+  let finish = () => {};
+  const change = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  act(() => elsewhere.result.current.run({ send: () => change }));
+  expect(isDisabled('No filter')).toBe(true);
+  await press('No filter');
+  expect(app.writes).toEqual([]);
+  await act(async () => finish());
+  await waitFor(() => expect(isDisabled('No filter')).toBe(false));
+});
 
 test('after a refusal the old level is selected again, with the reason in a snack, and the new one can be retried', async () => {
   const app = makeApp({

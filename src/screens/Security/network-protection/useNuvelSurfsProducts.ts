@@ -16,6 +16,7 @@ import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { sendNow } from '@/screens/shared/sendNow';
+import { useSendingAmong } from '@/screens/shared/useIsSending';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import {
   type MobileSubscriptionWithUser,
@@ -38,17 +39,12 @@ export interface NuvelSurfUserEntry {
   includedProduct?: string;
 }
 
-interface Choice {
-  productId: number;
-  isOrdering: boolean;
-}
-
 /** Nothing for a subscription that can't have the protection. */
 function makeNuvelSurfEntry(
   { msisdn, user }: Pick<MobileSubscriptionWithUser, 'msisdn' | 'user'>,
   answer: MobileProducts,
   familyIds: readonly number[],
-  choice?: Choice,
+  { chosenId, isOrdering }: { chosenId: number | undefined; isOrdering: boolean },
 ): NuvelSurfUserEntry | undefined {
   const { inventory, offers } = transformProductsToServices(answer, msisdn);
   const families = [...inventory, ...offers].filter(({ id }) => familyIds.includes(id));
@@ -64,27 +60,32 @@ function makeNuvelSurfEntry(
     msisdn,
     user,
     products,
-    selectedId: choice?.productId ?? owned?.productId,
-    isOrdering: !!choice?.isOrdering,
+    selectedId: chosenId ?? owned?.productId,
+    isOrdering,
     description: textOf((texts) => lookupText(texts, 'SUBSCRIPTION_FAMILY_BODYTEXT')),
     readMoreLink: textOf(getProductReadMoreLink),
     includedProduct: products.find(({ includedInSubscription }) => includedInSubscription)?.name,
   };
 }
 
+/** As the screens of extra services name it, which can change the level too. */
+const servicesOf = (msisdn: string) => `services of ${msisdn}`;
+
 /** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
-function useChangeLevel() {
+function useChangeLevel(numbers: readonly string[]) {
   const client = useQueryClient();
   const snacks = useSnackService();
-  // Whoever opens the page again while a level is ordered can't order another one.
-  const choices$ = useLastingValue<Partial<Record<string, Choice>>>('levels of network protection');
-  const choices = useObservable(choices$) ?? {};
+  const { sending, findIsSending } = useSendingAmong(numbers.map(servicesOf));
+  const chosenIds$ = useLastingValue<Partial<Record<string, number>>>('levels of network protection');
+  const chosenIds = useObservable(chosenIds$) ?? {};
 
-  const choose = (msisdn: string, choice: Choice | undefined) =>
-    choices$.set({ ...choices$.get(), [msisdn]: choice });
+  const choose = (msisdn: string, productId: number | undefined) =>
+    chosenIds$.set({ ...chosenIds$.get(), [msisdn]: productId });
   const order = async (msisdn: string, productId: number) => {
-    if (choices$.get()?.[msisdn]?.isOrdering) return;
-    choose(msisdn, { productId, isOrdering: true });
+    const isSending$ = findIsSending(servicesOf(msisdn));
+    if (isSending$.get()) return;
+    isSending$.set(true);
+    choose(msisdn, productId);
     const endUserId = getPrefixForMsisdn(msisdn);
     const outcome = await sendNow(client, ['mobile-product'], {
       send: () => postProductOrder(endUserId, { addProductIds: String(productId) }),
@@ -97,9 +98,16 @@ function useChangeLevel() {
       isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
     }
     // The order was accepted, so the choice stays even if the products can't be read again.
-    choose(msisdn, isKnown ? undefined : { productId, isOrdering: false });
+    if (isKnown) choose(msisdn, undefined);
+    isSending$.set(false);
   };
-  return { choices, onOrder: (msisdn: string, productId: number) => void order(msisdn, productId) };
+  return {
+    findChoice: (msisdn: string) => ({
+      chosenId: chosenIds[msisdn],
+      isOrdering: sending.includes(servicesOf(msisdn)),
+    }),
+    onOrder: (msisdn: string, productId: number) => void order(msisdn, productId),
+  };
 }
 
 /** The network protection of the customer's voice subscriptions, the primary number first. */
@@ -115,11 +123,11 @@ export function useNuvelSurfsProducts() {
   const answers = useQueries({
     queries: numbers.map(({ msisdn }) => getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn))),
   });
-  const { choices, onOrder } = useChangeLevel();
+  const { findChoice, onOrder } = useChangeLevel(numbers.map(({ msisdn }) => msisdn));
 
   const entries = numbers.flatMap((subscription, index) => {
     const data = answers[index]?.data;
-    return (data && makeNuvelSurfEntry(subscription, data, familyIds, choices[subscription.msisdn])) ?? [];
+    return (data && makeNuvelSurfEntry(subscription, data, familyIds, findChoice(subscription.msisdn))) ?? [];
   });
   const failed = answers.filter(failureWithoutData);
   return {

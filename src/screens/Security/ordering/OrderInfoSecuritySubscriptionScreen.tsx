@@ -38,7 +38,6 @@ function makeOfferSections(offer: SecurityProductOffer): ScreenSection[] {
   return [
     { data: makePriceRows(offer) },
     {
-      type: 'title',
       title: sectionTitle ?? offer.productName,
       data: description ? [makeText('description', description)] : [],
     },

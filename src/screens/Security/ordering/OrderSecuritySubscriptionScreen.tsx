@@ -17,7 +17,6 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { secondsNow } from '@/platform/clock';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
@@ -94,7 +93,7 @@ export function OrderSecuritySubscriptionScreen({
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =
-    validation.data && !offer.isPending && !offer.error
+    validation.isSuccess && !offer.isPending && !offer.error
       ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
       : undefined;
   const terms = useTerms(ordered && [ordered, offer.targetProduct]);
@@ -128,9 +127,10 @@ export function OrderSecuritySubscriptionScreen({
     if (validation.data && ordered)
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
     if (validation.isPending || offer.isPending) return [{ data: makeLoadingSection('validation_section') }];
-    const error = offer.error ?? failureWithoutData(validation) ?? getString('generic_error_message');
-    const { refetch } = offer.targetProduct ? validation : offer;
-    return [{ data: [makeReadErrorCard(error, refetch)] }];
+    const error = offer.error ?? validation.error ?? getString('generic_error_message');
+    // Both, since only the validation says why an offer is gone.
+    const retry = () => Promise.all([offer.refetch(), validation.refetch()]);
+    return [{ data: [makeReadErrorCard(error, retry)] }];
   };
   return (
     <Screen

@@ -116,6 +116,17 @@ test.each([
   expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
+test('a product that was bought elsewhere meanwhile can’t be ordered, and another try says why', async () => {
+  const app = makeTestApp({ [offers]: offersOf(basis), [`POST ${products}`]: result(nuvel, monthly) });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText(/something went wrong/);
+  app.answers[`POST ${products}`] = refuse(400, { description: 'You have this already' });
+  await press('Try again');
+  await screen.findByText('You have this already');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(true);
+});
+
 test('an offer that can’t be read can’t be ordered', async () => {
   const app = makeTestApp();
   app.show(OrderInfoSecuritySubscriptionScreen, { productOfferId: nuvel });

@@ -105,7 +105,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               productName: title,
               isMonthlyPrice,
               isChanging: isBusy || isUnderWay,
-              selectedProductId: isBusy ? chosenId : findOwnedAlternative(addOn),
+              selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),
               onSwitch: () => {
                 const inventoryProductId = findCancellable(addOn.product, inventoryId)?.inventoryProductId;
                 if (addOn.isOrderable) change({ name: title, productId });

@@ -13,7 +13,6 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { failureOf } from '@/screens/shared/failureOf';
-import { failWhileOffline } from './failWhileOffline';
 
 export interface LirvoToggleError {
   title: string;
@@ -69,7 +68,8 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const client = useQueryClient();
   const status = useStatus(endUserId, isEnabled && !!msisdn);
   const { mutate } = useMutation({
-    ...failWhileOffline,
+    // Offline it fails at once: by default it would be kept, and sent when the phone is online again.
+    networkMode: 'always',
     mutationKey,
     gcTime: Infinity,
     mutationFn: (isOn: boolean) =>

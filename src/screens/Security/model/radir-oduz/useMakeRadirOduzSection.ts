@@ -236,9 +236,7 @@ export function useMakeRadirOduzSection(
   const lirvoCard = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCards(actions);
   if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
-    return {
-      content: [makeEmptyPageCard()],
-    };
+    return { content: [makeEmptyPageCard()] };
   }
   return {
     content: isFullProduct ? [filter.card, lirvoCard, ...vpn.cards] : [filter.card],
