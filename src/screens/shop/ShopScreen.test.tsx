@@ -1,8 +1,19 @@
 import { screen } from '@testing-library/react';
+import type { ShoppingCartItem } from '@/core/preferences/schema';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { ShopScreen } from './ShopScreen';
 
 const title = (key: string) => ({ type: 'titleText', key, props: { title: key } });
+
+function open(content: unknown[], item: ShoppingCartItem) {
+  globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => content }) as Response);
+  const { preferences, show } = makeTestApp({
+    'GET /mobile-subscription/v1/': [],
+    'GET /security-subscriptions/v1/products': [],
+  });
+  preferences.set('shoppingCartContent', [item]);
+  show(ShopScreen);
+}
 
 test('null entries in the shop’s content hide neither the rest nor the cart’s footer', async () => {
   const content = [
@@ -14,13 +25,18 @@ test('null entries in the shop’s content hide neither the rest nor the cart’
       data: [null, { type: 'stack', key: 's', props: { slots: [null, { blocks: [null, title('Plans')] }] } }],
     },
   ];
-  globalThis.fetch = jest.fn(async () => ({ ok: true, json: async () => content }) as Response);
-  const { preferences, show } = makeTestApp({
-    'GET /mobile-subscription/v1/': [],
-    'GET /security-subscriptions/v1/products': [],
-  });
-  preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]);
-  show(ShopScreen);
+  open(content, { status: 'complete', msisdn: '4790000001' });
   await screen.findByText('Plans');
   screen.getByText('Shopping Cart');
+});
+
+test('the cart shows again after a reload that ended the change of its only item', async () => {
+  open([], {
+    status: 'incomplete',
+    type: 'change',
+    msisdn: '4790000001',
+    userId: 'u1',
+    newSubscriptionProductId: 7,
+  });
+  await screen.findByText('Shopping Cart');
 });

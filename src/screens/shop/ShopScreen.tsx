@@ -16,6 +16,7 @@ import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingC
 import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { addLinks } from './addLinks';
+import { useCleanUpCart } from './model/useCleanUpCart';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
 import { type ShopElement, useShopTabDataFromAws } from './useShopTabDataFromAws';
 
@@ -43,6 +44,8 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   const { data, error, refetch } = useShopTabDataFromAws();
   const openLink = useLinkOpener();
   const cartItemCount = useShoppingCartItemCount();
+  // After a reload no page is left that would end the change of an item.
+  useCleanUpCart();
   const developerFooter = useShopDebugStack(() =>
     navigation.navigate('ShoppingTestSettingsBottomSheetScreen'),
   );

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useGetLoggedInCustomer } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
@@ -10,6 +9,7 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import {
   useMarkShoppingCartItemAsIncomplete,
   useRemoveAllItemsFromShoppingCart,
@@ -30,13 +30,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
   const isLoading = items.some(({ isPending, error }) => isPending && !error);
   const isEmpty = cart.length === 0;
-
-  // Removes new items that were never completed. Items whose change was abandoned keep their former state.
-  const cleanUp = useEffectEvent(() => dispatcher({ type: 'CLEAN_UP_CART' }));
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) cleanUp();
-  }, [isFocused]);
+  useCleanUpCart();
 
   const askToEmpty = useEffectEvent(() =>
     confirmPrompt({

@@ -8,8 +8,8 @@ import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/use
 import type { OrderItem } from './orderRequest';
 
 /**
- * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens. Who goes back from
- * it instead of on leaves the order as well.
+ * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens. Leaving the notice
+ * with Back, not with its own button, leaves the order as well.
  */
 export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const navigation = useAppNavigation();

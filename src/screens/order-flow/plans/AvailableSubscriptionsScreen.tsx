@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useGetMobileSubscription } from '@/api-client';
 import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -11,7 +10,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import { useShoppingCartItemCount, useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
+import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
+import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from './downgradeInfo';
@@ -41,7 +41,6 @@ export function AvailableSubscriptionsScreen({
   navigation,
 }: ScreenProps<'AvailableSubscriptionsScreen'>) {
   const { item, usePendingOrder = false } = params;
-  const { dispatcher } = useShoppingCartState();
   const cartItemCount = useShoppingCartItemCount();
   const changedMsisdn = item?.type === 'change' ? item.msisdn : undefined;
   const { current, families, isPending, error, refetch } =
@@ -53,13 +52,7 @@ export function AvailableSubscriptionsScreen({
   const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
 
   useTitle(usePendingOrder ? getString('AvailableSubscriptionsScreen:screen_title_change') : undefined);
-  const dropAbandonedItems = useEffectEvent(() => {
-    if (!item) dispatcher({ type: 'CLEAN_UP_CART' });
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) dropAbandonedItems();
-  }, [isFocused]);
+  useCleanUpCart(!item);
 
   const selectPlan = (newSubscriptionProductId: number, newSubscriptionName: string) => {
     if (!navigation.isFocused()) return;

@@ -44,8 +44,6 @@ export function ChangeSubscriptionDowngradeInfo({
       props: { description: entry, icon: 'RemoveIcon' },
     }),
   );
-  const button = (key: string, type: 'primary' | 'tertiary', label: string, onPress: () => void) =>
-    makeButton(key, { type, label, onPress });
   return (
     <Screen
       layout="largeMargin"
@@ -65,18 +63,15 @@ export function ChangeSubscriptionDowngradeInfo({
         },
       ])}
       stickyFooter={makeGroup('footerButtons', [
-        button(
-          'primaryButton',
-          'primary',
-          getString('ChangeSubscriptionDowngradeInfo:primary_button_label'),
-          changeAnyway,
-        ),
-        button(
-          'tertiaryButton',
-          'tertiary',
-          getString('ChangeSubscriptionDowngradeInfo:tertiary_button_label'),
-          () => navigation.isFocused() && navigation.goBack(),
-        ),
+        makeButton('primaryButton', {
+          label: getString('ChangeSubscriptionDowngradeInfo:primary_button_label'),
+          onPress: changeAnyway,
+        }),
+        makeButton('tertiaryButton', {
+          type: 'tertiary',
+          label: getString('ChangeSubscriptionDowngradeInfo:tertiary_button_label'),
+          onPress: () => navigation.isFocused() && navigation.goBack(),
+        }),
       ])}
     />
   );

@@ -1,10 +1,7 @@
 import type { CartItemFields } from './shoppingCart';
 import { useInitialSimType, useShoppingCartState } from './useShoppingCartState';
 
-/**
- * Starts the change of a subscription. `onCreated` leads to the choice of its new plan, and hands over the item that gets
- * it.
- */
+/** Puts the change of a subscription into the cart. `onCreated` gets that item and leads to the choice of its plan. */
 export function useCreateChangeOrderToShoppingCart(onCreated: (item: CartItemFields) => void) {
   const { dispatcher } = useShoppingCartState();
   const simType = useInitialSimType();

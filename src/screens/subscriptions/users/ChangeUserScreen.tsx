@@ -20,6 +20,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { makeChangeUserSections } from './makeChangeUserContent';
 
@@ -39,6 +40,7 @@ export function ChangeUserScreen({
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [selectedUserId, terms]);
   const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
+  const { dispatcher } = useShoppingCartState();
 
   const currentUserId = users.data?.userCustomer.userId;
   const { showPicker } = useUserPickerScreenDelegate(
@@ -67,6 +69,8 @@ export function ChangeUserScreen({
         const { receiptId } = await updateMobileSubscriptionUser(endUserId, { userId });
         if (!receiptId) throw new Error('The change of user has no receipt');
       },
+      // The cart may hold a new plan for this number, and names who uses it.
+      followUp: () => dispatcher({ type: 'UPDATE', msisdn, item: { userId } }),
       describeSuccess: () => {
         trackSubscriptionUserChange(
           analyticsService,

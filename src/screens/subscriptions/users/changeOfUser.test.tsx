@@ -64,6 +64,20 @@ test.each([
   expect(writes).toEqual([[`PUT ${path}/user`, { userId: 'u2' }]]);
 });
 
+test('a new plan for the number, still in the cart, is then for the new user', async () => {
+  const { preferences } = show({ ...answers, [`PUT ${path}/user`]: { receiptId: 'r' } }, 'u2');
+  const plan = { status: 'complete', type: 'change', newSubscriptionProductId: 7 } as const;
+  const other = { ...plan, msisdn: '42000002', userId: 'u1' };
+  act(() => preferences.set('shoppingCartContent', [{ ...plan, msisdn: '4742000001', userId: 'u1' }, other]));
+  await confirm();
+  await waitFor(() =>
+    expect(preferences.get('shoppingCartContent')).toEqual([
+      { ...plan, msisdn: '4742000001', userId: 'u2' },
+      other,
+    ]),
+  );
+});
+
 test('the change can’t be confirmed while the subscription’s terms are unknown', async () => {
   show({ ...answers, [`GET ${path}`]: undefined }, 'u2');
   await screen.findByText('Try again');
