@@ -121,7 +121,7 @@ flow('front page: a failing service affects only its own card', async ({ fail, l
 
 flow(
   'front page: numbers are asked for again, and never said to be none',
-  async ({ fail, logIn, open, page, see, seeNoMore, text }) => {
+  async ({ fail, logIn, open, page, press, see, seeNoMore, text }) => {
     await open();
     await fail({ getMobileSubscriptions: { status: 400, errorCode: 77 } });
     await logIn();
@@ -136,7 +136,7 @@ flow(
       await isAnswered;
       await route.continue();
     });
-    await page.getByRole('button', { name: 'Oppdater innholdet' }).press('Enter');
+    await press('Prøv igjen');
     await seeNoMore('Kunne ikke laste mobilabonnementet');
     assert.doesNotMatch(await text(), /Ingen abonnement/);
     answer();

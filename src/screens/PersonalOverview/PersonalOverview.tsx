@@ -10,7 +10,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import {
   HEADER_SHADOW_SCROLL_THRESHOLD,
@@ -28,10 +28,10 @@ import {
   makeDevicesSection,
   makeHeading,
   makeHelpSection,
-  makeIncompleteSegmentCard,
   makeInvoices,
   makeMissingSubscriptionCard,
   makeNotificationsCarousel,
+  makeSegmentErrorCard,
   makeSubscriptionsCarousel,
 } from './makeFrontPageSections';
 import { useNotificationsCarouselContent } from './notifications/useNotificationsCarouselContent';
@@ -137,7 +137,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   };
 
   const services = [content.duvoOverviewResult, content.insuranceFrontpageValuesResult, content.ostrikInfo];
-  const top: ContentItem[] = [
+  const top: OptionalItem[] = [
     makeHeading({
       greeting: content.greeting,
       segments,
@@ -152,14 +152,16 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       pageDotPositionKey: tour.carouselPageDotsPositionKey,
       onVisibleIndexChanged: showPage,
       isLoading,
-      hasError: Boolean(chosen?.error && !chosen.content),
     }),
+    // There is no gap under the heading, since the subscriptions go on in its colour.
+    chosen &&
+      !chosen.content && { type: 'contentSeparator', key: 'no_subscriptions', props: { size: 'None' } },
+    chosen?.error && makeSegmentErrorCard(chosen.error),
   ];
   const makeSections = (): ScreenSection[] => [
     {
       data: [
         ...top,
-        chosen?.content && chosen.error && makeIncompleteSegmentCard(chosen.error),
         !isLoading &&
           !hasAnyError &&
           !segments.length &&

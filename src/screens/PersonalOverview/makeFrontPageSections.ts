@@ -65,35 +65,27 @@ interface SubscriptionsCarousel extends Pick<CarouselProps, 'ref' | 'onVisibleIn
   rows: SubscriptionCarouselRow[];
   pageDotPositionKey?: string;
   isLoading: boolean;
-  hasError: boolean;
 }
 
-/** A failed segment shows its error among skeletons that don't move. */
-export const makeSubscriptionsCarousel = ({
-  rows,
-  isLoading,
-  hasError,
-  ...carousel
-}: SubscriptionsCarousel): ContentItem => ({
-  type: 'carousel',
-  key: 'subscriptions_carousel',
-  props: {
-    ...carousel,
-    cardType: 'horizontal',
-    fullScreenItems: true,
-    showPageDotArrows: true,
-    isLoading: isLoading || hasError,
-    disableLoadingAnimation: hasError,
-    content: rows.map(({ row }) => row),
-    backgroundColor: 'bg-neutral-secondary',
-  },
-});
+export const makeSubscriptionsCarousel = ({ rows, ...carousel }: SubscriptionsCarousel): OptionalItem =>
+  rows.length > 0 && {
+    type: 'carousel',
+    key: 'subscriptions_carousel',
+    props: {
+      ...carousel,
+      cardType: 'horizontal',
+      fullScreenItems: true,
+      showPageDotArrows: true,
+      content: rows.map(({ row }) => row),
+      backgroundColor: 'bg-neutral-secondary',
+    },
+  };
 
-/** Stands below the subscriptions that could be read. */
-export const makeIncompleteSegmentCard = ({ title, description, info, retry }: SegmentError) =>
+/** Stands below the subscriptions that could be read, if any. */
+export const makeSegmentErrorCard = ({ title, description, info, retry }: SegmentError) =>
   makeErrorCard(title, description, {
     info,
-    key: 'incomplete_segment',
+    key: 'segment_error',
     action: retry && { title: getString('generic_try_again'), action: () => void retry() },
   });
 

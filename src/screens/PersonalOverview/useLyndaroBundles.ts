@@ -74,9 +74,18 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     urlWhatToWatch: remoteText('URLLyndaroWhatToWatch'),
     urlManagePayment: remoteText('URLLyndaroManagePayment'),
   });
+  const refetch = async () => {
+    const { data } = await bundleList.refetch({ cancelRefetch: false });
+    if (data?.length) await Promise.allSettled([content, ...statusQueries].map(refetchOnce));
+  };
   const lyndaroResult: SegmentResult = hasBundle
     ? { content: cards.cardItems, isLoading }
-    : { content: listFailure ? [createErrorCard(1, listFailure)] : [], error: listFailure, isLoading };
+    : {
+        content: listFailure ? [createErrorCard(1, listFailure)] : [],
+        error: listFailure,
+        isLoading,
+        refetch,
+      };
   const contentFailure = failureWithoutData(content);
   const getServices = () =>
     contentFailure
@@ -95,12 +104,6 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     hasLyndaro: hasBundle || (bundleList.data && !bundleList.error ? false : undefined),
     lyndaroServices: isShown ? getServices() : undefined,
     /** Missing while there is nothing to refresh. */
-    refetch:
-      hasBundle || listFailure
-        ? async () => {
-            const { data } = await bundleList.refetch({ cancelRefetch: false });
-            if (data?.length) await Promise.allSettled([content, ...statusQueries].map(refetchOnce));
-          }
-        : undefined,
+    refetch: hasBundle || listFailure ? refetch : undefined,
   };
 }

@@ -158,10 +158,18 @@ function useMobileSegments(
     showNoMobileSubscriptionCard: false,
     isFamilySubscriptions: true,
   });
+  const refreshHandlers = [
+    () => refetchOnce(subscriptions),
+    pendingOrders.refetch,
+    roamingAbroadResult.refetch,
+    mobileCards.refetch,
+    familyCards.refetch,
+  ];
   const toResult = ({ cardItems, error, isLoading }: typeof mobileCards): SegmentResult => ({
     content: cardItems,
     error,
     isLoading,
+    refetch: () => Promise.allSettled(refreshHandlers.map((refresh) => refresh())),
   });
   return {
     subscriptions,
@@ -169,13 +177,7 @@ function useMobileSegments(
     roamingAbroadResult,
     subscriptionsResult: toResult(mobileCards),
     familySubscriptionsResult: toResult(familyCards),
-    refreshHandlers: [
-      () => refetchOnce(subscriptions),
-      pendingOrders.refetch,
-      roamingAbroadResult.refetch,
-      mobileCards.refetch,
-      familyCards.refetch,
-    ],
+    refreshHandlers,
   };
 }
 

@@ -2,7 +2,6 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
 import { makeNoSubscriptionsContent } from '../cards/makeNoSubscriptionsContent';
-import type { SegmentError } from '../types';
 
 const nothing = () => {};
 
@@ -73,39 +72,6 @@ export const makeLoadingSubscriptionCard = (key: string): ContentItem =>
               details: blank,
               icon: 'InfinityIcon',
             },
-          },
-          separator(`${key}_separator`),
-          placeholderActions(key),
-        ],
-      },
-      placeholderSlot(key),
-    ],
-    key,
-    { fullWidthCanvas: true },
-  );
-
-/** What went wrong, amid the still skeletons of the card that couldn't be loaded. */
-export const makeErrorSubscriptionCard = (key: string, error?: SegmentError): ContentItem =>
-  makeScreenStack(
-    [
-      {
-        slotSeparatorSize: 'None',
-        blocks: [
-          {
-            type: 'error',
-            key: `${key}_error`,
-            isLoading: false,
-            props: {
-              title: error?.title ?? getString('generic_error'),
-              description: error?.description ?? getString('generic_error_message'),
-              info: error?.info,
-            },
-          },
-          {
-            type: 'standaloneProductIcon',
-            key: `${key}_icon`,
-            separatorSize: 'None',
-            props: { icon: 'FallbackVeltrumSpecificIcon', size: 'XS', align: 'center' },
           },
           separator(`${key}_separator`),
           placeholderActions(key),

@@ -103,7 +103,7 @@ test('rows for every state of the carousel', async () => {
   const keys = () => result.current.subscriptionCarouselContent.map(({ key }) => key);
   expect(keys()).toEqual(['loading']);
   rerender({ segment: { key: 'tv', label: 'TV', error: { title: 'No TV', description: '' } } });
-  expect(keys()).toEqual(['error']);
+  expect(keys()).toEqual([]);
   rerender({ segment: segmentOf(card('a'), card('b')) });
   expect(keys()).toEqual(['key_a', 'key_b']);
   expect(result.current.carouselPageDotsPositionKey).toBe('header_display_item_key_a');

@@ -6,11 +6,7 @@ import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { ContentItem } from '@/framework/content/types';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
-import {
-  makeErrorSubscriptionCard,
-  makeLoadingSubscriptionCard,
-  makeNoSubscriptionsCard,
-} from '../segments/subscriptionCards';
+import { makeLoadingSubscriptionCard, makeNoSubscriptionsCard } from '../segments/subscriptionCards';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { makeTour } from './makeTour';
@@ -62,8 +58,6 @@ export function useMakeFrontpageOnboardingTooltips({
 
   const makeRows = () => {
     if (isLoading) return only('loading', makeLoadingSubscriptionCard('subscriptions_carousel_loading'));
-    if (segment?.error && !segment.content)
-      return only('error', makeErrorSubscriptionCard('subscriptions_carousel_error', segment.error));
     if (segment) return cards.map((card) => makeSubscriptionRow(card, card === inView ? tour : undefined));
     return only(
       'no_subs',
