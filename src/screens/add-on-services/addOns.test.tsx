@@ -3,7 +3,7 @@ import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
 import { ServiceDetailScreen } from './details/ServiceDetailScreen';
 import { useImmediateOrder } from './details/useImmediateOrder';
@@ -146,22 +146,26 @@ describe('an employee pays', () => {
   const agreement = { productOfferId: 1, productOfferName: 'Private data', vippsAgreementId: 'a1' };
   const paid = { ...agreement, status: 'ACTIVE' };
   const payment = { msisdn, productOfferId: 1 };
+  const privateFamily = { productFamilyTag: 'DATA_PRIVATE_PAY' };
 
-  test('the result opens once when the customer is back', async () => {
-    const { show, visits, writes } = makeTestApp({
-      [productsPath]: offer(
-        { prices: monthly(149), mustBePaidPrivately: true },
-        { productFamilyTag: 'DATA_PRIVATE_PAY' },
-      ),
+  /** Orders a package that the employee pays for, up to the payment app. */
+  async function openPayment(answers: Answers, presses = 1) {
+    const app = makeTestApp({
+      [productsPath]: offer({ prices: monthly(149), mustBePaidPrivately: true }, privateFamily),
       'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
-      [`GET ${agreementPath}`]: refuse(404),
       [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
+      ...answers,
     });
     setDevice({ installedApps: ['vipps'] });
-    show(OrderServiceScreen, { msisdn, productId: 1 });
+    app.show(OrderServiceScreen, { msisdn, productId: 1 });
     await acceptTerms();
-    await press(/Vipps/, 2);
-    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    await press(/Vipps/, presses);
+    await waitFor(() => expect(app.visits).toEqual([['vipps://pay']]));
+    return app;
+  }
+
+  test('the result opens once when the customer is back', async () => {
+    const { visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) }, 2);
     expect(writes).toMatchObject([
       [
         `POST ${agreementPath}`,
@@ -184,7 +188,6 @@ describe('an employee pays', () => {
     ]);
   });
 
-  const privateFamily = { productFamilyTag: 'DATA_PRIVATE_PAY' };
   const owned = {
     inventory: [
       makeFamily(
@@ -220,18 +223,10 @@ describe('an employee pays', () => {
   });
 
   test('an agreement that was never approved is cancelled before the next one', async () => {
-    const { show, visits, writes } = makeTestApp({
-      [productsPath]: offer({ mustBePaidPrivately: true }, privateFamily),
-      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
+    const { writes } = await openPayment({
       [`GET ${agreementPath}`]: { ...agreement, status: 'PENDING' },
       [`DELETE ${agreementPath}`]: {},
-      [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
     });
-    setDevice({ installedApps: ['vipps'] });
-    show(OrderServiceScreen, { msisdn, productId: 1 });
-    await acceptTerms();
-    await press(/Vipps/);
-    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
     expect(writes.map(([operation]) => operation)).toEqual([
       `DELETE ${agreementPath}`,
       `POST ${agreementPath}`,
@@ -239,17 +234,7 @@ describe('an employee pays', () => {
   });
 
   test('no second payment starts while the result of the first is unknown', async () => {
-    const { answers, show, visits, writes } = makeTestApp({
-      [productsPath]: offer({ mustBePaidPrivately: true }, { productFamilyTag: 'DATA_PRIVATE_PAY' }),
-      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
-      [`GET ${agreementPath}`]: refuse(404),
-      [`POST ${agreementPath}`]: { vippsUrl: 'vipps://pay' },
-    });
-    setDevice({ installedApps: ['vipps'] });
-    show(OrderServiceScreen, { msisdn, productId: 1 });
-    await acceptTerms();
-    await press(/Vipps/);
-    await waitFor(() => expect(visits).toEqual([['vipps://pay']]));
+    const { answers, visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) });
     answers[`GET ${agreementPath}`] = refuse();
     await press(/Vipps/);
     await waitFor(() => expect(visits).toHaveLength(2));
