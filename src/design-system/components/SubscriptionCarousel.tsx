@@ -7,6 +7,7 @@ import {
 } from 'react-native';
 import { ScrollView, type ScrollViewElement } from '../elements/ScrollView';
 import { View } from '../elements/View';
+import { whileInSight } from '../elements/whileInSight';
 import { useKvadra } from '../theme/KvadraProvider';
 import { useGlobalPadding, useSafeLayoutWidth } from '../theme/layoutWidths';
 import { useReduceMotion } from '../theme/system';
@@ -67,7 +68,7 @@ export function SubscriptionCarousel(props: SubscriptionCarouselProps) {
         decelerationRate="fast"
         snapToInterval={width}
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        onScroll={whileInSight(onScroll)}
         style={[snapping, { paddingTop }]}
       >
         {content.map((item) => (

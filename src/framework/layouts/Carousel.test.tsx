@@ -8,6 +8,11 @@ const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 800 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
+beforeAll(() => {
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: 390 });
+  fireEvent(window, new Event('resize'));
+});
+
 const content: ContentItem[] = ['Første', 'Andre', 'Tredje'].map((title) => ({
   type: 'titleText',
   key: title,
@@ -47,3 +52,21 @@ test.each([[{ showPageDots: false }], [{ content: content.slice(0, 1) }], [{ con
     expect(show(props)).toEqual([]);
   },
 );
+
+test('a carousel whose screen is covered right after a scroll stays on its page', () => {
+  jest.useFakeTimers();
+  const onVisibleIndexChanged = jest.fn();
+  show({ onVisibleIndexChanged, fullScreenItems: true });
+  const area = screen.getByText('Første').closest<HTMLElement>('[style*="scroll-padding"]') as HTMLElement;
+  const measure = (offsetWidth: number, scrollWidth: number, scrollLeft: number) => {
+    Object.defineProperty(area, 'offsetWidth', { value: offsetWidth, configurable: true });
+    Object.defineProperty(area, 'scrollWidth', { value: scrollWidth, configurable: true });
+    area.scrollLeft = scrollLeft;
+  };
+  measure(390, 3 * 390, 390);
+  fireEvent.scroll(area);
+  measure(0, 0, 0);
+  act(() => jest.runOnlyPendingTimers());
+  expect(onVisibleIndexChanged.mock.calls).toEqual([[1]]);
+  jest.useRealTimers();
+});

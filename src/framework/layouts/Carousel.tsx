@@ -3,6 +3,7 @@ import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
 import { View } from '@/design-system/elements/View';
+import { whileInSight } from '@/design-system/elements/whileInSight';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import {
   useBreakpointPadding,
@@ -148,7 +149,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         decelerationRate="fast"
         snapToOffsets={offsets}
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        onScroll={whileInSight(onScroll)}
         style={[
           snapping,
           { width: windowWidth, marginHorizontal: margin, flexGrow: 0 },

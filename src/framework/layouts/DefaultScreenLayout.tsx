@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Modal, type ModalProps } from '@/design-system/components/Modal';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { View } from '@/design-system/elements/View';
+import { whileInSight } from '@/design-system/elements/whileInSight';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ColorToken } from '@/design-system/theme/tokens';
 import type { ContentItem } from '../content/types';
@@ -42,6 +43,7 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
       )}
       <ContentList
         {...list}
+        onScroll={list.onScroll && whileInSight(list.onScroll)}
         listFooterPadding="L"
         titleGap={topMargin === 'large' ? spacing['6XL'] - spacing.L : 0}
         footerAtEnd={atEnd}

@@ -51,7 +51,13 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   const scrolled = useSharedValue(0);
   const dimmed = useSharedValue(1);
   useEffect(() => full.set(fullHeight), [full, fullHeight]);
-  const onScroll = useAnimatedScrollHandler((event) => scrolled.set(event.contentOffset.y), [scrolled]);
+  const onScroll = useAnimatedScrollHandler(
+    ({ contentOffset, layoutMeasurement }) => {
+      // As in `whileInSight`, which an animation can't take.
+      if (layoutMeasurement.width > 0) scrolled.set(contentOffset.y);
+    },
+    [scrolled],
+  );
   const imageStyle = useAnimatedStyle(() => {
     const height = Math.max(full.get() - scrolled.get(), 0);
     return { height, opacity: Math.min(height / full.get(), 1) * dimmed.get() };
