@@ -18,11 +18,10 @@ function isAtRest() {
     );
   if (moves) return false;
   const bars = '[inert], [aria-hidden=true], [role=banner], [role=tablist], [aria-live]';
+  // A title for screen readers alone is there before the content.
+  const isDrawn = (node: Element) => node.checkVisibility(inSight) && node.getBoundingClientRect().width > 1;
   const texts = [...document.body.querySelectorAll('*')]
-    .filter(
-      (node) =>
-        !node.children.length && node.textContent && !node.closest(bars) && node.checkVisibility(inSight),
-    )
+    .filter((node) => !node.children.length && node.textContent && !node.closest(bars) && isDrawn(node))
     .map((node) => node.textContent);
   return texts.length > 0 && !texts.some((text) => text === 'Laster...' || text === 'Loading...');
 }
