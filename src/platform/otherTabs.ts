@@ -5,6 +5,12 @@ export const onChangeInOtherTab =
   (_preference: string, _listener: (text: string | null) => void): Unsubscribe =>
   () => {};
 
+/** Runs the task, unless another tab of the browser is running one of this name: then the result is `undefined`. */
+export const runInOneTab = <Result>(
+  _name: string,
+  task: () => Promise<Result>,
+): Promise<Result | undefined> => task();
+
 /** Tells the browser's other tabs of which services the answers are outdated. */
 export const tellOtherTabs = (_services: readonly string[]): void => {};
 

@@ -9,6 +9,12 @@ export const onChangeInOtherTab: typeof shared.onChangeInOtherTab = (preference,
   return () => window.removeEventListener('storage', follow);
 };
 
+export const runInOneTab: typeof shared.runInOneTab = (name, task) => {
+  // A browser has locks on secure pages only.
+  if (!('locks' in navigator)) return task();
+  return navigator.locks.request(name, { ifAvailable: true }, (lock) => (lock ? task() : undefined));
+};
+
 // One for both ways: a channel doesn't hear what it sends itself.
 const channel = new BroadcastChannel('outdated');
 

@@ -4,6 +4,7 @@ import { HeaderButton } from '@/design-system/components/HeaderButton';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { decodeParams } from './params';
 import type { RouteRecord } from './routeRecord';
 import type { AppNavigationProp } from './types';
 
@@ -46,7 +47,8 @@ export function routeOptions(
 ): NativeStackNavigationOptions {
   const { presentation, animation, close } = record;
   return {
-    title: routeTitle(record, params),
+    // In place of a screen that lacks a parameter stands one with a title of its own.
+    title: decodeParams(record.params ?? {}, params) ? routeTitle(record, params) : '',
     ...(presentation && presentations[presentation]),
     ...(animation && { animation }),
     ...(record.hasLargeTitle === false && { headerLargeTitleEnabled: false }),

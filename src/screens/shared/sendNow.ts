@@ -7,6 +7,7 @@ import { networkState$ } from '@/core/networkState';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { holdPage } from '@/platform/holdPage';
+import { runInOneTab } from '@/platform/otherTabs';
 import { failureOf } from './failureOf';
 import { renewReads } from './renewReads';
 
@@ -23,7 +24,7 @@ export interface Refusal {
   error: unknown;
   title: string;
   description: string;
-  /** A change that is "unanswered" may have gone through. */
+  /** A change that is "unanswered" may have gone through, or yet go through. */
   reason: 'refused' | 'offline' | 'unanswered';
 }
 
@@ -58,6 +59,13 @@ function describeRefusal(error: unknown): Refusal {
   };
 }
 
+const sentInOtherTab = (): Refusal => ({
+  error: new Error('The same is being changed in another tab'),
+  reason: 'unanswered',
+  title: getString('change_in_other_tab_title'),
+  description: getString('change_in_other_tab_body'),
+});
+
 interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
@@ -84,8 +92,7 @@ async function sendHoldingPage<Answer>(send: Send<Answer>) {
   }
 }
 
-/** Sends a change and refetches outdated answers, also after a failure: the change may have reached the service. */
-export async function sendNow<Answer>(
+async function sendAndFollowUp<Answer>(
   queryClient: QueryClient,
   outdated: readonly ServiceName[],
   { send, followUp }: Sending<Answer>,
@@ -102,4 +109,20 @@ export async function sendNow<Answer>(
     renewReads(queryClient, outdated);
     return { status: 'failed', ...describeRefusal(error) };
   }
+}
+
+/**
+ * Sends a change and refetches outdated answers, also after a failure: the change may have reached the service. Nothing
+ * is sent while another tab of the browser changes the same.
+ */
+export async function sendNow<Answer>(
+  queryClient: QueryClient,
+  changed: string,
+  outdated: readonly ServiceName[],
+  sending: Sending<Answer>,
+): Promise<Outcome<Answer>> {
+  const outcome = await runInOneTab(`change of ${changed}`, () =>
+    sendAndFollowUp(queryClient, outdated, sending),
+  );
+  return outcome ?? { status: 'failed', ...sentInOtherTab() };
 }

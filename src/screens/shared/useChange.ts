@@ -95,7 +95,7 @@ export function useChange(
     if (isSending$.get() || (last && isShownHere(last))) return;
     outcome$.set(undefined);
     isSending$.set(true);
-    const result = await sendNow(queryClient, outdated, { send, followUp });
+    const result = await sendNow(queryClient, changed, outdated, { send, followUp });
     if (result.status === 'nothing to tell') isSending$.set(false);
     else if (result.status === 'done') {
       end(true, {

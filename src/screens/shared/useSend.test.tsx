@@ -8,8 +8,9 @@ import { useSend } from './useSend';
 
 function setUp() {
   const { client, locator, wrapper } = makeTestApp();
-  const readAgain = (answer: unknown = []) => void client.setQueryData(['/invoices/v1/'], answer);
-  readAgain();
+  const readAgain = (answer: unknown = []) =>
+    client.fetchQuery({ queryKey: ['/invoices/v1/'], queryFn: () => answer, staleTime: 0 });
+  client.setQueryData(['/invoices/v1/'], []);
   const { result, unmount } = renderHook(() => useSend('invoice 1', ['invoices']), { wrapper });
   return {
     client,
@@ -84,10 +85,32 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   expect(snacks().at(-1)).toMatchObject({ message: ['Invoice 12', 'Refused'] });
 });
 
+test('an old answer gets all changes that the service has accepted, the latest last', async () => {
+  const { client, readAgain } = setUp();
+  const answer = { bank: 'shown', card: 'shown', loan: 'shown' };
+  await readAgain(answer);
+  for (const change of [{ bank: 'hidden' }, { card: 'hidden', bank: 'shown' }, { loan: 'hidden' }])
+    holdChange<typeof answer>(client, ['/invoices/v1/'], (known) => ({ ...known, ...change }));
+  await readAgain(answer);
+  expect(client.getQueryData(['/invoices/v1/'])).toEqual({ bank: 'shown', card: 'hidden', loan: 'hidden' });
+});
+
+test('nothing is sent while another tab changes the same', async () => {
+  const request = jest.fn((_name, _options, task) => task(null));
+  Object.defineProperty(navigator, 'locks', { value: { request }, configurable: true });
+  const { result, snacks } = setUp();
+  const send = jest.fn();
+  await act(async () => result.current.run({ send }));
+  Reflect.deleteProperty(navigator, 'locks');
+  expect(request).toHaveBeenCalledWith('change of invoice 1', { ifAvailable: true }, expect.any(Function));
+  expect(send).not.toHaveBeenCalled();
+  expect(snacks()).toMatchObject([{ message: ['Already under way', expect.any(String)] }]);
+});
+
 test('what a customer has changed does not reach the next one', async () => {
   const { client, result, readAgain, isOutdated } = setUp();
   holdChange(client, ['/invoices/v1/'], () => 'changed');
-  readAgain('answer');
+  await readAgain('answer');
   expect(client.getQueryData(['/invoices/v1/'])).toBe('changed');
   const onSuccess = jest.fn();
   let answer = () => {};
@@ -97,7 +120,7 @@ test('what a customer has changed does not reach the next one', async () => {
     });
   act(() => result.current.run({ send, onSuccess }));
   clearAfterLogin();
-  readAgain('answer to the next customer');
+  await readAgain('answer to the next customer');
   await act(async () => answer());
   expect(client.getQueryData(['/invoices/v1/'])).toBe('answer to the next customer');
   expect([onSuccess.mock.calls, isOutdated()]).toEqual([[], false]);

@@ -33,7 +33,7 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const run = async <Answer>({ send, onSuccess, onFailure, subject }: Sending<Answer>) => {
     if (isBusy$.get()) return;
     isBusy$.set(true);
-    const outcome = await sendNow(queryClient, outdated, { send });
+    const outcome = await sendNow(queryClient, changed, outdated, { send });
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
     isBusy$.set(false);
     if (outcome.status !== 'failed') return;

@@ -87,7 +87,7 @@ function useChangeLevel(numbers: readonly string[]) {
     isSending$.set(true);
     choose(msisdn, productId);
     const endUserId = getPrefixForMsisdn(msisdn);
-    const outcome = await sendNow(client, ['mobile-product'], {
+    const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
       send: () => postProductOrder(endUserId, { addProductIds: String(productId) }),
     });
     if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
