@@ -64,6 +64,22 @@ flow('invoice: an employer’s is paid once, also by who comes back by hand', as
   assert.equal(payments.length, 1);
 });
 
+flow('invoice: an employer’s isn’t offered again in another tab or after a reload', async (play) => {
+  const { button, logIn, openScreen, page, see } = play;
+  await logIn('Amina Haugslien');
+  await openScreen('MobileInvoiceDetails', { invoiceId: '441100390' });
+  await button('Betal faktura').waitFor();
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/invoice/441100390/details');
+  await otherTab.getByText('Betal faktura').waitFor();
+  await page.bringToFront();
+  await pay(play, 'Betal faktura', 'Betal');
+  await otherTab.getByText('Behandles...').waitFor();
+  await page.reload();
+  await see(/^Betalt \d/);
+  await otherTab.getByText(/^Betalt \d/).waitFor();
+});
+
 flow('invoice: it is due on the same day west of Greenwich', async ({ logIn, open, page, see }) => {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/New_York' });
@@ -155,6 +171,7 @@ flow('top-up: it is paid in the payment app, and the balance follows by itself',
   await acceptTerms();
   await pay(play, /Vipps/, 'Betal');
   await see('Betaling vellykket');
+  await see('400,00 kr');
   assert.equal(orders.length, 2);
   await press('Fortsett');
   await see('593,50');
@@ -168,6 +185,7 @@ flow('top-up: a customer who pays and comes back by hand doesn’t pay twice', a
   await acceptTerms();
   const orders = play.watchChanges('/payment-vipps/v2/orders');
   const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).click()]);
+  await page.reload();
   // The page that answers would lead back by itself.
   await payment.evaluate(() =>
     fetch(location.href, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) }),

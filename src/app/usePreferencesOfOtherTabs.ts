@@ -6,6 +6,8 @@ import { onChangeInOtherTab } from '@/platform/otherTabs';
 /** Lists and records that every tab of the browser adds to, such as the cart, and what was dismissed for good. */
 const shared: readonly PreferenceKey[] = [
   'shoppingCartContent',
+  'employerPayments',
+  'startedPayments',
   'cardExpiryTimes',
   'trustedNetworksList',
   'untrustedNetworkList',

@@ -1,7 +1,7 @@
 import { handleDates } from './handleDates';
 
 test.each([
-  ['2024-02-29', new Date('2024-02-29')],
+  ['2024-02-29', new Date(2024, 1, 29)],
   ['2024-05-01T10:00:00.123Z', new Date('2024-05-01T10:00:00.123Z')],
   ['2024-05-01T10:00+02:00', new Date('2024-05-01T08:00:00Z')],
   ['2024-05-01T10:00:00.000+0200', new Date('2024-05-01T08:00:00Z')],
@@ -18,4 +18,11 @@ test.each([
 
 test('a text by itself stays a text', () => {
   expect(handleDates('2024-02-29')).toBe('2024-02-29');
+});
+
+test('a day without a time stays that day when it is saved or sent, and read again', () => {
+  const answer = handleDates({ day: '2024-02-29' });
+  const saved = JSON.stringify(answer);
+  expect(saved).toBe('{"day":"2024-02-29T00:00:00.000Z"}');
+  expect(handleDates(JSON.parse(saved))).toEqual(answer);
 });

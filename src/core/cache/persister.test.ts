@@ -45,11 +45,11 @@ afterEach(() => {
 
 test('answers come back with their dates, keys with their texts', async () => {
   const key = ['/usage/v1/', { from: '2024-01-01' }];
-  queryClient.setQueryData(key, { name: 'Kampanje 2024-01-01', until: new Date('2024-02-01') });
+  queryClient.setQueryData(key, { name: 'Kampanje 2024-01-01', until: new Date('2024-02-01T10:00:00Z') });
   await save();
   const [query] = (await restore()).getQueryCache().getAll();
   expect(query?.queryKey).toEqual(key);
-  expect(query?.state.data).toEqual({ name: 'Kampanje 2024-01-01', until: new Date('2024-02-01') });
+  expect(query?.state.data).toEqual({ name: 'Kampanje 2024-01-01', until: new Date('2024-02-01T10:00:00Z') });
 });
 
 test('a cache belongs to whoever was logged in when it was saved', async () => {

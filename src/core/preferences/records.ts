@@ -97,6 +97,30 @@ export const shoppingCartItem = z.object({
   simType: optional(z.enum(['MULTI_SIM', 'E_SIM'])),
 });
 
+/** An order that was handed over to the payment app. */
+export const startedPayment = z.object({
+  orderId: text,
+  /** Identifies what is paid for. */
+  purchase: text,
+  /** Parameters of the result screen. */
+  result: z.object({
+    category: maybeText,
+    vippsApiCategory: maybeText,
+    price: maybeText,
+    corporate: optional(bool),
+  }),
+  /** The customer has seen the result screen. */
+  isShown: optional(bool),
+  startedAt: number,
+});
+
+export const employerPayment = z.object({
+  invoiceId: text,
+  /** What remained to be paid before it. */
+  remainingAmount: number,
+  paidAt: date,
+});
+
 export const networkCard = z.object({ networkName: maybeText, expiryTime: number });
 export const scopeRecord = z.object({ timestamp: text, appVersion: text, scopes: text });
 export const logoutOutcome = z.object({ ok: bool, status: number, hasSeenWarning: bool });

@@ -86,6 +86,9 @@ const schema = z.object({
   glenvoOnboardingShown: off,
   hasGlenvoOverlayBeenShownThisSession: off,
   selectedSubscriptionMsisdnSecurityScreen: maybeText,
+  /** Paid invoices of an employer: the service tells nobody but their payer of payments. */
+  employerPayments: z.catch(validArray(r.employerPayment), () => []),
+  startedPayments: z.catch(validArray(r.startedPayment), () => []),
 });
 
 export type Preferences = z.infer<typeof schema>;
@@ -96,6 +99,7 @@ export type AuthConfig = z.infer<typeof r.authConfig>;
 export type ClientConfig = AuthConfig['clientConfig'];
 export type AuthRecord = z.infer<typeof r.authRecord>;
 export type OnboardingValues = z.infer<typeof r.onboardingValues>;
+export type StartedPayment = z.infer<typeof r.startedPayment>;
 export type ShoppingCartItem = z.infer<typeof r.shoppingCartItem>;
 
 export const preferenceKeys = Object.keys(schema.shape) as PreferenceKey[];

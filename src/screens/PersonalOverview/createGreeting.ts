@@ -1,4 +1,3 @@
-import { millisecondsInDay } from 'date-fns/constants';
 import * as z from 'zod/mini';
 import { decode, validArray } from '@/core/decoders';
 import { getString } from '@/core/texts/getString';
@@ -21,14 +20,8 @@ const greetings: Record<string, Greeting | undefined> = {
   NIGHT: 'greeting_night',
 };
 
-/** A date without a time arrives as midnight in UTC, which is another day west of Greenwich. */
-function isBirthday(birthDate: Date, today: Date): boolean {
-  const isPlainDate = birthDate.getTime() % millisecondsInDay === 0;
-  const [month, day] = isPlainDate
-    ? [birthDate.getUTCMonth(), birthDate.getUTCDate()]
-    : [birthDate.getMonth(), birthDate.getDate()];
-  return month === today.getMonth() && day === today.getDate();
-}
+const isBirthday = (birthDate: Date, today: Date) =>
+  birthDate.getMonth() === today.getMonth() && birthDate.getDate() === today.getDate();
 
 /** Whether a minute of the day lies in a range, which may go over midnight. */
 const isWithin = (time: number, { start, end }: { start: number; end: number }) =>

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { captureException } from '@/core/captureException';
+import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { runReportingErrors } from './sendNow';
 import { useReturnToApp } from './useReturnToApp';
-import { isPaid, readOrderStatus, type StartedPayment, useStartedPayment } from './useStartedPayment';
+import { isPaid, readOrderStatus, useStartedPayment } from './useStartedPayment';
 
 /**
  * A customer may have paid even if they return from the payment app without its link. So whenever the screen gets the

@@ -1,46 +1,42 @@
 import { millisecondsInHour } from 'date-fns/constants';
 import { getOrderStatus } from '@/api-client';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
-import type { RouteParams } from '@/framework/navigation/types';
+import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import type { StartedPayment } from '@/core/preferences/schema';
 import { now } from '@/platform/clock';
 import { isNotFound } from './failureOf';
-import { useLastingValue } from './useLastingValue';
-
-export interface StartedPayment {
-  orderId: string;
-  /** Identifies what is paid for (`namePurchase`). */
-  purchase: string;
-  /** Parameters of the result screen. */
-  result: Omit<RouteParams<'VippsReceiverScreen'>, 'orderId'>;
-  /** The customer has seen the result screen. */
-  isShown?: boolean;
-  startedAt: number;
-}
 
 /** Leaves out the amount, since the customer may choose another one for the next top-up. */
 export const namePurchase = (type: string, msisdn: string, products: readonly object[] = []) =>
   JSON.stringify([type, msisdn, products]);
 
-/** The last order of each purchase that was handed over to the payment app, until its outcome is known. */
+const isOpen = ({ startedAt }: StartedPayment) => now() - startedAt < millisecondsInHour;
+
+/**
+ * The last order of each purchase that was handed over to the payment app, until its outcome is known. They are kept on
+ * the device: the app may be closed, or its page reloaded, while the customer pays.
+ */
 export function useStartedPayment() {
-  const started$ = useLastingValue<StartedPayment[]>('started payments');
-  const getAll = () => started$.get() ?? [];
+  const preferences = usePreferencesService();
+  const getAll = () => preferences.get('startedPayments').filter(isOpen);
   return {
     start: (payment: Omit<StartedPayment, 'startedAt'>) =>
-      started$.set([
+      preferences.set('startedPayments', [
         ...getAll().filter(({ purchase }) => purchase !== payment.purchase),
         { ...payment, startedAt: now() },
       ]),
-    markShown: (payment: StartedPayment) =>
-      started$.set(
-        getAll().map((started) => (started === payment ? { ...payment, isShown: true } : started)),
+    markShown: ({ orderId }: StartedPayment) =>
+      preferences.set(
+        'startedPayments',
+        getAll().map((started) => (started.orderId === orderId ? { ...started, isShown: true } : started)),
       ),
     /** The order of that purchase, while it may still be paid or have been paid. */
-    find(purchase: string): StartedPayment | undefined {
-      const isOpen = ({ startedAt }: StartedPayment) => now() - startedAt < millisecondsInHour;
-      return getAll().find((started) => started.purchase === purchase && isOpen(started));
-    },
-    end: (orderId: string) => started$.set(getAll().filter((started) => started.orderId !== orderId)),
+    find: (purchase: string) => getAll().find((started) => started.purchase === purchase),
+    end: (orderId: string) =>
+      preferences.set(
+        'startedPayments',
+        getAll().filter((started) => started.orderId !== orderId),
+      ),
   };
 }
 

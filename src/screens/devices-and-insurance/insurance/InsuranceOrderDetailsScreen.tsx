@@ -1,8 +1,10 @@
 import { useFindAvailableInsuranceProducts } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeInsuranceOfferContent } from './makeInsuranceOfferContent';
 
 /** An insurance that the device can have instead. */
@@ -11,19 +13,26 @@ export function InsuranceOrderDetailsScreen({
   navigation,
 }: ScreenProps<'InsuranceOrderDetailsScreen'>) {
   const offers = useFindAvailableInsuranceProducts(imei);
+  const offer = offers.data?.products?.find(({ productId }) => productId === insuranceProductId);
+  // The device may have got this insurance since, or another one.
+  const isGone = offers.data !== undefined && !offer;
   const openLink = useLinkOpener();
   return (
     <Screen
       layout="default"
       refreshHandlers={[offers.refetch]}
-      content={makeInsuranceOfferContent(offers, insuranceProductId, openLink)}
+      content={
+        offer
+          ? makeInsuranceOfferContent(offer, openLink)
+          : makeScreenContent([{ data: makeMissingContent(offers) }])
+      }
       stickyFooter={{
         type: 'canvasButtonFixed',
         key: 'continue',
         props: {
           type: 'primary',
           label: getString('generic_continue'),
-          disabled: !imei,
+          disabled: !imei || isGone,
           onPress: () =>
             navigation.navigate('InsuranceOrderScreen', { imei, insuranceId: insuranceProductId }),
         },

@@ -5,6 +5,7 @@ import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { HandsetInsuranceDetailsScreen } from './HandsetInsuranceDetailsScreen';
 import { InsuranceChangeScreen } from './InsuranceChangeScreen';
+import { InsuranceOrderDetailsScreen } from './InsuranceOrderDetailsScreen';
 import { InsuranceOrderScreen } from './InsuranceOrderScreen';
 import { InsuranceOverviewScreen } from './InsuranceOverviewScreen';
 
@@ -84,6 +85,17 @@ test('a change warns that the campaign price is lost', async () => {
   answers[list] = { insurances: [insurance] };
   await client.invalidateQueries();
   await waitFor(() => expect(screen.queryByText('Campaign price')).toBeNull());
+});
+
+test('an insurance that isn’t offered any more can’t be ordered from its page', async () => {
+  const { answers, client, show } = makeTestApp({ [offers]: { products: [offer] } });
+  show(InsuranceOrderDetailsScreen, { imei: '7', insuranceProductId: offer.productId });
+  await screen.findByText('49,-/mo.');
+  expect(isDisabled('Continue')).toBe(false);
+  answers[offers] = { products: [] };
+  await client.invalidateQueries();
+  await screen.findByText('Nothing is here now');
+  expect(isDisabled('Continue')).toBe(true);
 });
 
 test('the insurance that shows is ordered, once', async () => {

@@ -9,7 +9,6 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { readDays } from '../model/readDays';
 import { makeCreditMemoContent } from './makeCreditMemoContent';
 import { makeMissingDocument } from './makeDetailsContent';
 import { usePdfDownload } from './usePdfDownload';
@@ -30,7 +29,7 @@ export function CreditMemoDetailsScreen({
     },
   );
   const query = isMobile ? mobile : fixed;
-  const memo = query.data && readDays(query.data);
+  const memo = query.data;
   const download = usePdfDownload({
     documentId: creditId,
     read: (options) =>

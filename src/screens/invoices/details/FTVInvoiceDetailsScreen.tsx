@@ -3,7 +3,6 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
-import { readDays } from '../model/readDays';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';
@@ -13,7 +12,7 @@ type Props = ScreenProps<'FTVInvoiceDetails'>;
 function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
-  const invoice = useGetInvoice(id, { query: { select: readDays } });
+  const invoice = useGetInvoice(id);
   useFollowNews(() => id !== undefined && invoice.refetch());
   const download = usePdfDownload({
     documentId: invoiceId,

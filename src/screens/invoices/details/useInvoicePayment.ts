@@ -3,6 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { getPaymentByKid, startPayment, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import { getCurrentDate } from '@/core/dates';
+import type { Preferences } from '@/core/preferences/schema';
+import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
@@ -30,6 +33,15 @@ const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[
     if (isNotFound(error)) return [];
     throw error;
   });
+
+/** Those that the bill doesn't show yet. */
+const findPayments = (
+  employerPayments: Preferences['employerPayments'],
+  { invoiceId, remainingAmount }: MobileInvoice,
+): InvoicePayment[] =>
+  employerPayments
+    .filter((payment) => payment.invoiceId === invoiceId && payment.remainingAmount === remainingAmount)
+    .map(({ paidAt }) => ({ status: 'IN_PROGRESS', startTime: paidAt }));
 
 interface Return {
   /** The result that the link back from the payment page names. */
@@ -64,10 +76,11 @@ export function useInvoicePayment(
       refetchInterval: attempt?.state === 'started' && bookingInterval,
     },
   });
-  // The payments of an employer can't be read: only the bill itself tells that it is paid.
+  // The payments of an employer can't be read: the bill itself tells that it is paid, and until then the app knows.
   const isEmployers = canBePaid && !invoice.userIsPayer;
   const source = isEmployers ? record : ownPayments;
-  const payments = isEmployers ? [] : ownPayments.data;
+  const [employerPayments, setEmployerPayments] = usePreference('employerPayments');
+  const payments = isEmployers ? findPayments(employerPayments, invoice) : ownPayments.data;
   const isFollowed = isEmployers && isAwaited && attempt?.state === 'started';
   // An earlier answer doesn't tell whether somebody has paid since.
   const isCurrent = source.isFetchedAfterMount && !source.error && !isFollowed;
@@ -79,6 +92,11 @@ export function useInvoicePayment(
     if (!invoice || hasPaid === undefined) return;
     const { remainingAmount } = attempt$.get() ?? invoice;
     attempt$.set({ state: hasPaid ? 'on its way' : 'cancelled', remainingAmount });
+    if (hasPaid && isEmployers)
+      setEmployerPayments((earlier) => [
+        ...earlier.filter((payment) => payment.invoiceId !== invoiceId),
+        { invoiceId, remainingAmount, paidAt: getCurrentDate() },
+      ]);
     onNoted();
   });
   const isKnown = invoice !== undefined;

@@ -1,4 +1,5 @@
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
@@ -42,6 +43,7 @@ export function describeOrderStatus(
     feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });
   const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
+  const amount = Number(price);
 
   if (errorCode || errorMessage)
     return fail(
@@ -55,6 +57,8 @@ export function describeOrderStatus(
     case 'COMPLETE_SUCCESS':
       return end({
         title: getString('generic_payment_complete'),
+        // Tells two payments in a row apart.
+        description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
         status: 'success',
         ...(vippsApiCategory === 'PREPAID_TOPUP' && {
           orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },

@@ -11,7 +11,7 @@ const addOn = { category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS', pri
 test.each<[OrderStatusResponse, string | undefined, string?]>([
   [{}, undefined],
   [{ orderStatus: 'MONEY_RESERVED' }, undefined],
-  [{ orderStatus: 'COMPLETE_SUCCESS' }, 'success: Payment complete'],
+  [{ orderStatus: 'COMPLETE_SUCCESS' }, 'success: Payment complete', '300,00 kr'],
   [{ orderStatus: 'COMPLETE_CANCELLED' }, 'warning: Payment canceled'],
   [{ orderStatus: 'CANCELLED' }, 'critical: Error', 'There was an issue with your payment. Please try again'],
   [{ orderStatus: 'COMPLETE_FAILED' }, 'critical: Error', 'Could not add the product to your subscription'],
@@ -33,6 +33,7 @@ test('a failed add-on is called by its kind, and only a top-up is tracked as an 
     describeOrderStatus({ orderStatus }, product)?.feedback;
   expect(describe('COMPLETE_FAILED', addOn)?.description).toContain('data package');
   expect(describe('COMPLETE_SUCCESS', addOn)?.orderAnalytics).toBeUndefined();
+  expect(describe('COMPLETE_SUCCESS', { ...addOn, price: 'free' })?.description).toBeUndefined();
   expect(describe('COMPLETE_SUCCESS', topUp)?.orderAnalytics).toMatchObject({ one_time_price: '300' });
 });
 

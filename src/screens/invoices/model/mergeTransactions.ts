@@ -6,7 +6,6 @@ import type {
   VippsReceipt,
 } from '@/api-client/services/invoices-v1/types';
 import { getCurrentDate } from '@/core/dates';
-import { readDays } from './readDays';
 
 type FixedDates = 'invoiceDate' | 'dueDate' | 'newDueDate' | 'paidDate';
 type FixedRecord = Omit<FixedTransaction, 'invoiceId' | FixedDates> & { invoiceId: string } & {
@@ -27,15 +26,15 @@ export type MergedTransaction =
 export type TransactionMonths = ReadonlyMap<number, readonly MergedTransaction[]>;
 
 const asInvoice = (record: MobileInvoice): MobileTransaction => ({
-  ...readDays(record),
+  ...record,
   internalType: 'invoice',
 });
 const asCreditMemo = (record: MobileCreditMemo): MobileTransaction => ({
-  ...readDays(record),
+  ...record,
   internalType: 'creditMemo',
 });
 const asReceipt = (record: VippsReceipt): MobileTransaction => ({
-  ...readDays(record),
+  ...record,
   internalType: 'vippsReceipt',
 });
 
@@ -53,16 +52,15 @@ function toDate(value: Date | string | undefined): Date | undefined {
 
 export const fromFixedTransactions = (transactions: FixedTransaction[]) =>
   transactions.map(
-    (record): MergedTransaction =>
-      readDays({
-        ...record,
-        invoiceId: String(record.invoiceId),
-        invoiceDate: toDate(record.invoiceDate),
-        dueDate: toDate(record.dueDate),
-        newDueDate: toDate(record.newDueDate),
-        paidDate: toDate(record.paidDate),
-        internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
-      }),
+    (record): MergedTransaction => ({
+      ...record,
+      invoiceId: String(record.invoiceId),
+      invoiceDate: toDate(record.invoiceDate),
+      dueDate: toDate(record.dueDate),
+      newDueDate: toDate(record.newDueDate),
+      paidDate: toDate(record.paidDate),
+      internalType: record.transactionType === 'CREDIT_NOTE' ? 'ftvCreditMemo' : 'ftvInvoice',
+    }),
   );
 
 function getMonth(transaction: MergedTransaction): number {
