@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { flow } from './flow';
 
 flow(
@@ -25,3 +26,23 @@ flow('subscription cards: the tour points at one thing after another', async ({ 
   await bubble.getByRole('button', { name: 'Ferdig' }).click();
   await bubble.waitFor({ state: 'hidden' });
 });
+
+flow(
+  'subscription cards: the one in view stays so when the language changes',
+  async ({ logIn, page, press, see }) => {
+    await logIn('Solveig');
+    const second = page.getByRole('button', { name: /^428 70 421/ });
+    const isInView = async () => ((await second.boundingBox())?.x ?? -1) === 0;
+    await second.waitFor();
+    await page.mouse.move(195, 200);
+    await page.mouse.wheel(390, 0);
+    while (!(await isInView())) await page.waitForTimeout(50);
+    await press('Innstillinger');
+    await press(/^App/);
+    await press('English');
+    await see('App settings');
+    for (const _ of [1, 2]) await press('Back');
+    await see('Buy data');
+    assert.ok(await isInView());
+  },
+);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
 import { View } from '@/design-system/elements/View';
@@ -53,7 +53,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   useScrollByKeyboard(list);
   const [page, setPage] = useState(0);
   const [dotFrame, setDotFrame] = useState<LayoutRectangle>();
-  const { scrollTo, isOwnScroll, isResizing } = useOwnScroll(list, offsets[page], windowWidth);
+  const { scrollTo, isOwnScroll, isResizing, onLayout } = useOwnScroll(list, offsets[page], windowWidth);
 
   // Browsers hold on to the card that was first, and would leave a new one before it out of sight.
   const firstKey = items[0]?.key;
@@ -150,6 +150,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         snapToOffsets={offsets}
         scrollEventThrottle={16}
         onScroll={whileInSight(onScroll)}
+        onLayout={onLayout}
         style={[
           snapping,
           { width: windowWidth, marginHorizontal: margin, flexGrow: 0 },
@@ -200,7 +201,10 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
 const isByKeyboard = (target: unknown) =>
   (target as Partial<Element> | undefined)?.matches?.(':focus-visible') === true;
 
-/** Scrolls that the carousel makes itself: to a page, and back to the current one when the window turns. */
+/**
+ * Scrolls that the carousel makes itself: to a page, and back to the current one when the window turns or the list comes
+ * into sight, as a browser doesn't scroll what is covered.
+ */
 function useOwnScroll(
   list: { current: ScrollViewElement | null },
   currentOffset: number | undefined,
@@ -214,19 +218,28 @@ function useOwnScroll(
     target.current = { x, until: performance.now() + (animated ? glideTime : jumpTime) };
     list.current?.scrollTo({ x, animated });
   };
-  const jumpBack = useEffectEvent(() => {
+  const jumpBack = () => {
     if (currentOffset !== undefined) scrollTo(currentOffset, false);
-  });
+  };
+  const jumpAfterTurn = useEffectEvent(jumpBack);
   useEffect(() => {
     if (knownWidth.current === windowWidth) return;
     knownWidth.current = windowWidth;
     resizedUntil.current = performance.now() + 300;
-    const jump = setTimeout(jumpBack, 300);
+    const jump = setTimeout(() => jumpAfterTurn(), 300);
     return () => clearTimeout(jump);
   }, [windowWidth]);
 
+  const isInSight = useRef(false);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const wasInSight = isInSight.current;
+    isInSight.current = nativeEvent.layout.width > 0;
+    if (isInSight.current && !wasInSight) jumpBack();
+  };
+
   return {
     scrollTo,
+    onLayout,
     isResizing: () => performance.now() < resizedUntil.current,
     isOwnScroll(x: number) {
       const own = target.current;
