@@ -1,5 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
 import { View } from '@/design-system/elements/View';
