@@ -17,7 +17,9 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
+import { MissingVpn } from './MissingVpn';
 import { useCarrierId } from './useCarrierId';
+import { useVpnProduct } from './useVpnProduct';
 
 /** Facts for developers, in English only. */
 function useDebugCard(): OptionalItem {
@@ -84,7 +86,8 @@ function makeNetworkTexts(networkName: string | undefined, isNotOnWifi: boolean,
 
 /** Switches the VPN, and tells on which networks it starts by itself. */
 export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWifiPlusOverviewScreen'>) {
-  const [product] = usePreference('nuvelWiFi');
+  const ownVpn = useVpnProduct();
+  const { product } = ownVpn;
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
   const vpn = useToggleVpn();
@@ -99,6 +102,9 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   useEffect(() => {
     if (isFocused) onFocus();
   }, [isFocused]);
+
+  // Whoever has lost the product can still switch off what runs.
+  if (!product && !vpn.isOn) return <MissingVpn {...ownVpn} />;
 
   const confirmRemoval = (network: string) =>
     showDialog(

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
-import { press } from '@/screens/shared/testing/controls';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { NuvelWifiPlusOverviewScreen } from './NuvelWifiPlusOverviewScreen';
@@ -81,6 +81,44 @@ test('the devices wait until it is known which VPN the customer has', async () =
   await screen.findByText(/on 1 of 2 devices/);
 });
 
+test('customers without the VPN are led to the offers', async () => {
+  const products = 'GET /security-subscriptions/v1/products';
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [products]: refuse(400) });
+  app.show(NuvelWifiPlusOverviewScreen);
+  await screen.findByText('Refused');
+  expect(screen.queryByText("You don't have VPN")).toBeNull();
+  app.answers[products] = [];
+  await press('Try again');
+  await press('See selection');
+  expect(app.visits).toEqual([['SecurityServicesScreen']]);
+});
+
+const confirmRemoval = async () => {
+  const confirm = () =>
+    [...document.querySelectorAll<HTMLElement>('dialog button')].find(
+      (button) => button.textContent === 'Remove',
+    );
+  await waitFor(() => expect(confirm()).toBeDefined());
+  act(() => confirm()?.click());
+};
+
+test('a page that is opened again still shows which device is being removed', async () => {
+  const app = makeTestApp({
+    [devices]: list('a', 'b'),
+    'DELETE /vpn/v1/devices/a': () => new Promise(() => {}),
+  });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  const { unmount } = app.show(VpnDeviceManagementScreen);
+  await press('Remove, Device a');
+  await confirmRemoval();
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  unmount();
+  app.show(VpnDeviceManagementScreen);
+  await screen.findByText('Device a');
+  expect(screen.queryByLabelText('Remove, Device a')).toBeNull();
+  expect(isDisabled('Remove, Device b')).toBe(true);
+});
+
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
   const app = makeTestApp({ [devices]: refuse(400) });
   app.preferences.set('nuvelWiFi', 'nuvel');
@@ -92,12 +130,7 @@ test('a failed read is not shown as "no devices", and a device that can’t be r
   await press('Try again');
   await screen.findByText(/on 1 of 2 devices/);
   await press('Remove');
-  const confirm = () =>
-    [...document.querySelectorAll<HTMLElement>('dialog button')].find(
-      (button) => button.textContent === 'Remove',
-    );
-  await waitFor(() => expect(confirm()).toBeDefined());
-  act(() => confirm()?.click());
+  await confirmRemoval();
   await waitFor(() => expect(showSnack).toHaveBeenCalledWith(['Error', 'Refused']));
   expect(app.writes).toEqual([['DELETE /vpn/v1/devices/a']]);
   await screen.findByText('Device a');
