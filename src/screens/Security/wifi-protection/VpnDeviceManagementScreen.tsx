@@ -1,11 +1,11 @@
 import type { VpnDevice } from '@/api-client/services/vpn/types';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
-import { makeSpinner } from '@/framework/content/commonItems';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ScreenSection, StackSlot } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { refetchOnce } from '@/screens/shared/queryState';
@@ -62,31 +62,23 @@ export function VpnDeviceManagementScreen() {
     ]);
   };
 
-  const makeContent = (): { title?: string; data: ContentItem[] } => {
-    if (devices.data) {
-      const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data;
-      const slots = listed.map((device) =>
-        makeVPNDeviceCard(device, confirm, isBusy ? lastRemoved : undefined),
-      );
-      return {
-        title: getString('vpn_devices_description__format', { count: listed.length, total }),
-        data: slots.length ? [makeScreenStack(slots, 'vpnDeviceList')] : [],
-      };
-    }
-    if (devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
-    if (isLoading) return { data: [makeSpinner('loadingDevices')] };
+  const makeSection = (): ScreenSection => {
+    if (!devices.data && devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
+    if (!devices.data && isLoading) return { data: [makeSpinner('loadingDevices')] };
     // Without the VPN there are no devices either.
-    return {
-      title: getString('vpn_devices_description__format', { count: 0, total: usualMaximum }),
-      data: [],
-    };
+    const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data ?? {};
+    const count = getString('vpn_devices_description__format', { count: listed.length, total });
+    // A section without rows wouldn't show its title.
+    if (!listed.length) return { data: [makeText('no_devices', count)] };
+    const removingId = isBusy ? lastRemoved : undefined;
+    const slots = listed.map((device) => makeVPNDeviceCard(device, confirm, removingId));
+    return { title: count, data: [makeScreenStack(slots, 'vpnDeviceList')] };
   };
-  const { title, data } = makeContent();
   return (
     <Screen
       layout="default"
       refreshHandlers={[devices.refetch]}
-      content={makeScreenContent([{ title, data }])}
+      content={makeScreenContent([makeSection()])}
     />
   );
 }

@@ -72,13 +72,13 @@ test('a phone that is one device too many leads to the devices', async () => {
 test('the devices wait until it is known which VPN the customer has', async () => {
   const products = 'GET /security-subscriptions/v1/products';
   const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
-  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list('a') });
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list() });
   app.show(VpnDeviceManagementScreen);
   await screen.findByText('Refused');
   expect(screen.queryByText(/on 0 of/)).toBeNull();
   app.answers[products] = [vpn];
   await press('Try again');
-  await screen.findByText(/on 1 of 2 devices/);
+  await screen.findByText(/on 0 of 2 devices/);
 });
 
 test('customers without the VPN are led to the offers', async () => {
