@@ -69,6 +69,17 @@ test('a phone that is one device too many leads to the devices', async () => {
   expect(screen.queryByText('Remove a device first')).toBeNull();
 });
 
+test('without Wi-Fi the VPN can be switched off, but not on', async () => {
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [] });
+  setDevice({ network: 'cellular', vpn: { installed: true, loggedIn: true, startedAt: Date.now() } });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusOverviewScreen);
+  await screen.findByText(/^Active session/);
+  fireEvent.click(screen.getByRole('switch'));
+  await screen.findByText('No active session');
+  await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-disabled')).toBe('true'));
+});
+
 test('the devices wait until it is known which VPN the customer has', async () => {
   const products = 'GET /security-subscriptions/v1/products';
   const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
