@@ -56,6 +56,26 @@ test.each([
   );
 });
 
+test('a setup goes on when its page is left and opened again', async () => {
+  let answer = (_: unknown) => {};
+  const app = makeTestApp({
+    [devices]: list(),
+    'POST /vpn/v1/tokens': () => new Promise((resolve) => (answer = resolve)),
+  });
+  setDevice({ permissions: { location: 'granted' } });
+  await act(() => app.locator.getPermissionsService().locationPermissionStatus());
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  const { unmount } = app.show(NuvelWifiPlusSetupScreen);
+  await press('Get started');
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  unmount();
+  app.show(NuvelWifiPlusSetupScreen);
+  await screen.findByText('About VPN');
+  expect(screen.queryByText('Get started')).toBeNull();
+  await act(async () => answer({ tokenId: 't' }));
+  await waitFor(() => expect(app.visits).toEqual([['NuvelWifiPlusSetupSuccessScreen']]));
+});
+
 test('a phone that is one device too many leads to the devices', async () => {
   const app = makeTestApp({ 'POST /vpn/v1/tokens': refuse(409, { description: 'Remove a device first' }) });
   setDevice({ vpn: { installed: true }, permissions: { location: 'granted' } });
