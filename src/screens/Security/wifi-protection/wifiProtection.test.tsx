@@ -100,6 +100,16 @@ test('without Wi-Fi the VPN can be switched off, but not on', async () => {
   await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-disabled')).toBe('true'));
 });
 
+test('without access to the location the VPN page asks for it', async () => {
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [] });
+  setDevice({ vpn: { installed: true }, permissionAnswer: 'granted' });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusOverviewScreen);
+  await press('Allow location permission');
+  await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-disabled')).not.toBe('true'));
+  expect(screen.queryByText('Allow location permission')).toBeNull();
+});
+
 test('the devices wait until it is known which VPN the customer has', async () => {
   const products = 'GET /security-subscriptions/v1/products';
   const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
