@@ -2,11 +2,11 @@ import { View } from '../elements/View';
 import { Button, type ButtonProps, LoadingButton } from './Button';
 import { useNameInCard } from './CardTitle';
 
-export type CallToActionProps = Pick<ButtonProps, 'label' | 'icon' | 'onPress' | 'onLongPress'>;
+export type CallToActionProps = Pick<ButtonProps, 'label' | 'icon' | 'disabled' | 'onPress' | 'onLongPress'>;
 
 const row = { flexDirection: 'row', justifyContent: 'flex-end' } as const;
 
-export const CallToAction = ({ label, icon, onPress, onLongPress }: CallToActionProps) => (
+export const CallToAction = ({ label, icon, disabled, onPress, onLongPress }: CallToActionProps) => (
   <View style={row}>
     <Button
       size="S"
@@ -14,6 +14,7 @@ export const CallToAction = ({ label, icon, onPress, onLongPress }: CallToAction
       label={label}
       accessibilityLabel={useNameInCard(label)}
       icon={icon}
+      disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}
     />

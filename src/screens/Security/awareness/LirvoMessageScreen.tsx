@@ -20,8 +20,9 @@ export function LirvoMessageScreen({ params: { messageId }, navigation }: Screen
   const quizId = data?.externalReferenceId;
 
   const makeContent = (): ContentItem => {
-    if (!data) return isFetching ? makeSpinner('loading') : makeMessageErrorCard(refetch);
-    const { messageName, createdTime, body, image } = data.simpleMessage;
+    const message = data?.simpleMessage;
+    if (!message) return isFetching ? makeSpinner('loading') : makeMessageErrorCard(refetch);
+    const { messageName, createdTime, body, image } = message;
     return makeScreenStack(
       [
         {

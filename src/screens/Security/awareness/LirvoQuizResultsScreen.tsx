@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { postQuizAnswer } from '@/api-client';
@@ -20,7 +21,9 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
   const queryClient = useQueryClient();
-  const { isBusy, run } = useSend(`quiz ${quizId}`, ['radiroduz-quiz']);
+  // Each page has an attempt of its own: the next one doesn't wait for the answer to an earlier one.
+  const { key: attempt } = useRoute();
+  const { isBusy, run } = useSend(`quiz attempt ${attempt}`, ['radiroduz-quiz']);
   const [wasBusyAtFirst] = useState(isBusy);
   const [hasFailed, setHasFailed] = useState(false);
 

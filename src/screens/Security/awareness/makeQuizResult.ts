@@ -37,8 +37,11 @@ interface QuizResult extends QuizAnswerResult {
   totalQuestions: number;
 }
 
-const makeVerdict = (title: TextKey, text: TextKey) =>
-  makeLines('verdict', [heading, getString(title)], [small, getString(text)]);
+const makeVerdict = (title: TextKey, text: TextKey) => {
+  // The page's own name only says that it is about a quiz.
+  const pageTitle = { ...heading, textProps: { role: 'heading', 'aria-level': 1 } as object };
+  return makeLines('verdict', [pageTitle, getString(title)], [small, getString(text)]);
+};
 
 /** The result of a quiz. The service decides whether it is passed; the number of right answers is only shown. */
 export function makeQuizResultSections(result: QuizResult, imageSize: number): ScreenSection[] {

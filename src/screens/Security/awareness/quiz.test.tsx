@@ -88,7 +88,7 @@ describe('results', () => {
   ])('the service decides: %s', async (title, shown, hidden, answer) => {
     const { show, writes } = makeTestApp({ [path]: answer });
     show(LirvoQuizResultsScreen, params);
-    await screen.findByText(title);
+    expect((await screen.findByText(title)).tagName).toBe('H1');
     for (const text of shown) screen.getByText(text);
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
     expect(writes).toHaveLength(1);
@@ -108,13 +108,22 @@ describe('results', () => {
   test('a page that is left while it sends and opened again sends nothing more, and closes afterwards', async () => {
     let answer = (_: unknown) => {};
     const app = makeTestApp({ [path]: () => new Promise((resolve) => (answer = resolve)) });
-    app.show(LirvoQuizResultsScreen, params).unmount();
-    app.show(LirvoQuizResultsScreen, params, { below: [{ name: 'LirvoScreen' }] });
+    app.show(LirvoQuizResultsScreen, params, { key: 'result' }).unmount();
+    app.show(LirvoQuizResultsScreen, params, { key: 'result', below: [{ name: 'LirvoScreen' }] });
     expect(app.getStack()).toEqual(['LirvoScreen', 'LirvoQuizResultsScreen']);
     await waitFor(() => expect(app.writes).toHaveLength(1));
     await act(async () => answer(makeResult(true, ['q1', 'PASS'])));
     await waitFor(() => expect(app.getStack()).toEqual(['LirvoScreen']));
     expect(app.writes).toHaveLength(1);
+  });
+
+  test('a second attempt is sent while the first is still on its way', async () => {
+    const app = makeTestApp({ [path]: () => new Promise(() => {}) });
+    app.show(LirvoQuizResultsScreen, params).unmount();
+    app.answers[path] = makeResult(true, ['q1', 'PASS']);
+    app.show(LirvoQuizResultsScreen, params);
+    await screen.findByText('Bravo!');
+    expect(app.writes).toHaveLength(2);
   });
 
   test('after a failure the answers can be sent again', async () => {

@@ -10,6 +10,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { type CoverCard, getCoverCards, makeCoverCard } from './coverCards';
 import { getInsuranceLinks, getInsuranceVariant } from './getInsuranceLinks';
@@ -21,8 +22,12 @@ export function ZorurirLocalInfoScreen({
   navigation,
 }: ScreenProps<'ZorurirLocalInfoScreen'>) {
   const openLink = useTrustedLinkOpener();
-  const { data: subscriptions, error, refetch } = useGetSubscribedSubscriptions();
-  const { hasGlenvo } = useHasGlenvo();
+  const held = useGetSubscribedSubscriptions();
+  const subscriptions = held.data;
+  const glenvo = useHasGlenvo();
+  const { hasGlenvo } = glenvo;
+  const error = failureWithoutData(held) ?? (glenvo.isUnread ? glenvo.error : null);
+  const refetch = () => Promise.all([held.refetch(), glenvo.refetch()]);
   const variant = getInsuranceVariant(productOfferId);
   const { own, certificate, terms, productPage } = getInsuranceLinks({
     productOfferId,
@@ -94,7 +99,7 @@ export function ZorurirLocalInfoScreen({
           data: [
             makeShortcutList(shortcuts),
             // The certificate or the cancellation may be missing.
-            error && !subscriptions && makeReadErrorCard(error, refetch),
+            error && makeReadErrorCard(error, refetch),
           ],
         },
       ])}

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from './useSendAndMoveOn';
+import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 
 export function LukamoAddMonitoredEmailScreen({
   navigation,

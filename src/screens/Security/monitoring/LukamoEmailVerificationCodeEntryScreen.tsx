@@ -12,8 +12,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 import { makeSentToText } from './makeSentToText';
-import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 /** Only a 4xx status means that the code is wrong; other failures say nothing about it. */
 function isCodeRefused({ error }: Refusal): boolean {

@@ -13,8 +13,8 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 import { getAssetTypeText } from './assetTypes';
-import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;

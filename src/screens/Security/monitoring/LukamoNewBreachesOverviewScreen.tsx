@@ -11,9 +11,9 @@ import { joinFreshness } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
+import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 import { getMatchIds } from './breachCards';
 import { useDomainBreachCards } from './useDomainBreachCards';
-import { useSendAndMoveOn } from './useSendAndMoveOn';
 
 /** Sites from which the customer's data has leaked, except those that the customer has archived. */
 export function LukamoNewBreachesOverviewScreen({

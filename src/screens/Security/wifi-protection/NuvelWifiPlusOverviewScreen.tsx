@@ -2,9 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { useVpnState, vpnStateName } from '@/access/vpn/vpnState';
-import { useVpnService } from '@/core/locator/ServiceLocatorContext';
+import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
+import { useLocationPermissionStatus } from '@/core/permissions/usePermissionStatus';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
@@ -17,7 +18,9 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
+import { MissingVpn } from './MissingVpn';
 import { useCarrierId } from './useCarrierId';
+import { useVpnProduct } from './useVpnProduct';
 
 /** Facts for developers, in English only. */
 function useDebugCard(): OptionalItem {
@@ -84,9 +87,12 @@ function makeNetworkTexts(networkName: string | undefined, isNotOnWifi: boolean,
 
 /** Switches the VPN, and tells on which networks it starts by itself. */
 export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWifiPlusOverviewScreen'>) {
-  const [product] = usePreference('nuvelWiFi');
+  const ownVpn = useVpnProduct();
+  const { product } = ownVpn;
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
+  const permissions = usePermissionsService();
+  const isLocationGranted = useLocationPermissionStatus(permissions) === 'granted';
   const vpn = useToggleVpn();
   const debugCard = useDebugCard();
 
@@ -99,6 +105,9 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   useEffect(() => {
     if (isFocused) onFocus();
   }, [isFocused]);
+
+  // Whoever has lost the product can still switch off what runs.
+  if (!product && !vpn.isOn) return <MissingVpn {...ownVpn} />;
 
   const confirmRemoval = (network: string) =>
     showDialog(
@@ -139,6 +148,22 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
     ],
     'current_network_card',
   );
+  // Without the name of the Wi-Fi, the VPN can't be switched on.
+  const locationCard =
+    !isLocationGranted &&
+    !isNotOnWifi &&
+    makeFeedbackCard(
+      getString('NuvelWifiSetupLocationAccess:permission_denied_title'),
+      getString('NuvelWifiSetupLocationAccess:permission_denied_description'),
+      'warning',
+      {
+        key: 'location',
+        primaryAction: {
+          label: getString('vpn_location_access_primary_button_title'),
+          action: () => void permissions.requestLocationPermission(),
+        },
+      },
+    );
   // A link leads here whether or not the VPN was ever set up.
   const setupCard = makeFeedbackCard(
     getString('vpn_nuvel_zone_get_started'),
@@ -161,7 +186,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
           key: 'top_section',
           data: [
             debugCard,
-            ...(isInstalled ? [makeSessionCard(vpn), networkCard] : [setupCard]),
+            ...(isInstalled ? [makeSessionCard(vpn), networkCard, locationCard] : [setupCard]),
             makeVpnErrorCard(vpn, () => navigation.navigate('VpnDeviceManagementScreen')),
             isNotOnWifi && {
               type: 'disclaimerText',

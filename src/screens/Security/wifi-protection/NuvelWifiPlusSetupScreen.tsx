@@ -1,4 +1,3 @@
-import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
@@ -7,7 +6,9 @@ import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { MissingVpn } from './MissingVpn';
 import { useInstaller } from './useInstaller';
+import { useVpnProduct } from './useVpnProduct';
 
 const consumerTexts = {
   body: 'nuvel_vpn_setup_body',
@@ -34,7 +35,8 @@ const businessTexts = {
 
 /** Explains the VPN and sets it up on this phone. */
 export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiPlusSetupScreen'>) {
-  const [product] = usePreference('nuvelWiFi');
+  const ownVpn = useVpnProduct();
+  const { product } = ownVpn;
   const texts = product === 'radirOduz' ? businessTexts : consumerTexts;
   const openLink = useLinkOpener();
   const { isLoading, onContinue, refetch } = useInstaller({
@@ -58,6 +60,7 @@ export function NuvelWifiPlusSetupScreen({ navigation }: ScreenProps<'NuvelWifiP
         }),
       }),
   });
+  if (!product) return <MissingVpn {...ownVpn} />;
   return (
     <Screen
       layout="default"

@@ -1,14 +1,15 @@
-import { useState } from 'react';
 import type { VpnDevice } from '@/api-client/services/vpn/types';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
+import { useObservable } from '@/core/useObservable';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, StackSlot } from '@/framework/content/types';
+import type { ScreenSection, StackSlot } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { refetchOnce } from '@/screens/shared/queryState';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useSend } from '@/screens/shared/useSend';
 import { useVpnDevices } from './useVpnDevices';
 
@@ -17,7 +18,7 @@ const usualMaximum = 4;
 const makeVPNDeviceCard = (
   { deviceId, name, type }: VpnDevice,
   onRemove: (deviceId: string) => void,
-  isRemoving: boolean,
+  removingId: string | undefined,
 ): StackSlot => ({
   blocks: [
     {
@@ -25,7 +26,7 @@ const makeVPNDeviceCard = (
       key: deviceId,
       props: { productIcon: 'FallbackPhonePlanIcon', title: name, tagline: type, isInteractive: false },
     },
-    isRemoving
+    deviceId === removingId
       ? makeSpinner(`${deviceId}_cta`)
       : {
           type: 'callToAction',
@@ -33,6 +34,8 @@ const makeVPNDeviceCard = (
           props: {
             icon: 'TrashcanIcon',
             label: getString('generic_remove'),
+            // One at a time.
+            disabled: removingId !== undefined,
             onPress: () => onRemove(deviceId),
           },
         },
@@ -43,10 +46,11 @@ const makeVPNDeviceCard = (
 export function VpnDeviceManagementScreen() {
   const { devices, isLoading, removeDevice } = useVpnDevices();
   const { isBusy, run } = useSend('VPN devices', ['vpn', 'vpn-administration-business']);
-  const [removingId, setRemovingId] = useState<string>();
+  const lastRemoved$ = useLastingValue<string>('last removed VPN device');
+  const lastRemoved = useObservable(lastRemoved$);
 
   const remove = (deviceId: string) => {
-    setRemovingId(deviceId);
+    lastRemoved$.set(deviceId);
     run({ send: () => removeDevice(deviceId), onSuccess: () => refetchOnce(devices) });
   };
   const confirm = (deviceId: string) => {
@@ -58,31 +62,23 @@ export function VpnDeviceManagementScreen() {
     ]);
   };
 
-  const makeContent = (): { title?: string; data: ContentItem[] } => {
-    if (devices.data) {
-      const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data;
-      const slots = listed.map((device) =>
-        makeVPNDeviceCard(device, confirm, isBusy && device.deviceId === removingId),
-      );
-      return {
-        title: getString('vpn_devices_description__format', { count: listed.length, total }),
-        data: slots.length ? [makeScreenStack(slots, 'vpnDeviceList')] : [],
-      };
-    }
-    if (devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
-    if (isLoading) return { data: [makeSpinner('loadingDevices')] };
+  const makeSection = (): ScreenSection => {
+    if (!devices.data && devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
+    if (!devices.data && isLoading) return { data: [makeSpinner('loadingDevices')] };
     // Without the VPN there are no devices either.
-    return {
-      title: getString('vpn_devices_description__format', { count: 0, total: usualMaximum }),
-      data: [],
-    };
+    const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data ?? {};
+    const count = getString('vpn_devices_description__format', { count: listed.length, total });
+    // A section without rows wouldn't show its title.
+    if (!listed.length) return { data: [makeText('no_devices', count)] };
+    const removingId = isBusy ? lastRemoved : undefined;
+    const slots = listed.map((device) => makeVPNDeviceCard(device, confirm, removingId));
+    return { title: count, data: [makeScreenStack(slots, 'vpnDeviceList')] };
   };
-  const { title, data } = makeContent();
   return (
     <Screen
       layout="default"
       refreshHandlers={[devices.refetch]}
-      content={makeScreenContent([{ title, data }])}
+      content={makeScreenContent([makeSection()])}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { describeLoginFailure } from '@/access/vpn/describeLoginFailure';
 import { useLoginToVpn } from '@/access/vpn/useLoginToVpn';
 import { captureException } from '@/core/captureException';
@@ -7,7 +6,7 @@ import { useLocationPermissionStatus } from '@/core/permissions/usePermissionSta
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 import { useNuvelWifiSetupLocationAccessScreenDelegate } from './useNuvelWifiSetupLocationAccessScreenDelegate';
 import { useVpnDevices } from './useVpnDevices';
 
@@ -18,6 +17,9 @@ export interface InstallFailure {
   /** The profile is there, so the VPN can be started from its own page. */
   isInstalled: boolean;
 }
+
+/** "no place": the customer has the VPN on as many devices as possible. */
+type Result = 'installed' | 'no place' | InstallFailure;
 
 interface Steps {
   openDeviceManagement: () => void;
@@ -37,13 +39,17 @@ export function useInstaller(steps: Steps) {
   const logIn = useLoginToVpn(service, product);
   const { devices, isLoading } = useVpnDevices();
 
-  const isRunning = useRef(false);
-  const [isInstalling, setIsInstalling] = useState(false);
-  /** The screen to open next. It waits while the user is on another tab. */
-  const [next, setNext] = useState<{ go: () => void }>();
-  useMoveOn(next !== undefined, () => {
-    next?.go();
-    setNext(undefined);
+  const { isBusy, run } = useSendAndMoveOn<Result>('VPN setup', ['vpn', 'vpn-administration-business'], {
+    moveOn: (result) => {
+      if (result === 'installed') steps.onInstalled();
+      else if (result === 'no place') steps.openDeviceManagement();
+      else steps.onFailure(result);
+    },
+    describe: (result) => {
+      if (result === 'installed') return [getString('NuvelWifiPlusSetupSuccessScreen_section_title')];
+      if (result === 'no place') return [getString('nuvel_vpn_login_issue_description')];
+      return [getString('generic_error'), result.description, result.disclaimer];
+    },
   });
 
   /** When the list of devices can't be read, the setup goes on. */
@@ -54,46 +60,34 @@ export function useInstaller(steps: Steps) {
     return listed.some(({ deviceId }) => deviceId === ownId);
   };
 
-  const run = async (): Promise<() => void> => {
-    if (!(await hasPlace())) return steps.openDeviceManagement;
+  const setUp = async (): Promise<Result> => {
+    if (!(await hasPlace())) return 'no place';
     setHasSetUp(true);
     const isInstalled = await service.installProfile().catch((error) => {
       captureException(error);
       return false;
     });
-    if (!isInstalled) {
-      const description = getString('vpn_install_profile_failure_description');
-      return () => steps.onFailure({ description, isInstalled });
-    }
+    if (!isInstalled)
+      return { description: getString('vpn_install_profile_failure_description'), isInstalled };
     setHasSeenNews(true);
     try {
       await logIn();
-      // This phone is one of the devices now.
-      void devices.refetch();
-      return steps.onInstalled;
+      return 'installed';
     } catch (error) {
       const description = getString('nuvel_vpn_login_issue_description');
       const { reason, mayHaveTooManyDevices } = describeLoginFailure(error);
-      return () => steps.onFailure({ description, disclaimer: reason, mayHaveTooManyDevices, isInstalled });
+      return { description, disclaimer: reason, mayHaveTooManyDevices, isInstalled };
     }
   };
-  const install = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsInstalling(true);
-    const go = await run();
-    isRunning.current = false;
-    setIsInstalling(false);
-    setNext({ go });
-  };
+  const install = () => run({ send: setUp });
 
   const { showLocationAccess } = useNuvelWifiSetupLocationAccessScreenDelegate(
     steps.openLocationAccess,
-    () => void install(),
+    install,
   );
   return {
-    isLoading: isInstalling || isLoading,
-    onContinue: () => (isLocationGranted ? void install() : showLocationAccess()),
+    isLoading: isBusy || isLoading,
+    onContinue: () => (isLocationGranted ? install() : showLocationAccess()),
     refetch: devices.refetch,
   };
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
-import { press } from '@/screens/shared/testing/controls';
+import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { NuvelWifiPlusOverviewScreen } from './NuvelWifiPlusOverviewScreen';
@@ -56,6 +56,26 @@ test.each([
   );
 });
 
+test('a setup goes on when its page is left and opened again', async () => {
+  let answer = (_: unknown) => {};
+  const app = makeTestApp({
+    [devices]: list(),
+    'POST /vpn/v1/tokens': () => new Promise((resolve) => (answer = resolve)),
+  });
+  setDevice({ permissions: { location: 'granted' } });
+  await act(() => app.locator.getPermissionsService().locationPermissionStatus());
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  const { unmount } = app.show(NuvelWifiPlusSetupScreen);
+  await press('Get started');
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  unmount();
+  app.show(NuvelWifiPlusSetupScreen);
+  await screen.findByText('About VPN');
+  expect(screen.queryByText('Get started')).toBeNull();
+  await act(async () => answer({ tokenId: 't' }));
+  await waitFor(() => expect(app.visits).toEqual([['NuvelWifiPlusSetupSuccessScreen']]));
+});
+
 test('a phone that is one device too many leads to the devices', async () => {
   const app = makeTestApp({ 'POST /vpn/v1/tokens': refuse(409, { description: 'Remove a device first' }) });
   setDevice({ vpn: { installed: true }, permissions: { location: 'granted' } });
@@ -69,16 +89,75 @@ test('a phone that is one device too many leads to the devices', async () => {
   expect(screen.queryByText('Remove a device first')).toBeNull();
 });
 
+test('without Wi-Fi the VPN can be switched off, but not on', async () => {
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [] });
+  setDevice({ network: 'cellular', vpn: { installed: true, loggedIn: true, startedAt: Date.now() } });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusOverviewScreen);
+  await screen.findByText(/^Active session/);
+  fireEvent.click(screen.getByRole('switch'));
+  await screen.findByText('No active session');
+  await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-disabled')).toBe('true'));
+});
+
+test('without access to the location the VPN page asks for it', async () => {
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [] });
+  setDevice({ vpn: { installed: true }, permissionAnswer: 'granted' });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(NuvelWifiPlusOverviewScreen);
+  await press('Allow location permission');
+  await waitFor(() => expect(screen.getByRole('switch').getAttribute('aria-disabled')).not.toBe('true'));
+  expect(screen.queryByText('Allow location permission')).toBeNull();
+});
+
 test('the devices wait until it is known which VPN the customer has', async () => {
   const products = 'GET /security-subscriptions/v1/products';
   const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
-  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list('a') });
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list() });
   app.show(VpnDeviceManagementScreen);
   await screen.findByText('Refused');
   expect(screen.queryByText(/on 0 of/)).toBeNull();
   app.answers[products] = [vpn];
   await press('Try again');
-  await screen.findByText(/on 1 of 2 devices/);
+  await screen.findByText(/on 0 of 2 devices/);
+});
+
+test('customers without the VPN are led to the offers', async () => {
+  const products = 'GET /security-subscriptions/v1/products';
+  const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [products]: refuse(400) });
+  app.show(NuvelWifiPlusOverviewScreen);
+  await screen.findByText('Refused');
+  expect(screen.queryByText("You don't have VPN")).toBeNull();
+  app.answers[products] = [];
+  await press('Try again');
+  await press('See selection');
+  expect(app.visits).toEqual([['SecurityServicesScreen']]);
+});
+
+const confirmRemoval = async () => {
+  const confirm = () =>
+    [...document.querySelectorAll<HTMLElement>('dialog button')].find(
+      (button) => button.textContent === 'Remove',
+    );
+  await waitFor(() => expect(confirm()).toBeDefined());
+  act(() => confirm()?.click());
+};
+
+test('a page that is opened again still shows which device is being removed', async () => {
+  const app = makeTestApp({
+    [devices]: list('a', 'b'),
+    'DELETE /vpn/v1/devices/a': () => new Promise(() => {}),
+  });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  const { unmount } = app.show(VpnDeviceManagementScreen);
+  await press('Remove, Device a');
+  await confirmRemoval();
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  unmount();
+  app.show(VpnDeviceManagementScreen);
+  await screen.findByText('Device a');
+  expect(screen.queryByLabelText('Remove, Device a')).toBeNull();
+  expect(isDisabled('Remove, Device b')).toBe(true);
 });
 
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
@@ -92,12 +171,7 @@ test('a failed read is not shown as "no devices", and a device that can’t be r
   await press('Try again');
   await screen.findByText(/on 1 of 2 devices/);
   await press('Remove');
-  const confirm = () =>
-    [...document.querySelectorAll<HTMLElement>('dialog button')].find(
-      (button) => button.textContent === 'Remove',
-    );
-  await waitFor(() => expect(confirm()).toBeDefined());
-  act(() => confirm()?.click());
+  await confirmRemoval();
   await waitFor(() => expect(showSnack).toHaveBeenCalledWith(['Error', 'Refused']));
   expect(app.writes).toEqual([['DELETE /vpn/v1/devices/a']]);
   await screen.findByText('Device a');
