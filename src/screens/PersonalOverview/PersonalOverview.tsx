@@ -39,6 +39,7 @@ import { useCreateGeneralPromos } from './promotions/useCreateGeneralPromos';
 import { useCreateOnboardingModalContent } from './promotions/useCreateOnboardingModalContent';
 import { makeServicesSectionContent } from './services/makeServicesSectionContent';
 import { useMakeFrontpageOnboardingTooltips } from './tour/useMakeFrontpageOnboardingTooltips';
+import { useScrollToStep } from './tour/useScrollToStep';
 import { useFloatingStatus } from './useFloatingStatus';
 import { isLoadingPhase } from './useFrontPagePhase';
 import { useFrontPageView } from './useFrontPageView';
@@ -94,6 +95,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
     hasSeveralSegments: segments.length > 1,
   });
+  useScrollToStep(list);
   const generalPromos = useCreateGeneralPromos({ hasLyndaro: content.hasLyndaro, hasTv: tv.hasTv });
   const notifications = useNotificationsCarouselContent({
     navigation,
