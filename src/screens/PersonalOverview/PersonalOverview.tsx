@@ -186,6 +186,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         openDuvo: () => navigation.navigate('DevicesWithDuvoOverviewScreen'),
         openInsurances: () => navigation.navigate('InsuranceOverviewScreen'),
         openOstrik: (msisdn) => navigation.navigate('OstrikDetailScreen', { msisdn }),
+        onRetry: content.refetchServices,
       }),
     },
     ...tv.content,
