@@ -27,7 +27,11 @@ const kinds = {
     autoComplete: 'email',
     keyboardType: 'email-address',
     /** Returns the value to send; an empty text when the input isn't valid. */
-    read: (text: string) => (checkIfEmail(text) ? text : ''),
+    read: (text: string) => {
+      // A phone's keyboard puts a blank after the address that it suggests.
+      const address = text.trim();
+      return checkIfEmail(address) ? address : '';
+    },
   },
   sms: {
     description: 'contact_information_description_sms',
