@@ -82,7 +82,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // The first subscription is drawn before the others and the rest of the page.
   const isTopOnly = phase === 'start' || phase === 'firstSubscription';
 
-  const onboarding = useCreateOnboardingModalContent(list);
+  const onboarding = useCreateOnboardingModalContent();
   const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
   // The tour points at a subscription: without one in view it would show nothing.
   // The introduction to the security subscription comes first, and must not open beneath the tour's dialog.
