@@ -172,7 +172,8 @@ describe('the tour', () => {
   });
 
   test('it begins at once', () => {
-    act(() => show().result.current.modal?.primaryButton.onPress?.());
+    const { result } = show();
+    act(() => result.current.modal?.primaryButton.onPress?.());
     expect(tooltipsGroups$.get().frontpageOnboarding.usage).toBe(true);
   });
 });
