@@ -108,7 +108,8 @@ flow('front page: a dismissed card stays away', async ({ logIn, page, see, seeNo
   assert.doesNotMatch(await text(), /Aktiver pushvarsler/);
 });
 
-flow('front page: a failing service affects only its own card', async ({ fail, logIn, open, see }) => {
+flow('front page: a failing service affects only its own card, which asks it again', async (play) => {
+  const { fail, logIn, open, press, see } = play;
   await open();
   const refused = { status: 400, errorCode: 77 };
   await fail({ findInsuranceSubscriptionsForLoggedInUser: refused, getHandsets: refused });
@@ -117,6 +118,11 @@ flow('front page: a failing service affects only its own card', async ({ fail, l
   await see('Du har 2 enheter med avtale');
   await see('Kunne ikke laste forsikringer');
   await see('Kunne ikke laste enheter');
+  await fail({ findInsuranceSubscriptionsForLoggedInUser: null, getHandsets: null });
+  await press('Prøv igjen');
+  await see('Lysning Pro 9');
+  await press('Prøv igjen');
+  await see(/^Du har \d forsikringer/);
 });
 
 flow(

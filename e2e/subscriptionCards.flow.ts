@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { flow } from './flow';
 
 flow(
@@ -16,12 +17,21 @@ flow(
 );
 
 flow('subscription cards: the tour points at one thing after another', async ({ logIn, page, press }) => {
+  // Held sideways, a phone doesn't show a whole card.
+  await page.setViewportSize({ width: 844, height: 390 });
   await logIn('Arne');
   await press('Vis meg rundt');
   const bubble = page.getByRole('dialog');
+  const next = bubble.getByRole('button', { name: 'Neste' });
+  const card = page.getByText('490 70 118').first();
+  const tabs = page.locator('[role=tablist]');
+  const topOf = async (found: Locator) => (await found.boundingBox())?.y ?? Number.NaN;
   for (const step of [1, 2, 3, 4]) {
     await bubble.getByText(`${step} av 5`).waitFor();
-    await bubble.getByRole('button', { name: 'Neste' }).click();
+    // Possible once the step has found its place.
+    await next.click({ trial: true });
+    if (step === 3) assert.ok((await topOf(card)) < (await topOf(tabs)));
+    await next.click();
   }
   await bubble.getByRole('button', { name: 'Ferdig' }).click();
   await bubble.waitFor({ state: 'hidden' });

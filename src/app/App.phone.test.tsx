@@ -69,7 +69,7 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     ['SubscriptionOverview', '421 30 755', { msisdn }],
     ['UsageScreen', 'Norge og EU', { msisdn }],
     ['AvailableSubscriptionsScreen', 'Hesko Basis'],
-    ['FixedChannelsOverviewScreen', /Jorvo Classic/, { subscriptionId: '1' }],
+    ['FixedChannelsOverviewScreen', 'Ingenting her nå', { subscriptionId: '1' }],
     ['VpnDeviceManagementScreen', 'Noras PC'],
     ['VoiceMailSettingsScreen', 'nora@fjellvikaas.example', { msisdn }],
     ['InsuranceOverviewScreen', 'Mobilforsikring Pluss'],

@@ -11,6 +11,11 @@ export const runInOneTab = <Result>(
   task: () => Promise<Result>,
 ): Promise<Result | undefined> => task();
 
+/** Tells that another tab has changed a text of the key-value store. */
+export const onStoreChangeInOtherTab =
+  (_key: string, _listener: () => void): Unsubscribe =>
+  () => {};
+
 /** Tells the browser's other tabs of which services the answers are outdated. */
 export const tellOtherTabs = (_services: readonly string[]): void => {};
 

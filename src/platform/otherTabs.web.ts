@@ -1,13 +1,19 @@
 import type * as shared from './otherTabs';
 
-export const onChangeInOtherTab: typeof shared.onChangeInOtherTab = (preference, listener) => {
+function onStored(storageKey: string, listener: (text: string | null) => void) {
   const follow = ({ key, newValue }: StorageEvent) => {
     // Without a key the whole store was emptied.
-    if (key === `preference:${preference}` || key === null) listener(newValue);
+    if (key === storageKey || key === null) listener(newValue);
   };
   window.addEventListener('storage', follow);
   return () => window.removeEventListener('storage', follow);
-};
+}
+
+export const onChangeInOtherTab: typeof shared.onChangeInOtherTab = (preference, listener) =>
+  onStored(`preference:${preference}`, listener);
+
+export const onStoreChangeInOtherTab: typeof shared.onStoreChangeInOtherTab = (key, listener) =>
+  onStored(`store:${key}`, () => listener());
 
 export const runInOneTab: typeof shared.runInOneTab = (name, task) => {
   // A browser has locks on secure pages only.

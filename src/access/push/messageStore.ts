@@ -18,7 +18,7 @@ export interface StoredRemoteMessage extends DeliveredMessage {
 }
 type Messages = readonly StoredRemoteMessage[];
 
-const storeKey = 'remoteMessages';
+export const storeKey = 'remoteMessages';
 const customerKey = 'remoteMessagesCustomer';
 const lastMoment = 8.64e15;
 

@@ -4,11 +4,13 @@ import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
+import { onStoreChangeInOtherTab } from '@/platform/otherTabs';
 import {
   changeMessages,
   readMessages,
   remoteMessagesVersion$,
   type StoredRemoteMessage,
+  storeKey,
 } from './messageStore';
 import { getTitle } from './pushData';
 import { sendDeliveryReceipts } from './receipts';
@@ -45,8 +47,12 @@ export function useStoredNotifications(): StoredNotifications {
   const held = useObservable(held$);
   const messages = held.filter((message) => message.customer === customer);
   useEffect(() => {
-    void readStoredNotifications();
-    return remoteMessagesVersion$.subscribe(() => void readStoredNotifications());
+    const read = () => void readStoredNotifications();
+    read();
+    const stops = [remoteMessagesVersion$.subscribe(read), onStoreChangeInOtherTab(storeKey, read)];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, []);
   useEffect(() => {
     sendDeliveryReceipts(messages).catch(captureException);

@@ -31,6 +31,12 @@ export function validEightDigitPhoneNumberNorway(number: string | null | undefin
   return digits.length === PHONE_NUMBER_REGULAR_LENGTH ? digits : '';
 }
 
+/** The eight digits of a typed Norwegian number, however it is spaced, or the empty text. */
+export function readPhoneNumber(text: string): string {
+  const number = validEightDigitPhoneNumberNorway(sanitizePhoneNumber(text));
+  return isStringOnlyDigits(number) ? number : '';
+}
+
 /** Regular numbers and twelve-digit ones (machines and data cards), or the empty text. */
 export function msisdnWithPrefix(number: string | null | undefined): string {
   const digits = removePrefixesIfNeeded(number ?? '');

@@ -11,6 +11,8 @@ interface FeedbackButton {
 
 export interface FeedbackLayoutProps {
   title: string;
+  /** What the screen's header says, if it may be the same. */
+  headerTitle?: string;
   body: string;
   status?: CircleIconFeedbackProps['status'];
   disclaimerText?: string;
@@ -20,12 +22,14 @@ export interface FeedbackLayoutProps {
   tertiaryFooterButton?: FeedbackButton;
 }
 
+const heading = { role: 'heading', 'aria-level': 1 } as object;
+
 const button = (type: 'primary' | 'tertiary', { label, onPress }: FeedbackButton): ContentItem =>
   makeButton(`${type}Button`, { type, label, onPress });
 
 /** How something went, and where to go from here. */
 export function FeedbackLayout(props: FeedbackLayoutProps) {
-  const { title, body, status = 'info', disclaimerText, contentButton } = props;
+  const { title, headerTitle, body, status = 'info', disclaimerText, contentButton } = props;
   const { primaryFooterButton, tertiaryFooterButton } = props;
   const texts: ContentItem[] = [
     {
@@ -34,7 +38,7 @@ export function FeedbackLayout(props: FeedbackLayoutProps) {
       props: {
         ...({ type: 'Title', size: 'XS', weight: 'Bold', alignment: 'center' } as const),
         // The header's title may only name the topic, not the result.
-        textProps: { role: 'heading', 'aria-level': 1 } as object,
+        textProps: title && title !== headerTitle ? heading : undefined,
         children: title,
       },
     },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
  * For a screen that moves on by itself: calls `move` once it is ready and in view. Beneath another screen it would take
@@ -8,7 +8,17 @@ import { useEffect, useEffectEvent } from 'react';
 export function useMoveOn(isReady: boolean, move: () => void): void {
   const isFocused = useIsFocused();
   const moveOn = useEffectEvent(move);
+  const isOpen = useRef(false);
   useEffect(() => {
-    if (isFocused && isReady) moveOn();
+    const isOpening = !isOpen.current;
+    isOpen.current = true;
+    if (!isFocused || !isReady) return;
+    if (!isOpening) {
+      moveOn();
+      return;
+    }
+    // In the same moment, the browser's history would get one entry for this screen and the next.
+    const soon = setTimeout(() => moveOn());
+    return () => clearTimeout(soon);
   }, [isFocused, isReady]);
 }

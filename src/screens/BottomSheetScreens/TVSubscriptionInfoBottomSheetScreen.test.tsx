@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { TVSubscriptionInfoBottomSheetScreen } from './TVSubscriptionInfoBottomSheetScreen';
 
@@ -7,24 +8,28 @@ const subscription = {
   roles: ['USER', 'PAYER'],
   mainProduct: { names: { text: 'Jorvo Classic' }, prices: { MONTHLY: { amount: 599 } } },
 };
-const answers = {
-  'GET /fixed-subscription/v2/subscriptions/1': subscription,
+const subscriptionPath = 'GET /fixed-subscription/v2/subscriptions/1';
+const customerPath = 'GET /customers/v1/';
+const served = {
+  [subscriptionPath]: subscription,
   'GET /fixed-subscription/v1/subscriptions/1/owner': { customer: { firstName: 'Ola' } },
-  'GET /customers/v1/': { userId: 'me', firstName: 'Mia' },
+  [customerPath]: { userId: 'me', firstName: 'Mia' },
 };
-const error = 'Oops, something went wrong!';
+const seeAll = async () => {
+  for (const text of ['Jorvo Classic', '599,-/mo.', 'Mia', 'User & payer', 'Ola', 'Owner'])
+    await screen.findByText(text);
+};
 
-test.each([
-  ['all is known', answers, ['Jorvo Classic', '599,-/mo.', 'Mia', 'User & payer', 'Ola', 'Owner'], 0],
-  [
-    'the subscription fails',
-    { ...answers, 'GET /fixed-subscription/v2/subscriptions/1': undefined },
-    ['Roles'],
-    2,
-  ],
-  ['the customer fails', { ...answers, 'GET /customers/v1/': undefined }, ['Jorvo Classic'], 1],
-])('%s', async (_, given, texts, failures) => {
-  makeTestApp(given).show(TVSubscriptionInfoBottomSheetScreen, { subscriptionId: '1' });
-  for (const text of texts) await screen.findByText(text);
-  expect(screen.queryAllByText(error)).toHaveLength(failures);
+test('the product, its price and its people', async () => {
+  makeTestApp(served).show(TVSubscriptionInfoBottomSheetScreen, { subscriptionId: '1' });
+  await seeAll();
+});
+
+test.each([subscriptionPath, customerPath] as const)('%s can be asked again', async (path) => {
+  const { answers, show } = makeTestApp({ ...served, [path]: undefined });
+  show(TVSubscriptionInfoBottomSheetScreen, { subscriptionId: '1' });
+  await screen.findByText('Refused');
+  answers[path] = served[path];
+  await press('Try again');
+  await seeAll();
 });

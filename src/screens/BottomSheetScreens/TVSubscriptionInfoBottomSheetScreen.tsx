@@ -1,17 +1,18 @@
-import { useFixedsubscriptionv2getFixedSubscription, useGetLoggedInCustomer } from '@/api-client';
+import { useGetLoggedInCustomer } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
+import type { ContentItem } from '@/framework/content/types';
 import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import type { IdentityRow } from '@/screens/FTVSubscriptionOverview/model/getUserRoles';
 import { useBasicSubscriptionData } from '@/screens/FTVSubscriptionOverview/model/useBasicSubscriptionData';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 const makeCanvas = (key: string, blocks: ContentItem[]) =>
   makeScreenStack(
@@ -37,16 +38,16 @@ function makeProductStack({ mainProduct }: FixedSubscription): ContentItem {
   ]);
 }
 
-const makeRolesStack = (people: IdentityRow[] | undefined): ContentItem =>
+const makeRolesStack = (people: IdentityRow[]): ContentItem =>
   makeCanvas('roles', [
     { type: 'subtitleText', key: 'roles_title', props: { title: getString('generic_roles') } },
-    ...(people?.map(
+    ...people.map(
       ({ id, fullName, userRoles }): ContentItem => ({
         type: 'descriptionInfoText',
         key: `roles_${id}`,
         props: { description: fullName, info: concatAndLocalizeRoles(userRoles) },
       }),
-    ) ?? [getGenericErrorCard()]),
+    ),
   ]);
 
 /** The product, the price and the people of a TV subscription. */
@@ -54,20 +55,19 @@ export function TVSubscriptionInfoBottomSheetScreen({
   params: { subscriptionId },
   navigation,
 }: ScreenProps<'TVSubscriptionInfoBottomSheetScreen'>) {
-  const subscription = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
+  const { subscriptionInfo, failure, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
   const customer = useGetLoggedInCustomer();
-  const { userRoles } = useBasicSubscriptionData(subscriptionId);
-  const isLoading = subscription.isPending || customer.isPending;
 
-  const details = subscription.data ? makeProductStack(subscription.data) : getGenericErrorCard();
-  const roles = customer.data
-    ? makeRolesStack(subscription.data ? userRoles : undefined)
-    : getGenericErrorCard();
-  const loading = makeSpinner('loading');
-  const content: ScreenSection[] = [
-    { title: getString('generic_details'), data: [isLoading ? loading : details] },
-    { data: isLoading ? [] : [roles] },
-  ];
+  const makeDetails = (): ContentItem[] => {
+    if (failure) return [makeReadErrorCard(failure, refetch)];
+    if (!subscriptionInfo || customer.isPending) return [makeSpinner('loading')];
+    const customerFailure = failureWithoutData(customer);
+    return [
+      makeProductStack(subscriptionInfo),
+      customerFailure ? makeReadErrorCard(customerFailure, refetch) : makeRolesStack(userRoles),
+    ];
+  };
+  const content = [{ title: getString('generic_details'), data: makeDetails() }];
   return (
     <BaseBottomSheetScreen
       topPadding="M"

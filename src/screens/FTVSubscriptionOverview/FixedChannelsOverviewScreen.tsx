@@ -5,7 +5,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { type FixedChannel, useFixedChannels } from './model/useFixedChannels';
 import { useRefetchTvContent } from './model/useGetTuvraSubscriptionsData';
 
@@ -46,11 +46,12 @@ function makeChannelList(channels: FixedChannel[], isLoading: boolean): ContentI
 export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChannelsOverviewScreen'>) {
   const { fixedChannels, hasFixedChannels, isLoading, error } = useFixedChannels(params.subscriptionId);
   const refetch = useRefetchTvContent();
-  const item =
-    error && !hasFixedChannels
-      ? makeReadErrorCard(error, refetch, { title: getString('generic_error_message') })
-      : makeChannelList(fixedChannels, isLoading);
-  return (
-    <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data: [item] }])} />
-  );
+  const data =
+    hasFixedChannels || (isLoading && !error)
+      ? [makeChannelList(fixedChannels, isLoading)]
+      : makeMissingContent(
+          { isPending: false, error, refetch },
+          { title: getString('generic_error_message') },
+        );
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data }])} />;
 }

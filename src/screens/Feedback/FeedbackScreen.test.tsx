@@ -62,14 +62,12 @@ test('reports a finished order once, however often it is shown again', async () 
 });
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 80)));
 
-test('the header shows the title, or "Error" without one', () => {
-  const title = (params: FeedbackScreenParams) => {
-    const { unmount } = show(params);
-    const shown = app.navigation.getCurrentOptions();
-    unmount();
-    return shown;
-  };
-  expect(title({ title: 'Done', screenTitle: 'Order' })).toMatchObject({ title: 'Order' });
-  expect(title({ title: 'Done' })).toMatchObject({ title: 'Done' });
-  expect(title({})).toMatchObject({ title: 'Error' });
+test.each<[FeedbackScreenParams, string, string[]]>([
+  [{ title: 'Done', screenTitle: 'Order' }, 'Order', ['Done']],
+  [{ title: 'Done' }, 'Done', []],
+  [{}, 'Error', []],
+])('with %j the header shows "%s", and the content’s headings are %j', (params, title, headings) => {
+  show(params);
+  expect(app.navigation.getCurrentOptions()).toMatchObject({ title });
+  expect(screen.queryAllByRole('heading').map(({ textContent }) => textContent)).toEqual(headings);
 });

@@ -35,6 +35,7 @@ export function FeedbackScreen({ params, navigation }: ScreenProps<'FeedbackScre
   return (
     <FeedbackLayout
       title={title ?? ''}
+      headerTitle={screenTitle}
       body={params.description ?? ''}
       status={params.status}
       disclaimerText={params.disclaimer}

@@ -9,6 +9,7 @@ const answers = {
   'GET /fixed-order-search/v2/orders': [],
   'GET /lyndaro/v1/me/bundles': { subscribedBundles: [] },
   'GET /agreements/v1/': {},
+  'GET /handsets/v1/': [],
   'GET /hardware-subscriptions/v1/users/myself/downpayment-subscriptions': { downPayments: [] },
   'GET /hardware-subscriptions/v1/users/myself/duvo-subscriptions': { duvoSubscriptions: [] },
   'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions': { insurances: [] },

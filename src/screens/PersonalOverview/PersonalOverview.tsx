@@ -39,6 +39,7 @@ import { useCreateGeneralPromos } from './promotions/useCreateGeneralPromos';
 import { useCreateOnboardingModalContent } from './promotions/useCreateOnboardingModalContent';
 import { makeServicesSectionContent } from './services/makeServicesSectionContent';
 import { useMakeFrontpageOnboardingTooltips } from './tour/useMakeFrontpageOnboardingTooltips';
+import { useScrollToStep } from './tour/useScrollToStep';
 import { useFloatingStatus } from './useFloatingStatus';
 import { isLoadingPhase } from './useFrontPagePhase';
 import { useFrontPageView } from './useFrontPageView';
@@ -81,7 +82,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // The first subscription is drawn before the others and the rest of the page.
   const isTopOnly = phase === 'start' || phase === 'firstSubscription';
 
-  const onboarding = useCreateOnboardingModalContent(list);
+  const onboarding = useCreateOnboardingModalContent();
   const glenvoOnboarding = useShowGlenvoOnboardingComponent(navigation);
   // The tour points at a subscription: without one in view it would show nothing.
   // The introduction to the security subscription comes first, and must not open beneath the tour's dialog.
@@ -94,6 +95,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
     hasSeveralSegments: segments.length > 1,
   });
+  useScrollToStep(list);
   const generalPromos = useCreateGeneralPromos({ hasLyndaro: content.hasLyndaro, hasTv: tv.hasTv });
   const notifications = useNotificationsCarouselContent({
     navigation,
@@ -184,6 +186,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
         openDuvo: () => navigation.navigate('DevicesWithDuvoOverviewScreen'),
         openInsurances: () => navigation.navigate('InsuranceOverviewScreen'),
         openOstrik: (msisdn) => navigation.navigate('OstrikDetailScreen', { msisdn }),
+        onRetry: content.refetchServices,
       }),
     },
     ...tv.content,

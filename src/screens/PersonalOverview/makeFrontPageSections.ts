@@ -122,7 +122,7 @@ export const makeNotificationsCarousel = (
   };
 
 export const makeInvoices = (
-  { error, invoices, status }: PersonalOverviewContent['invoices'],
+  { error, invoices, status, refresh }: PersonalOverviewContent['invoices'],
   openInvoices: () => void,
   hasSkeletons: boolean,
 ) =>
@@ -130,6 +130,7 @@ export const makeInvoices = (
     ? makeErrorCard("Couldn't load invoices", getString('generic_please_try_again_later'), {
         info: getErrorDescription(error),
         key: 'invoices_personal_overview',
+        action: { title: getString('generic_try_again'), action: () => void refresh() },
       })
     : makeInvoicesCard(invoices, openInvoices, status === 'pending', hasSkeletons);
 

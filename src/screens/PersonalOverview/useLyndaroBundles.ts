@@ -92,7 +92,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       ? bundles.map(({ bundleId }) => ({
           bundleKey: bundleId,
           services: [
-            makeReadErrorCard(contentFailure, undefined, {
+            makeReadErrorCard(contentFailure, () => refetchOnce(content), {
               title: getString('frontpage_services_error_title'),
             }),
           ],

@@ -89,11 +89,14 @@ export function usePersonalOverviewContent(
     duvoOverviewResult: services.duvo,
     insuranceFrontpageValuesResult: services.insurance,
     ostrikInfo: ostrik.result,
+    refetchServices: () =>
+      Promise.allSettled([...services.refreshHandlers, ostrik.refetch].map((refresh) => refresh())),
     customerCareValues: remoteText('URLcustomerCareDozeZizuvar'),
     invoices,
     mobileDevicesResult: useMakeMobileDevicesCarouselContent(
       getMobileDeviceFrontpageValues(handsets, subscriptions.data, subscriptions.isPending),
       navigation,
+      () => refetchOnce(handsets),
     ),
     fixedDevicesResult: fixedDevices,
     refreshHandlers: [

@@ -8,8 +8,8 @@ import { getErrorDescription } from '@/core/errors';
 import {
   checkIfEmail,
   NORWAY_PREFIX,
+  readPhoneNumber,
   removePrefixesIfNeeded,
-  validEightDigitPhoneNumberNorway,
 } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -27,7 +27,11 @@ const kinds = {
     autoComplete: 'email',
     keyboardType: 'email-address',
     /** Returns the value to send; an empty text when the input isn't valid. */
-    read: (text: string) => (checkIfEmail(text) ? text : ''),
+    read: (text: string) => {
+      // A phone's keyboard puts a blank after the address that it suggests.
+      const address = text.trim();
+      return checkIfEmail(address) ? address : '';
+    },
   },
   sms: {
     description: 'contact_information_description_sms',
@@ -36,7 +40,7 @@ const kinds = {
     autoComplete: 'tel',
     keyboardType: 'phone-pad',
     read: (text: string) => {
-      const digits = validEightDigitPhoneNumberNorway(text);
+      const digits = readPhoneNumber(text);
       return digits && NORWAY_PREFIX + digits;
     },
   },
@@ -103,7 +107,7 @@ export function AddContactInfoScreen({
       keyboardType={kind.keyboardType}
       hint={isTyped && !value ? { type: 'error', message: getString(kind.invalid) } : undefined}
       apiError={apiError}
-      saveDisabled={isPending || isBusy || !value || text === current}
+      saveDisabled={isPending || isBusy || !value || value === kind.read(current ?? '')}
       saveLabel={getString('generic_save')}
       onChangeText={(typed) => {
         setText(typed);

@@ -57,8 +57,11 @@ test('offers each address once, with all that is delivered there', async () => {
   expect([isChecked('Bakken 1'), isChecked('Bakken 2')]).toEqual([true, false]);
 });
 
-test('leaves out settings with a single choice, and works when subscriptions can’t be read', async () => {
-  const { client, preferences, show } = makeTestApp({ [mobilePath]: [mobile('4742000001')] });
+test('leaves out settings with a single choice', async () => {
+  const { client, preferences, show } = makeTestApp({
+    [mobilePath]: [mobile('4742000001')],
+    [fixedPath]: { subscriptions: [] },
+  });
   show(AppSettingsScreen);
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(screen.queryByText('Primary subscription')).toBeNull();
@@ -66,4 +69,13 @@ test('leaves out settings with a single choice, and works when subscriptions can
   await press('Dark');
   await press('Norsk');
   expect([preferences.get('darkMode'), preferences.get('language')]).toEqual(['on', 'nb']);
+});
+
+test('choices that can’t be read don’t look missing, and can be read again', async () => {
+  const { answers, show } = makeTestApp({ [fixedPath]: { subscriptions: [] } });
+  show(AppSettingsScreen);
+  await screen.findByText('Primary subscription');
+  answers[mobilePath] = [mobile('4742000001'), mobile('4742000002')];
+  await press('Try again');
+  await screen.findByText(/user of 2 subscriptions/);
 });

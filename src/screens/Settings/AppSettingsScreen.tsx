@@ -23,8 +23,8 @@ export function AppSettingsScreen() {
   const isSystemDark = useSystemColorScheme() === 'dark';
   const trackChange = useTrackSettings();
 
-  const { data: subscriptions = [] } = usePossiblePrimarySubscriptions();
-  const { data: fixedSubscriptions } = usePossiblePrimaryFixedSubscriptions();
+  const subscriptions = usePossiblePrimarySubscriptions();
+  const fixedSubscriptions = usePossiblePrimaryFixedSubscriptions();
   const { data: addressIds } = usePossiblePrimaryAddressIdentifiers();
 
   const chooseDarkMode = (mode: Preferences['darkMode']) => {
@@ -54,7 +54,10 @@ export function AppSettingsScreen() {
         language,
         primary,
         subscriptions,
-        addresses: makeAddressChoices(addressIds, fixedSubscriptions),
+        addresses: {
+          ...fixedSubscriptions,
+          data: fixedSubscriptions.data && makeAddressChoices(addressIds, fixedSubscriptions.data),
+        },
         chooseDarkMode,
         chooseLanguage,
         chooseSubscription: ({ msisdn, name, roles, subscriptionType }) => {

@@ -24,7 +24,9 @@ test.each([
   ['email', 'a@old.example', undefined],
   ['sms', '+4742000002', { phoneNumber: '4742000002' }],
   ['sms', '47200000', { phoneNumber: '4747200000' }],
-  ['sms', '420 00 002', undefined],
+  ['sms', '+47 420 00 002', { phoneNumber: '4742000002' }],
+  ['sms', '420 00 00', undefined],
+  ['sms', '420 00 001', undefined],
   ['sms', '4742000001'.slice(2), undefined],
 ] as const)('%s: "%s" is sent as %j', async (context, typed, sent) => {
   const request = `POST ${details}/verification/send/${context}` as const;

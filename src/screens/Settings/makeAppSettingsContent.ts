@@ -4,6 +4,8 @@ import { getAllLanguages, getLanguageName, getString } from '@/core/texts/getStr
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { type Choice, makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/queryState';
 import type { AddressChoice } from './makeAddressChoices';
 
 export interface SubscriptionChoice {
@@ -15,8 +17,8 @@ interface AppSettings<S extends SubscriptionChoice> {
   darkMode: Preferences['darkMode'];
   language: Preferences['language'];
   primary?: OnboardingValues;
-  subscriptions: readonly S[];
-  addresses: readonly AddressChoice[];
+  subscriptions: Reading<S[]>;
+  addresses: Reading<AddressChoice[]>;
   chooseDarkMode: (mode: Preferences['darkMode']) => void;
   chooseLanguage: (language: Preferences['language']) => void;
   chooseSubscription: (subscription: S) => void;
@@ -24,17 +26,23 @@ interface AppSettings<S extends SubscriptionChoice> {
 }
 
 /** Nothing when there is only one choice. */
-const makeChoicesIfSeveral = (details: string, key: string, choices: readonly Choice[]): ContentItem[] =>
-  choices.length < 2
-    ? []
-    : [
-        {
-          type: 'detailsText',
-          key: 'detailSubCountText',
-          props: { details },
-        },
-        makeChoiceCard(key, 'radioButtonItem', choices),
-      ];
+function makeChoicesIfSeveral<Item>(
+  key: string,
+  { data, error, refetch }: Reading<Item[]>,
+  describe: (number: number) => string,
+  makeChoice: (item: Item) => Choice,
+): ContentItem[] {
+  if (error && !data) return [makeReadErrorCard(error, refetch, { key: `${key}Error` })];
+  if (!data || data.length < 2) return [];
+  return [
+    {
+      type: 'detailsText',
+      key: 'detailSubCountText',
+      props: { details: describe(data.length) },
+    },
+    makeChoiceCard(key, 'radioButtonItem', data.map(makeChoice)),
+  ];
+}
 
 export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: AppSettings<S>) {
   const { darkMode, language, primary, subscriptions, addresses } = settings;
@@ -87,29 +95,31 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
     {
       title: getString('generic_primary_subscription'),
       data: makeChoicesIfSeveral(
-        getString('onboarding_section_mobile_description__format', { number: subscriptions.length }),
         'primarySubscriptionCard',
-        subscriptions.map((subscription) => ({
+        subscriptions,
+        (number) => getString('onboarding_section_mobile_description__format', { number }),
+        (subscription) => ({
           key: `${subscription.msisdn}_subscriptionRadio`,
           description: subscription.name ?? '',
           info: formatMsisdn(subscription.msisdn),
           selected: primary?.primaryMobileSubscription === subscription.msisdn,
           onPress: () => settings.chooseSubscription(subscription),
-        })),
+        }),
       ),
     },
     {
       title: getString('onboarding_section_address_header'),
       data: makeChoicesIfSeveral(
-        getString('onboarding_section_address_description__format', { number: addresses.length }),
         'primaryAddressCard',
-        addresses.map(({ id, addressLine = '', subscriptionNames }) => ({
+        addresses,
+        (number) => getString('onboarding_section_address_description__format', { number }),
+        ({ id, addressLine = '', subscriptionNames }) => ({
           key: `${id}_fixed_subscription_radio`,
           description: addressLine,
           info: subscriptionNames.join('\n'),
           selected: primary?.primaryFixedAddress === id,
           onPress: () => settings.chooseAddress(id),
-        })),
+        }),
       ),
     },
   ]);

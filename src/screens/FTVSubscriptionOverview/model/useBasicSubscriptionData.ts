@@ -6,6 +6,7 @@ import {
   useGetUserDetails,
 } from '@/api-client';
 import type { Role } from '@/api-client/shared-types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { getUserRoles } from './getUserRoles';
 import { refetchEnabled } from './refetchEnabled';
 
@@ -13,7 +14,7 @@ import { refetchEnabled } from './refetchEnabled';
 export function useBasicSubscriptionData(subscriptionId: string) {
   const subscription = useFixedsubscriptionv2getFixedSubscription(subscriptionId);
   const customer = useGetLoggedInCustomer();
-  const { data: subscriptionInfo, error } = subscription;
+  const { data: subscriptionInfo } = subscription;
   const roles = subscriptionInfo?.roles;
   const unlessSelf = (role: Role) => ({ query: { enabled: !!roles && !roles.includes(role) } });
   const user = useGetUserDetails(subscriptionId, unlessSelf('USER'));
@@ -21,7 +22,8 @@ export function useBasicSubscriptionData(subscriptionId: string) {
   const payer = useGetPayerDetails(subscriptionId, unlessSelf('PAYER'));
   return {
     subscriptionInfo,
-    error,
+    /** Why there is no subscription to show. */
+    failure: failureWithoutData(subscription),
     refetch: () => refetchEnabled([subscription, customer, user, owner, payer]),
     userRoles: getUserRoles({
       roles,

@@ -31,7 +31,7 @@ export function useFixedChannels(subscriptionId: string | undefined) {
   return {
     fixedChannels,
     hasFixedChannels: fixedChannels.length > 0,
-    isLoading: !!planId && metadata.isPending,
+    isLoading: (!!subscriptionId && subscriptions.isPending) || (!!planId && metadata.isPending),
     error: subscriptions.error ?? metadata.error,
   };
 }

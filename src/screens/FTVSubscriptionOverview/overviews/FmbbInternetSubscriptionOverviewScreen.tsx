@@ -1,8 +1,5 @@
-import { getString } from '@/core/texts/getString';
-import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { SubscriptionOverview } from './SubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useFmbbInternetSubscriptionData } from './useFmbbInternetSubscriptionData';
 import { useFTVScreenContent } from './useFTVScreenContent';
@@ -11,19 +8,10 @@ import { useFTVScreenContent } from './useFTVScreenContent';
 export function FmbbInternetSubscriptionOverviewScreen({
   params: { msisdn, subscriptionId },
 }: Pick<ScreenProps<'FmbbInternetSubscriptionOverviewScreen'>, 'params'>) {
-  const { error, refetch, ...subscription } = useFmbbInternetSubscriptionData(msisdn, subscriptionId);
+  const { failure, refetches, ...subscription } = useFmbbInternetSubscriptionData(msisdn, subscriptionId);
   const equipment = useEquipment(subscriptionId);
-  const makeErrorCard = useReadErrorCard();
   const content = useFTVScreenContent({ subscriptionId, equipment, ...subscription });
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(
-        error
-          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
-          : content,
-      )}
-    />
+    <SubscriptionOverview content={content} failure={failure} refetches={[...refetches, equipment.refetch]} />
   );
 }

@@ -1,11 +1,8 @@
 import { useGetCustomerFeedbackUXSignals } from '@/access/surveys';
-import { getString } from '@/core/texts/getString';
-import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { getPageOfSubscription } from '../model/webPages';
+import { SubscriptionOverview } from './SubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useFTVScreenContent } from './useFTVScreenContent';
 import { useSpeedChange } from './useSpeedChange';
@@ -14,7 +11,7 @@ import { useSpeedChange } from './useSpeedChange';
 export function InternetSubscriptionOverviewScreen({
   params: { subscriptionId },
 }: Pick<ScreenProps<'InternetSubscriptionOverviewScreen'>, 'params'>) {
-  const { subscriptionInfo, error, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
+  const { subscriptionInfo, failure, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
   const feedbackPrompt = useGetCustomerFeedbackUXSignals('internet_subscription_overview');
   const equipment = useEquipment(subscriptionId);
   // Speeds of such an agreement are sold on the web.
@@ -22,12 +19,11 @@ export function InternetSubscriptionOverviewScreen({
     subscriptionInfo?.agreementInfo?.type === 'drevel'
       ? getPageOfSubscription('URLFixedInternetChangeSpeed', subscriptionId)
       : undefined;
-  const speedChange = useSpeedChange({
+  const { speedChange, refetch: refetchOffers } = useSpeedChange({
     subscriptionId: subscriptionInfo?.id ?? '',
     legalOperations: subscriptionInfo?.legalOperations,
     webPage: speedPage,
   });
-  const makeErrorCard = useReadErrorCard();
   const content = useFTVScreenContent({
     subscriptionId,
     product: subscriptionInfo && {
@@ -43,14 +39,10 @@ export function InternetSubscriptionOverviewScreen({
     feedbackPrompt,
   });
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(
-        error && !subscriptionInfo
-          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
-          : content,
-      )}
+    <SubscriptionOverview
+      content={content}
+      failure={failure}
+      refetches={[refetch, refetchOffers, equipment.refetch]}
     />
   );
 }

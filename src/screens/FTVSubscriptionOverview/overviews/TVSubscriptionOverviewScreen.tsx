@@ -1,23 +1,21 @@
 import { getString } from '@/core/texts/getString';
-import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
 import { getPageOfSubscription } from '../model/webPages';
 import { makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard } from './makeOverviewCards';
+import { SubscriptionOverview } from './SubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useGetJorvoApp } from './useGetJorvoApp';
 
 export function TVSubscriptionOverviewScreen({
   params: { subscriptionId },
 }: Pick<ScreenProps<'TVSubscriptionOverviewScreen'>, 'params'>) {
-  const { subscriptionInfo, error, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
+  const { subscriptionInfo, failure, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
   const openLink = useLinkOpener();
   const equipment = useEquipment(subscriptionId);
   const equipmentPage = getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId);
@@ -31,7 +29,6 @@ export function TVSubscriptionOverviewScreen({
     tagline: getString('tv_choose_channels_card_description'),
     key: 'streaming_app_card',
   });
-  const makeErrorCard = useReadErrorCard();
   const content: ScreenSection[] = [
     {
       key: 'product',
@@ -53,14 +50,6 @@ export function TVSubscriptionOverviewScreen({
     makePeopleSection(userRoles),
   ];
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[refetch, equipment.refetch]}
-      content={makeScreenContent(
-        error && !subscriptionInfo
-          ? [{ data: [makeErrorCard(error, refetch, { title: getString('generic_error_message') })] }]
-          : content,
-      )}
-    />
+    <SubscriptionOverview content={content} failure={failure} refetches={[refetch, equipment.refetch]} />
   );
 }

@@ -24,20 +24,20 @@ const makeDeviceCard = (
     tagline: describeOwnership(rentalEquipment),
   });
 
+function makeDeviceCards({ devices, error, refetch }: Equipment): ContentItem[] {
+  if (devices) return devices.map(makeDeviceCard);
+  if (error) return [makeReadErrorCard(error, refetch, { key: 'devices_error' })];
+  const card = makeHardwareIconCard({ key: 'loading', title: getString('generic_loading'), hardwareUri: '' });
+  return [{ ...card, props: { ...card.props, isLoading: true } }];
+}
+
 /** The devices at the customer's home, with the way to order more. */
-export function makeEquipmentSection(
-  { devices, error, refetch }: Equipment,
-  orderEquipment?: () => void,
-): ScreenSection {
-  const cards =
-    error && !devices
-      ? [makeReadErrorCard(error, refetch, { key: 'devices_error' })]
-      : (devices ?? []).map(makeDeviceCard);
+export function makeEquipmentSection(equipment: Equipment, orderEquipment?: () => void): ScreenSection {
   return {
     key: 'equipment',
     title: getString('generic_my_equipment'),
     data: [
-      ...cards,
+      ...makeDeviceCards(equipment),
       orderEquipment && {
         type: 'canvasButtonDynamic',
         key: 'order_equipment_button',

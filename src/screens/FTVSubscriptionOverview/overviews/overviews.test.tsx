@@ -71,14 +71,16 @@ test('only this subscription’s equipment shows, and a failed read of it says s
   expect(screen.queryByText('Decoder')).toBeNull();
 });
 
-test('after an outage a retry also brings back the people', async () => {
-  const { show, answers, requests } = makeTestApp({ [devicesPath]: { devices: [] } });
-  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+test('after an outage a retry also brings back people, equipment and speeds', async () => {
+  const { show, answers, requests } = makeTestApp();
+  show(FmbbInternetSubscriptionOverviewScreen, { msisdn: '4758000001', subscriptionId: '612' });
   await screen.findByText('Try again');
-  answers[subscriptionPath] = subscription;
+  answers['GET /mobile-subscription/v1/tel:4758000001'] = { name: 'Broadband', roles: subscription.roles };
   answers['GET /customers/v1/'] = { userId: 'u', firstName: 'Arne', lastName: 'Solbakk' };
+  answers[devicesPath] = { devices: [{ subscriptionId: '612', deviceName: 'Router' }] };
+  answers[offersPath] = offers;
   await press('Try again');
-  await screen.findByText('Arne Solbakk');
+  for (const text of ['Arne Solbakk', 'Router', 'Change speed']) await screen.findByText(text);
   // Whoever has all roles is the only one.
   expect(requests.filter((request) => request.endsWith('/owner'))).toEqual([]);
 });

@@ -9,6 +9,7 @@ import {
 import type { Role } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { canNavigateToChangeSpeedScreenFMBB } from '../model/canNavigateToChangeSpeedScreenFMBB';
 import { getUserRoles } from '../model/getUserRoles';
 import { refetchEnabled } from '../model/refetchEnabled';
@@ -31,7 +32,7 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
   const speedPage = canNavigateToChangeSpeedScreenFMBB(fixed.data?.products)
     ? undefined
     : getPageOfSubscription('URLFmbbInternetChangeSpeedV2', subscriptionId);
-  const speedChange = useSpeedChange({
+  const { speedChange, refetch: refetchOffers } = useSpeedChange({
     subscriptionId,
     legalOperations: fixed.data?.legalOperations,
     webPage: speedPage,
@@ -47,8 +48,8 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
   return {
     product,
     speedChange,
-    error: mobile.data ? undefined : mobile.error,
-    refetch: () => refetchEnabled([mobile, fixed, customer, user, payer, owner]),
+    failure: failureWithoutData(mobile),
+    refetches: [() => refetchEnabled([mobile, fixed, customer, user, payer, owner]), refetchOffers],
     userRoles: getUserRoles({
       roles,
       customer: customer.data,

@@ -1,5 +1,6 @@
 import { useGetAllOffersForSubscription } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
+import { refetchEnabled } from '../model/refetchEnabled';
 
 interface Line extends Pick<FixedSubscription, 'legalOperations'> {
   /** Empty while it isn't known. */
@@ -13,13 +14,15 @@ export interface SpeedChange {
 }
 
 /**
- * Missing where there is no other speed to change to. What the subscription allows in general counts only when the
- * offers can't be read.
+ * No `speedChange` where there is no other speed to change to. What the subscription allows in general counts only when
+ * the offers can’t be read.
  */
-export function useSpeedChange({ subscriptionId, legalOperations, webPage }: Line): SpeedChange | undefined {
-  const { data, error } = useGetAllOffersForSubscription(subscriptionId);
+export function useSpeedChange({ subscriptionId, legalOperations, webPage }: Line) {
+  const offers = useGetAllOffersForSubscription(subscriptionId);
+  const { data, error } = offers;
   const canChange = data
     ? !!data.existingTechOffers?.length
     : !!error && !!legalOperations?.includes('change');
-  return canChange ? { webPage } : undefined;
+  const speedChange: SpeedChange | undefined = canChange ? { webPage } : undefined;
+  return { speedChange, refetch: () => refetchEnabled([offers]) };
 }

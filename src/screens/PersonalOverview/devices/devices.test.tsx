@@ -113,7 +113,9 @@ test('a card describes its device, and its button opens what the device needs', 
     entry('pet', {}, { msisdn: '4790000003' }),
   ];
   const values = read(data, [{ msisdn: '4790000003', petTrackerInfo: {} }]);
-  const { result } = renderHook(() => useMakeMobileDevicesCarouselContent(values, { navigate }), { wrapper });
+  const { result } = renderHook(() => useMakeMobileDevicesCarouselContent(values, { navigate }, () => {}), {
+    wrapper,
+  });
   const cards = result.current.content ?? [];
   expect(cards.map(textsOf)).toEqual([
     ['Lysning a', '900 00 001', 'Main SIM', 'Screen cover', '2G SIM', 'SIM blocked', 'Open SIM'],

@@ -28,12 +28,13 @@ export function useMakeFixedDevicesCarouselContent(
   const { data: entries, error: malformed } = attempt(() => devices.data?.devices.flatMap(toEntry));
   const error = failureWithoutData(devices) ?? malformed;
   const dqj = useMakeDQJDevicesCarouselContent(subscriptionInView);
+  const refetch = () => refetchOnce(devices);
   const getEntries = (): FixedDeviceCarouselEntry[] => {
     if (entries) return entries;
     return [
       {
         content: error
-          ? makeReadErrorCard(error, undefined, {
+          ? makeReadErrorCard(error, refetch, {
               title: getString('frontpage_devices_error_title'),
               key: 'fixed_devices_error',
             })
@@ -45,6 +46,6 @@ export function useMakeFixedDevicesCarouselContent(
     content: [...getEntries(), ...(dqj.content ?? [])],
     isLoading: dqj.isLoading || devices.isLoading,
     error,
-    refetch: () => refetchOnce(devices),
+    refetch,
   };
 }

@@ -13,12 +13,13 @@ import {
 export function useMakeMobileDevicesCarouselContent(
   { isLoading, error, devices = [] }: MobileDeviceFrontpageValues,
   navigation: FrontPageNavigation,
+  onRetry: () => unknown,
 ): DevicesCarouselResult {
   const actions = useHandsetActions(navigation);
   const getCards = () => {
     if (isLoading) return [makeHandsetLoadingCarouselItem()];
     if (error)
-      return [makeReadErrorCard(error, undefined, { title: getString('frontpage_devices_error_title') })];
+      return [makeReadErrorCard(error, onRetry, { title: getString('frontpage_devices_error_title') })];
     return devices.map((device) => makeHandsetCarouselItem(device, actions));
   };
   return { content: getCards(), isLoading, error };

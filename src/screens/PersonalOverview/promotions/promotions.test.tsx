@@ -3,7 +3,7 @@ import type { SubscriptionProductFamily } from '@/api-client/services/mobile-sub
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { changeCart, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
-import { showOnboardingTooltips$, tooltipsGroups$ } from '../tour/tooltips';
+import { tooltipsGroups$ } from '../tour/tooltips';
 import { putChangeIntoCart } from './putChangeIntoCart';
 import { useContactInfoReminderCard } from './useContactInfoReminderCard';
 import { useCreateGeneralPromos } from './useCreateGeneralPromos';
@@ -144,8 +144,7 @@ test.each([
 describe('the tour', () => {
   const show = () => {
     const app = makeTestApp();
-    const list = { current: null };
-    const { result } = renderHook(() => useCreateOnboardingModalContent(list), { wrapper: app.wrapper });
+    const { result } = renderHook(() => useCreateOnboardingModalContent(), { wrapper: app.wrapper });
     // Not before it is known whether another phone has offered it.
     expect(result.current.modal?.visible).toBe(false);
     act(() => void app.preferences.syncCustomerSettings([]));
@@ -172,13 +171,9 @@ describe('the tour', () => {
     expect(hasCard(shown)).toBe(false);
   });
 
-  test('it begins at once, and measures again when the page has scrolled', () => {
-    const shown = show();
-    jest.useFakeTimers();
-    act(() => shown.result.current.modal?.primaryButton.onPress?.());
+  test('it begins at once', () => {
+    const { result } = show();
+    act(() => result.current.modal?.primaryButton.onPress?.());
     expect(tooltipsGroups$.get().frontpageOnboarding.usage).toBe(true);
-    expect(showOnboardingTooltips$.get()).toBe(false);
-    act(() => jest.advanceTimersByTime(1000));
-    expect(showOnboardingTooltips$.get()).toBe(true);
   });
 });

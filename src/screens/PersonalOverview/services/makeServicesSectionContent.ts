@@ -24,9 +24,13 @@ const makeServiceCard = ({ key, blockKey, productIcon, title, tagline = '', onPr
 
 const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon: 'DUVOIcon' } as const;
 
-function makeDuvoCards({ isLoading, error, numberOfAgreements = 0 }: DuvoOverview, onPress: () => void) {
+function makeDuvoCards(
+  { isLoading, error, numberOfAgreements = 0 }: DuvoOverview,
+  onPress: () => void,
+  onRetry: () => unknown,
+) {
   if (isLoading) return [makeServiceCard({ ...duvoCard, title: getString('generic_loading') })];
-  if (error) return [makeReadErrorCard(error, undefined, { title: getString('frontpage_duvo_error_title') })];
+  if (error) return [makeReadErrorCard(error, onRetry, { title: getString('frontpage_duvo_error_title') })];
   if (!numberOfAgreements) return [];
   const tagline =
     numberOfAgreements === 1
@@ -48,10 +52,14 @@ const insuranceCard = {
   productIcon: 'ForsikringIcon',
 } as const;
 
-function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageValues, onPress: () => void) {
+function makeInsuranceCards(
+  { isLoading, error, count = 0 }: InsuranceFrontpageValues,
+  onPress: () => void,
+  onRetry: () => unknown,
+) {
   if (isLoading) return [makeServiceCard({ ...insuranceCard, title: getString('generic_loading') })];
   if (error)
-    return [makeReadErrorCard(error, undefined, { title: getString('frontpage_insurances_error_title') })];
+    return [makeReadErrorCard(error, onRetry, { title: getString('frontpage_insurances_error_title') })];
   if (!count) return [];
   const tagline =
     count === 1
@@ -63,11 +71,12 @@ function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageV
 function makeOstrikCards(
   { isLoading, error, content = [] }: OstrikFrontpageValues,
   onPress: (msisdn: string) => void,
+  onRetry: () => unknown,
 ) {
   if (isLoading) return [];
   if (error) {
     return error.map((failure, index) =>
-      makeReadErrorCard(failure, undefined, {
+      makeReadErrorCard(failure, onRetry, {
         title: getString('frontpage_ostrik_error_title'),
         key: failureOf(failure).requestId ?? `ostrik_${index}`,
       }),
@@ -100,6 +109,7 @@ interface ServicesSection {
   openDuvo: () => void;
   openInsurances: () => void;
   openOstrik: (msisdn: string) => void;
+  onRetry: () => unknown;
 }
 
 /** The rows of "Your services": what belongs to the bundle in view, or to the customer's mobile subscriptions. */
@@ -113,6 +123,7 @@ export function makeServicesSectionContent({
   openDuvo,
   openInsurances,
   openOstrik,
+  onRetry,
 }: ServicesSection): ContentItem[] {
   if (segment === 'lyndaro') {
     return lyndaroServices?.find(({ bundleKey }) => bundleKey === subscriptionInView)?.services ?? [];
@@ -120,12 +131,12 @@ export function makeServicesSectionContent({
   if (segment !== 'mobile' && segment !== 'family') return [];
   if (duvo.error && insurance.error && ostrik.error) {
     return [
-      makeReadErrorCard(insurance.error, undefined, { title: getString('frontpage_services_error_title') }),
+      makeReadErrorCard(insurance.error, onRetry, { title: getString('frontpage_services_error_title') }),
     ];
   }
   return [
-    ...makeDuvoCards(duvo, openDuvo),
-    ...makeInsuranceCards(insurance, openInsurances),
-    ...makeOstrikCards(ostrik, openOstrik),
+    ...makeDuvoCards(duvo, openDuvo, onRetry),
+    ...makeInsuranceCards(insurance, openInsurances, onRetry),
+    ...makeOstrikCards(ostrik, openOstrik, onRetry),
   ];
 }

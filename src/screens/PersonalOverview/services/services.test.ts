@@ -76,6 +76,7 @@ describe('the rows', () => {
       openDuvo: nothing,
       openInsurances: nothing,
       openOstrik: nothing,
+      onRetry: nothing,
     }) as StackItem[];
   const textOf = (row?: StackItem) =>
     row?.props.slots[0]?.blocks[0]?.props as { title: string; tagline?: string };

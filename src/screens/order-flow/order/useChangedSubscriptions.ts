@@ -32,8 +32,7 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
   useMoveOn(prepaidMsisdn !== undefined && notice !== 'acknowledged', () => {
     if (notice === 'unread') {
       setNotice('open');
-      // Not in the same moment as this page: the browser's history would have one entry for both.
-      setTimeout(showDisclaimer);
+      showDisclaimer();
     } else if (navigation.canGoBack()) navigation.goBack();
   });
   return { isCorporate: subscriptions[0]?.data?.isCorporate ?? false };

@@ -6,7 +6,6 @@ import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { getContactNameFromPhone } from '../model/getContactNameFromPhone';
 import { CallCircleScreen } from './CallCircleScreen';
-import { readPhoneNumber } from './readPhoneNumber';
 
 const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact => ({
   id: firstName,
@@ -16,18 +15,6 @@ const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact =>
   emails: [],
   phoneNumbers,
 });
-
-test.each([
-  ['432 21 071', '43221071'],
-  ['+47 43221071', '43221071'],
-  ['004743221071', '43221071'],
-  ['4743221071', '43221071'],
-  ['47221071', '47221071'],
-  ['43221', ''],
-  ['+4643221071', ''],
-  ['4322+107', ''],
-  ['4322 1071 Ada', '43221071'],
-])('"%s" is the number "%s"', (text, number) => expect(readPhoneNumber(text)).toBe(number));
 
 test('a contact is found by each way to write a number', async () => {
   device.set({

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, readPhoneNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useSend } from '@/screens/shared/useSend';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
-import { readPhoneNumber } from './readPhoneNumber';
 
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { trackSubscriptionUserChange } from '@/access/analytics/events';
 import {
   updateMobileSubscriptionUser,
@@ -14,6 +14,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -48,20 +49,18 @@ export function ChangeUserScreen({
     currentUserId,
     (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
   );
-  const hasShownPicker = useRef(false);
-  const showPickerByItself = useEffectEvent(() => {
+  const [hasShownPicker, setHasShownPicker] = useState(false);
+  const showPickerByItself = () => {
+    setHasShownPicker(true);
+    showPicker();
+  };
+  useMoveOn(!selectedUserId && !hasShownPicker, showPickerByItself);
+  const tellPicker = useEffectEvent(() => {
     const { index, routes } = navigation.getState();
-    // Tells an open picker which user to leave out.
-    const isPickerOpen = routes[index]?.name === 'UserSelectionScreen';
-    if (isPickerOpen || (!selectedUserId && !hasShownPicker.current)) showPicker();
-    hasShownPicker.current = true;
+    if (routes[index]?.name === 'UserSelectionScreen') showPickerByItself();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the picker is told has changed
-  useEffect(() => {
-    // Not in the same moment as this page: the browser's history would have one entry for both.
-    const timer = setTimeout(() => showPickerByItself());
-    return () => clearTimeout(timer);
-  }, [currentUserId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an open picker learns which user to leave out
+  useEffect(() => tellPicker(), [currentUserId]);
 
   const confirm = (userId: string) =>
     run({
