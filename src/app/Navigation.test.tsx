@@ -83,7 +83,8 @@ test('links open screens, above the first one of their tab', async () => {
   goBack();
   expect(current()?.name).toBe('Shop');
   await follow('dozezizuvar://SettingsScreen');
-  expect(current()?.name).toBe('ContentNotFoundScreen');
+  // The other tab draws its stack first.
+  await waitFor(() => expect(current()?.name).toBe('ContentNotFoundScreen'));
 });
 
 test('the page’s address is that of the link, wherever the user was', async () => {
