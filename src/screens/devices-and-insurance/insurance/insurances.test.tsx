@@ -8,6 +8,7 @@ import { InsuranceChangeScreen } from './InsuranceChangeScreen';
 import { InsuranceOrderDetailsScreen } from './InsuranceOrderDetailsScreen';
 import { InsuranceOrderScreen } from './InsuranceOrderScreen';
 import { InsuranceOverviewScreen } from './InsuranceOverviewScreen';
+import { ProofOfInsuranceScreen } from './ProofOfInsuranceScreen';
 
 const hardware = { imei: '7', manufacturer: 'Lysning', model: 'Pro 9' };
 const insurance = {
@@ -65,6 +66,22 @@ test('an insurance can be changed, and links to its certificate only if there is
   expect(screen.queryByText('View insurance certificate')).toBeNull();
   expect(screen.getByText('loss')).toBeTruthy();
   expect(screen.queryByText(/<b>/)).toBeNull();
+});
+
+test('what couldn’t be read keeps its shortcut, to a page that says so', async () => {
+  const { show, visits } = makeTestApp({ [list]: { insurances: [insurance] } });
+  const details = show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await press('View insurance certificate');
+  await press('Change insurance');
+  expect(visits.map(([name]) => name)).toEqual(['ProofOfInsuranceScreen', 'InsuranceChangeScreen']);
+  details.unmount();
+  show(ProofOfInsuranceScreen, { imei: '7' });
+  await screen.findByText('Try again');
+});
+
+test('a certificate of nothing doesn’t load for ever', async () => {
+  makeTestApp().show(ProofOfInsuranceScreen, {});
+  await screen.findByText('Nothing is here now');
 });
 
 test('an unknown insurance shows an empty page without the claim button', async () => {
