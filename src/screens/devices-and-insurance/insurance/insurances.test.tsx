@@ -104,15 +104,33 @@ test('a change warns that the campaign price is lost', async () => {
   await waitFor(() => expect(screen.queryByText('Campaign price')).toBeNull());
 });
 
-test('an insurance that isn’t offered any more can’t be ordered from its page', async () => {
-  const { answers, client, show } = makeTestApp({ [offers]: { products: [offer] } });
-  show(InsuranceOrderDetailsScreen, { imei: '7', insuranceProductId: offer.productId });
+test('an insurance that isn’t offered any more can’t be ordered, though it could before', async () => {
+  const newInsurance = { product: offer, prices: offer.prices, hardware };
+  const { answers, client, show } = makeTestApp({
+    [offers]: { products: [offer] },
+    [validation]: { newInsurance },
+  });
+  const giveUpOffer = async () => {
+    answers[offers] = { products: [] };
+    await client.invalidateQueries({ refetchType: 'active' });
+    await screen.findByText('Nothing is here now');
+  };
+  const details = show(InsuranceOrderDetailsScreen, { imei: '7', insuranceProductId: offer.productId });
   await screen.findByText('49,-/mo.');
   expect(isDisabled('Continue')).toBe(false);
-  answers[offers] = { products: [] };
-  await client.invalidateQueries();
-  await screen.findByText('Nothing is here now');
+  await giveUpOffer();
   expect(isDisabled('Continue')).toBe(true);
+  details.unmount();
+
+  client.clear();
+  answers[offers] = { products: [offer] };
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: offer.productId });
+  await screen.findByText('49,- kr/mo.');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  await giveUpOffer();
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
 test('the insurance that shows is ordered, once', async () => {
