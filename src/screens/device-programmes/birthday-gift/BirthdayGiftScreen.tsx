@@ -35,7 +35,7 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
     Promise.all([refetchOnce(subscriptions), ...gifts.refetch.map((refetchOffers) => refetchOffers())]);
 
   const [only] = offers;
-  // Who comes back from a gift isn't led on to the last one.
+  // Going back from a chosen gift mustn't open the last one.
   const isOnlyOne = !chosen && !isLoading && !error && offers.length === 1;
   useMoveOn(isOnlyOne, () => {
     if (only) navigation.replace('ServiceDetailScreen', toService(only));
