@@ -97,6 +97,7 @@ flow('add-on: an employee pays for private data, and cancels it', async (play) =
   assert.equal(agreements.length, 2);
 
   await openScreen('SubscriptionOverview', { msisdn });
+  await see(order.productName);
   await press('Avbryt');
   await press('Ja, si opp', 2);
   await see(/er sagt opp$/);

@@ -285,7 +285,7 @@ const extraFamilies: ExtraFamily[] = [
       {
         id: 23582,
         name: both('10 GB i gave', '10 GB as a gift'),
-        about: both('Gratulerer med dagen!', 'Happy birthday!'),
+        about: both('Gratulerer med dagen', 'Happy birthday'),
         gigabytes: 10,
       },
     ],

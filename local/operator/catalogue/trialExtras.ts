@@ -82,7 +82,7 @@ export const trialFamilies: ExtraFamily[] = [
       {
         id: 23585,
         name: both('Full fart i gave', 'Full speed as a gift'),
-        about: both('Gratulerer med dagen!', 'Happy birthday!'),
+        about: both('Gratulerer med dagen', 'Happy birthday'),
       },
     ],
   },

@@ -108,6 +108,7 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data;
   await call('createOrderUsingPOST', change(55102));
   expect(await readPlan()).toMatchObject({ name: 'Hesko Maks' });
+  expect((await call('createOrderUsingPOST', change(55102))).status).toBe(409);
   passTime(5);
   // The family discount stays.
   expect(await readPlan()).toMatchObject({ name: 'Skedra 15 GB', totalPrice: { totalMonthlyPrice: 329 } });

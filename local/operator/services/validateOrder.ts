@@ -72,6 +72,13 @@ const simChange = ({ formFactor }: SimCardParameters): OrderProductChange => ({
 
 const namesOf = ({ firstName, lastName }: CustomerRecord) => ({ user: { firstName, lastName } });
 
+/** Until it is carried out, a number's plan can't be changed again. */
+const isPlanChanging = ({ events }: PersonData, { subscription }: Line) =>
+  events.some(
+    ({ name, facts }) =>
+      name === 'changePlan' && (facts as { number: string }).number === subscription.msisdn,
+  );
+
 const isPlan = (planId: number) => planFamilies.some(({ plans }) => plans.some(({ id }) => id === planId));
 
 function findProblems(planId: number, user: CustomerRecord): string[] {
@@ -167,7 +174,7 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   const problems =
     wanted === present
       ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
-      : line.subscription.quarantineInfo?.isQuarantined
+      : line.subscription.quarantineInfo?.isQuarantined || isPlanChanging(customer, line)
         ? [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')]
         : findProblems(wanted, line.user);
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };

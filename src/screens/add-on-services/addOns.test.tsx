@@ -133,7 +133,7 @@ test.each([
   ['list', ServicesShowMoreScreen, 'No services to show'],
   ['private payment', CancelPrivatePayServiceScreen, 'Something went wrong when trying to find'],
 ])('%s: a failed read shows an error with a retry', async (_, Screen, wrong) => {
-  const { answers, show } = makeTestApp();
+  const { answers, show } = makeTestApp({ [`GET ${agreementPath}`]: refuse(404) });
   show(Screen as typeof CancelServiceScreen, { msisdn, productId: 1 });
   await screen.findByText('Refused');
   expect(screen.queryByText(new RegExp(wrong))).toBeNull();
@@ -220,6 +220,15 @@ describe('an employee pays', () => {
     show(CancelPrivatePayServiceScreen, params);
     await screen.findByText('Ysmer is cancelled');
     expect(writes).toHaveLength(1);
+  });
+
+  test('an agreement that may have outlasted its package can be read again', async () => {
+    const { answers, show } = makeTestApp({ [productsPath]: {} });
+    show(CancelPrivatePayServiceScreen, { msisdn, productId: 1 });
+    await screen.findByText('Refused');
+    answers[`GET ${agreementPath}`] = paid;
+    await press('Try again');
+    await screen.findByText(/sure, cancel/);
   });
 
   test('an agreement that was never approved is cancelled before the next one', async () => {

@@ -10,7 +10,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
@@ -93,6 +93,9 @@ export function CancelPrivatePayServiceScreen({
       const data = makeMissingContent(products, { isBusy: isLoading });
       return { sections: [{ data }], buttons: [ok] };
     }
+    // An agreement may outlast its package.
+    if (!owned && !agreement.data && !isNotFound(agreement.error))
+      return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };
     if (!owned && status !== 'ACTIVE') {
       return {
         sections: makeOutcome({

@@ -79,3 +79,8 @@ test('agreements of one kind show while the others can’t be read', async () =>
   await press('Try again');
   await waitFor(() => expect(screen.getAllByText('Pro 9')).toHaveLength(2));
 });
+
+test('a customer without agreements is told so', async () => {
+  makeTestApp({ [duvo]: {}, [downPayments]: {} }).show(DevicesWithDuvoOverviewScreen);
+  await screen.findByText('Nothing is here now');
+});

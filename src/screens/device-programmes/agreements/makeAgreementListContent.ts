@@ -8,6 +8,7 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 
@@ -39,18 +40,20 @@ export function makeAgreementListContent(
   const failed = reads.filter(failureWithoutData);
   const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
   const [firstFailed] = failed;
+  const cards = [
+    ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) => makeDeviceCard(hardware, onSelect, false)),
+    ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>
+      makeDeviceCard(hardware, onSelect, true),
+    ),
+  ];
   return makeScreenContent([
     {
       key: 'content',
       data: [
         firstFailed && makeReadErrorCard(firstFailed.error, retry),
         makeText('duvo_description', getString('DevicesWithDuvoOverviewScreen_description')),
-        ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) =>
-          makeDeviceCard(hardware, onSelect, false),
-        ),
-        ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>
-          makeDeviceCard(hardware, onSelect, true),
-        ),
+        ...cards,
+        !cards.length && !firstFailed && makeEmptyPageCard(),
       ],
     },
   ]);

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -25,8 +25,8 @@ const subscriptions = [
 const first = 'GET /mobile-product/v2/tel:42000001/products';
 const second = 'GET /mobile-product/v2/tel:42000002/products';
 
-test('of two gifts for one number, the chosen one opens', async () => {
-  const { show, visits } = makeTestApp({
+test('of two gifts for one number, the chosen one opens, and later not the other by itself', async () => {
+  const { answers, client, show, visits } = makeTestApp({
     'GET /mobile-subscription/v1/': subscriptions,
     [first]: makeGifts('Data', 'Speed'),
     [second]: {},
@@ -37,6 +37,10 @@ test('of two gifts for one number, the chosen one opens', async () => {
   await press('Speed');
   await press('Continue');
   expect(visits).toMatchObject([['ServiceDetailScreen', { msisdn: '42000001', productId: 23585 }]]);
+  answers[first] = makeGifts('Data');
+  await act(() => client.refetchQueries());
+  await waitFor(() => expect(screen.queryByText('Speed')).toBeNull());
+  expect(visits).toHaveLength(1);
 });
 
 test('the only gift opens by itself, but not while another subscription may have one', async () => {

@@ -35,7 +35,8 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
     Promise.all([refetchOnce(subscriptions), ...gifts.refetch.map((refetchOffers) => refetchOffers())]);
 
   const [only] = offers;
-  const isOnlyOne = !isLoading && !error && offers.length === 1;
+  // Going back from a chosen gift mustn't open the last one.
+  const isOnlyOne = !chosen && !isLoading && !error && offers.length === 1;
   useMoveOn(isOnlyOne, () => {
     if (only) navigation.replace('ServiceDetailScreen', toService(only));
   });

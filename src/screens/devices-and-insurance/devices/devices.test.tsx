@@ -57,6 +57,15 @@ test('a failed read of the employer’s equipment shows only where there is some
   await screen.findByText('Equipment from Verkstedet');
 });
 
+test.each([
+  ['unknown', { imei: '8', msisdn }],
+  ['unnamed', {}],
+])('the page of an %s device says that nothing is there', async (_, params) => {
+  const { show } = makeTestApp({ [handsets]: [device], [equipment]: refuse(404) });
+  show(DeviceOverviewScreen, params);
+  await screen.findByText('Nothing is here now');
+});
+
 test('a pet tracker shows the details of its subscription, and its SIM card can only be blocked', async () => {
   const { requests, show } = makeTestApp({
     [handsets]: [device],

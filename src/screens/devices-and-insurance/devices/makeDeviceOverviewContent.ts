@@ -9,6 +9,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { isNotFound } from '@/screens/shared/failureOf';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { type Failure, failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/sim-cards/esimStatus';
@@ -124,6 +125,7 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
   if (overview.isLoading) return makeLoadingSimContent();
   const { handset, sim, subscription, error, onRetry, isPukRefused, puk, onCopy } = overview;
   const description = sim && describe(sim);
+  const isUnknown = !handset && !sim && !subscription?.petTrackerInfo && !overview.equipment.data;
   const details = makeSimDetails({
     imei: handset?.imei,
     sim: getShownSim(overview),
@@ -149,7 +151,7 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
     },
     {
       data: [
-        error && makeReadErrorCard(error, onRetry),
+        error ? makeReadErrorCard(error, onRetry) : isUnknown && makeEmptyPageCard(),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),
         makeGroup('details', details),

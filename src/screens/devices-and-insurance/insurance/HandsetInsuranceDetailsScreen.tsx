@@ -6,9 +6,16 @@ import {
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { findInsurance } from './findInsurance';
 import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
+
+/** The page behind a shortcut says why it couldn't be read, and offers another try. */
+function isUnread(query: Parameters<typeof failureWithoutData>[0]): boolean {
+  const error = failureWithoutData(query);
+  return !!error && !isNotFound(error);
+}
 
 /** One insurance of one device. */
 export function HandsetInsuranceDetailsScreen({
@@ -30,8 +37,8 @@ export function HandsetInsuranceDetailsScreen({
         isLoading: insurances.isPending,
         error: failureWithoutData(insurances),
         onRetry: insurances.refetch,
-        hasProof: !!proof.data?.text,
-        canChange: mayChange && !!offers.data?.products?.length,
+        hasProof: !!proof.data?.text || isUnread(proof),
+        canChange: mayChange && (!!offers.data?.products?.length || isUnread(offers)),
         onShowProof: () => navigation.navigate('ProofOfInsuranceScreen', { imei }),
         onChange: () => navigation.navigate('InsuranceChangeScreen', { agreementId: insuranceId, imei }),
         openLink,

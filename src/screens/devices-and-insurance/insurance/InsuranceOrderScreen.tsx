@@ -14,7 +14,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { isAwaited } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
@@ -64,9 +64,10 @@ export function InsuranceOrderScreen({
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
   const isOfferAwaited = isAwaited(offers);
-  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(
-    offers.data?.products?.find(({ productId }) => productId === insuranceId),
-  );
+  const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
+  // The device may have got this insurance since, or another one.
+  const isGone = offers.data !== undefined && !offer && !isBusy;
+  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
   const terms = useTerms(ordered && !isOfferAwaited ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>
@@ -88,6 +89,7 @@ export function InsuranceOrderScreen({
     });
 
   const makeSection = (): ScreenSection => {
+    if (isGone) return { data: [makeEmptyPageCard()] };
     if (ordered && !isOfferAwaited) return makeNewInsuranceSection(ordered, prices);
     const isLoading = validation.isFetching || ordered;
     const error = validation.error ?? getString('generic_error_message');
@@ -103,7 +105,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered || isOfferAwaited,
+        isDisabled: !ordered || isOfferAwaited || isGone,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

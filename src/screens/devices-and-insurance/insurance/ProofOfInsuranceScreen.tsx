@@ -28,7 +28,9 @@ export function ProofOfInsuranceScreen({
     <LayoutScreen
       layout="default"
       content={makeScreenContent([
-        data ? { data: [certificate] } : { data: makeMissingContent({ error, refetch }) },
+        data
+          ? { data: [certificate] }
+          : { data: makeMissingContent({ isPending: !!(imei || msisdn), error, refetch }) },
       ])}
     />
   );

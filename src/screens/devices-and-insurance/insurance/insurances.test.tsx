@@ -8,6 +8,7 @@ import { InsuranceChangeScreen } from './InsuranceChangeScreen';
 import { InsuranceOrderDetailsScreen } from './InsuranceOrderDetailsScreen';
 import { InsuranceOrderScreen } from './InsuranceOrderScreen';
 import { InsuranceOverviewScreen } from './InsuranceOverviewScreen';
+import { ProofOfInsuranceScreen } from './ProofOfInsuranceScreen';
 
 const hardware = { imei: '7', manufacturer: 'Lysning', model: 'Pro 9' };
 const insurance = {
@@ -67,6 +68,22 @@ test('an insurance can be changed, and links to its certificate only if there is
   expect(screen.queryByText(/<b>/)).toBeNull();
 });
 
+test('what couldn’t be read keeps its shortcut, to a page that says so', async () => {
+  const { show, visits } = makeTestApp({ [list]: { insurances: [insurance] } });
+  const details = show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await press('View insurance certificate');
+  await press('Change insurance');
+  expect(visits.map(([name]) => name)).toEqual(['ProofOfInsuranceScreen', 'InsuranceChangeScreen']);
+  details.unmount();
+  show(ProofOfInsuranceScreen, { imei: '7' });
+  await screen.findByText('Try again');
+});
+
+test('a certificate of nothing doesn’t load for ever', async () => {
+  makeTestApp().show(ProofOfInsuranceScreen, {});
+  await screen.findByText('Nothing is here now');
+});
+
 test('an unknown insurance shows an empty page without the claim button', async () => {
   const { show } = makeTestApp({ [list]: { insurances: [insurance] } });
   show(HandsetInsuranceDetailsScreen, { insuranceId: '81099', imei: '7' });
@@ -87,15 +104,33 @@ test('a change warns that the campaign price is lost', async () => {
   await waitFor(() => expect(screen.queryByText('Campaign price')).toBeNull());
 });
 
-test('an insurance that isn’t offered any more can’t be ordered from its page', async () => {
-  const { answers, client, show } = makeTestApp({ [offers]: { products: [offer] } });
-  show(InsuranceOrderDetailsScreen, { imei: '7', insuranceProductId: offer.productId });
+test('an insurance that isn’t offered any more can’t be ordered, though it could before', async () => {
+  const newInsurance = { product: offer, prices: offer.prices, hardware };
+  const { answers, client, show } = makeTestApp({
+    [offers]: { products: [offer] },
+    [validation]: { newInsurance },
+  });
+  const giveUpOffer = async () => {
+    answers[offers] = { products: [] };
+    await client.invalidateQueries({ refetchType: 'active' });
+    await screen.findByText('Nothing is here now');
+  };
+  const details = show(InsuranceOrderDetailsScreen, { imei: '7', insuranceProductId: offer.productId });
   await screen.findByText('49,-/mo.');
   expect(isDisabled('Continue')).toBe(false);
-  answers[offers] = { products: [] };
-  await client.invalidateQueries();
-  await screen.findByText('Nothing is here now');
+  await giveUpOffer();
   expect(isDisabled('Continue')).toBe(true);
+  details.unmount();
+
+  client.clear();
+  answers[offers] = { products: [offer] };
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: offer.productId });
+  await screen.findByText('49,- kr/mo.');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  await giveUpOffer();
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
 test('the insurance that shows is ordered, once', async () => {

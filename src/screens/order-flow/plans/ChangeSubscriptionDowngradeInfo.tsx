@@ -1,3 +1,4 @@
+import { getMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -25,11 +26,15 @@ export function ChangeSubscriptionDowngradeInfo({
 
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;
-    if (changePendingInfo) {
-      onPhoneNumberPicked?.(changePendingInfo.msisdn, 'change', changePendingInfo.userId);
+    if (changePendingInfo && onPhoneNumberPicked) {
+      onPhoneNumberPicked(changePendingInfo.msisdn, 'change', changePendingInfo.userId);
       return;
     }
-    if (item) fillCartItem(item, { newSubscriptionProductId, newSubscriptionName });
+    // After a reload of the page no picker's opener waits for the choice.
+    const ordered = changePendingInfo
+      ? { ...changePendingInfo, msisdn: getMsisdn(changePendingInfo.msisdn), type: 'change' as const }
+      : item;
+    if (ordered) fillCartItem(ordered, { newSubscriptionProductId, newSubscriptionName });
     navigation.popTo('CheckoutScreen');
   };
 

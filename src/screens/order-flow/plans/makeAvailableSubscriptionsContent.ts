@@ -6,6 +6,7 @@ import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePendingInfoContent } from './makePendingInfoContent';
@@ -110,6 +111,8 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
             onSelect: view.onSelectPlan,
           }),
         ),
+        !plans.length &&
+          makeFeedbackCard(getString('empty_view_default_title'), '', 'info', { isAnswer: true }),
       ],
     },
     ...makeOtherSubscriptions(view),

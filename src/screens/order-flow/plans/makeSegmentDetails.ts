@@ -9,6 +9,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makePendingInfoContent } from './makePendingInfoContent';
 
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */
@@ -66,7 +67,7 @@ interface SegmentDetails {
 export function makeSegmentDetails({ family, current, isChange, onOrder }: SegmentDetails): ScreenSection[] {
   const description = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_BODYTEXT');
   const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
-  const sections: ScreenSection[] = [
+  return [
     {
       key: 'description',
       data: [
@@ -76,12 +77,12 @@ export function makeSegmentDetails({ family, current, isChange, onOrder }: Segme
         description && makeText('description_text', description),
       ],
     },
+    plans.length
+      ? {
+          key: 'data',
+          title: getString('change_subscription_details_products_section_title'),
+          data: plans.map((plan) => makePlanCard(plan, onOrder)),
+        }
+      : { key: 'no_data', data: [makeEmptyPageCard()] },
   ];
-  if (plans.length)
-    sections.push({
-      key: 'data',
-      title: getString('change_subscription_details_products_section_title'),
-      data: plans.map((plan) => makePlanCard(plan, onOrder)),
-    });
-  return sections;
 }

@@ -2,6 +2,7 @@ import type {
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
+import { getString } from '@/core/texts/getString';
 import { getDowngradeInfoMessage, readEntries } from './downgradeInfo';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
@@ -85,6 +86,11 @@ test.each([
     expect(sections.find(({ key }) => key === 'data')?.data).toHaveLength(count);
   },
 );
+
+test('a segment without plans says so', () => {
+  const sections = makeSegmentDetails({ isChange: false, onOrder: () => {} });
+  expect(JSON.stringify(sections)).toContain(getString('empty_view_default_title'));
+});
 
 test.each([
   ['Broadband 50 GB', '50 GB'],

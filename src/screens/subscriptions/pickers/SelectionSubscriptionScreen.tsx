@@ -37,13 +37,21 @@ const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubs
     'subscription_list',
   );
 
+/** The screen that asks for such numbers. After a reload of the page it doesn't wait for the choice any more. */
+const askers = {
+  hasDataPackages: 'DataPurchaseScreen',
+  hasInvoiceControl: 'InvoiceControlOverviewScreen',
+} as const;
+
 /** Lets the user choose one of their numbers for the screen that asked. A single one is chosen automatically. */
 export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
-  const answer = useOnSubscriptionPicked();
+  const asker = showOnlySubscriptionsWhich && askers[showOnlySubscriptionsWhich];
+  const openAsker = asker && ((msisdn: string) => navigation.popTo(asker, { msisdn }));
+  const answer = useOnSubscriptionPicked() ?? openAsker;
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;

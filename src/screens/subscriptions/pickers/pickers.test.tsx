@@ -56,6 +56,16 @@ describe('subscription picker', () => {
     expect(picked).not.toHaveBeenCalled();
   });
 
+  test('leads on to the screen that asks for such numbers when none waits, as after a reload', async () => {
+    const { show, visits } = makeTestApp({
+      ...answers('42000001', '42000002'),
+      [listPath]: ['42000001', '42000002'].map((msisdn) => ({ ...subscription(msisdn), isPrepaid: false })),
+    });
+    show(SelectionSubscriptionScreen, { showOnlySubscriptionsWhich: 'hasDataPackages' });
+    fireEvent.click(await screen.findByText('420 00 002'));
+    expect(visits).toEqual([['DataPurchaseScreen', { msisdn: '42000002' }]]);
+  });
+
   test.each([
     ['No compatible subscriptions found', { [listPath]: [] }],
     ['Try again', {}],

@@ -171,6 +171,11 @@ describe('single events', () => {
     expect(screen.queryByText('0 seconds')).toBeNull();
   });
 
+  test('say so where there are none', async () => {
+    show([]);
+    await screen.findByText('Nothing is here now');
+  });
+
   test('of data tell how much it was', async () => {
     show([{ event: 'Internet', time: at(8, 0), amount: 0, volumeInKb: 2048 }], 'DATA');
     await screen.findByText('2 MB');

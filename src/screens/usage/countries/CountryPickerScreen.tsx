@@ -17,7 +17,7 @@ const nameOf = ({ countryNameEnglish, countryNameNorwegian }: Country) =>
 function makeCountryRows(
   countries: Country[],
   searchText: string,
-  onPick: (countryIso: string, name: string) => void,
+  onPick?: (countryIso: string, name: string) => void,
 ): ContentItem[] {
   const found = countries.filter((country) =>
     nameOf(country).toLowerCase().includes(searchText.trim().toLowerCase()),
@@ -27,7 +27,7 @@ function makeCountryRows(
   return found.map((country) => {
     const { isoCodeAlpha2 } = country;
     const title = nameOf(country);
-    const onPress = () => onPick(isoCodeAlpha2, title);
+    const onPress = onPick && (() => onPick(isoCodeAlpha2, title));
     return {
       type: 'flag',
       key: isoCodeAlpha2,
@@ -37,9 +37,14 @@ function makeCountryRows(
 }
 
 /** Lets the customer choose a country for the screen that asked, which closes the picker. */
-export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPickerScreen'>, 'navigation'>) {
+export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenProps<'CountryPickerScreen'>) {
   const { data, error, refetch } = useGetAllCountries();
-  const answer = useOnCountryPicked();
+  // After a reload of the page nobody waits for the choice.
+  const openPurchase = msisdn
+    ? (countryIso: string, selectedCountryName: string) =>
+        navigation.popTo('DataPurchaseScreen', { msisdn, countryIso, selectedCountryName })
+    : undefined;
+  const answer = useOnCountryPicked() ?? openPurchase;
   const [searchText, setSearchText] = useState('');
   // Typing goes first: the whole list takes a while to draw.
   const shownSearchText = useDeferredValue(searchText);
@@ -60,7 +65,7 @@ export function CountryPickerScreen({ navigation }: Pick<ScreenProps<'CountryPic
       return makeCountryRows(
         data,
         shownSearchText,
-        (...choice) => navigation.isFocused() && answer?.(...choice),
+        answer && ((...choice) => navigation.isFocused() && answer(...choice)),
       );
     return makeMissingContent({ error, refetch });
   };

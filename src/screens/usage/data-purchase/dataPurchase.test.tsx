@@ -118,14 +118,24 @@ describe('the screen', () => {
   });
 });
 
+const countries = {
+  'GET /countries/v1/countries': [
+    { isoCodeAlpha2: 'SE', countryNameEnglish: 'Sweden', countryNameNorwegian: 'Sverige' },
+    { isoCodeAlpha2: 'CH', countryNameEnglish: 'Switzerland', countryNameNorwegian: 'Sveits' },
+  ],
+};
+
+test('a country leads to its data also after a reload, when no screen waits for the choice', async () => {
+  const { show, visits } = makeTestApp(countries);
+  show(CountryPickerScreen, { msisdn: '42000001' });
+  await press('Sweden');
+  const choice = { msisdn: '42000001', countryIso: 'SE', selectedCountryName: 'Sweden' };
+  expect(visits).toEqual([['DataPurchaseScreen', choice]]);
+});
+
 test('countries are found by a part of their name in the app’s language', async () => {
-  const { navigation, show } = makeTestApp({
-    'GET /countries/v1/countries': [
-      { isoCodeAlpha2: 'SE', countryNameEnglish: 'Sweden', countryNameNorwegian: 'Sverige' },
-      { isoCodeAlpha2: 'CH', countryNameEnglish: 'Switzerland', countryNameNorwegian: 'Sveits' },
-    ],
-  });
-  show(CountryPickerScreen);
+  const { navigation, show } = makeTestApp(countries);
+  show(CountryPickerScreen, {});
   await screen.findByText('Switzerland');
   const search = async (text: string) => {
     const { headerSearchBarOptions } = navigation.getCurrentOptions() as {

@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useContactNames } from '@/screens/subscriptions/model/useContactNames';
@@ -58,7 +59,9 @@ export function UsageEventsScreen({
       },
     },
     makeScreenStack(transformEvents(unbilledEvents, eventType, names), 'events'),
-    error && makeReadErrorCard(error, refetch),
+    error
+      ? makeReadErrorCard(error, refetch)
+      : !unbilledEvents.length && makeFeedbackCard(getString('empty_view_default_title'), '', 'info'),
     {
       type: 'disclaimerText',
       key: 'disclaimer_footer',

@@ -1,0 +1,41 @@
+import { screen, waitFor } from '@testing-library/react';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { FFOrderSubscriptionScreen } from '../order/FFOrderSubscriptionScreen';
+import { CheckoutScreen } from './CheckoutScreen';
+
+test('a cart can’t be changed while it is being ordered', async () => {
+  const order = 'POST /mobile-order/v2/order';
+  const plan = {
+    productCategory: 'SUBSCRIPTION',
+    action: 'NEW',
+    productId: '7',
+    productName: 'Plan',
+    prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 399 }],
+  };
+  const user = { firstName: 'Ada', lastName: 'Li' };
+  const { preferences, requests, show } = makeTestApp({
+    'GET /mobile-subscription/v1/tel:4790000001': { roles: [] },
+    'GET /customers/v1/userids/u1': { firstName: 'Ada', customerIds: { belmoId: 'b1' } },
+    [`${order}/validate`]: {
+      changedSubscriptions: [{ msisdn: '90000001', customerReferences: { user }, productChanges: [plan] }],
+    },
+    [order]: neverAnswer,
+  });
+  preferences.set('shoppingCartContent', [
+    { status: 'complete', type: 'change', msisdn: '4790000001', userId: 'u1', newSubscriptionProductId: 7 },
+  ]);
+  const cart = show(CheckoutScreen);
+  await screen.findByText('Remove');
+  cart.unmount();
+
+  const summary = show(FFOrderSubscriptionScreen, {});
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() => expect(requests).toContain(order));
+  summary.unmount();
+  show(CheckoutScreen);
+  await waitFor(() => expect(isDisabled('Continue')).toBe(true));
+  expect(screen.queryByText('Remove')).toBeNull();
+});
