@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useGetLoggedInCustomer } from '@/api-client';
 import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
 import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -8,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useIsSending } from '@/screens/shared/useIsSending';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import {
@@ -28,8 +30,10 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const { data: self } = useGetLoggedInCustomer();
   const emptyCart = useRemoveAllItemsFromShoppingCart();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
-  const isLoading = items.some(({ isPending, error }) => isPending && !error);
-  const isEmpty = cart.length === 0;
+  // What is removed or changed during the order would still be ordered as it was.
+  const isOrdering = useObservable(useIsSending('cart')) === true;
+  const isLoading = isOrdering || items.some(({ isPending, error }) => isPending && !error);
+  const canEmpty = cart.length > 0 && !isOrdering;
   useCleanUpCart();
 
   const askToEmpty = useEffectEvent(() =>
@@ -45,9 +49,8 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   );
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: isEmpty
-        ? undefined
-        : () => (
+      headerRight: canEmpty
+        ? () => (
             <HeaderButton
               type="tertiary"
               icon="TrashcanIcon"
@@ -55,9 +58,10 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
               accessibilityLabel={getString('checkout_summary_empty')}
               onPress={() => askToEmpty()}
             />
-          ),
+          )
+        : undefined,
     });
-  }, [navigation, isEmpty]);
+  }, [navigation, canEmpty]);
 
   const askToRemove = ({ newSubscriptionProductId, newSubscriptionName, msisdn }: ShoppingCartItem) =>
     confirmPrompt({

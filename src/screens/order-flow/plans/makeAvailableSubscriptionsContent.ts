@@ -7,6 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePendingInfoContent } from './makePendingInfoContent';
 import { discountTypes, makePlanViews } from './makePlanViews';
@@ -110,6 +111,8 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
             onSelect: view.onSelectPlan,
           }),
         ),
+        // None may have the chosen discount.
+        ...(plans.length ? [] : [makeEmptyPageCard()]),
       ],
     },
     ...makeOtherSubscriptions(view),

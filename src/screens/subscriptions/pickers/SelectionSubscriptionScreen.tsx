@@ -17,10 +17,17 @@ import {
   useGetMobileSubscriptionsWithUser,
 } from '../model/useGetMobileSubscriptionsWithUser';
 
-const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubscriptionPicked) =>
+/** Where a number leads that no screen waits for, such as after a reload of the page. */
+const destinations = {
+  hasDataPackages: 'DataPurchaseScreen',
+  hasInvoiceControl: 'InvoiceControlOverviewScreen',
+  none: 'SubscriptionOverview',
+} as const;
+
+const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked: OnSubscriptionPicked) =>
   makeScreenStack(
     subscriptions.map(({ msisdn, name, user }) => ({
-      onPress: onPicked && (() => onPicked(msisdn)),
+      onPress: () => onPicked(msisdn),
       blocks: [
         {
           type: 'avatarIcon',
@@ -29,7 +36,7 @@ const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubs
             title: formatMsisdn(msisdn),
             tagline: name,
             initials: getInitials(user),
-            isInteractive: Boolean(onPicked),
+            isInteractive: true,
           },
         },
       ],
@@ -53,8 +60,12 @@ export function SelectionSubscriptionScreen({
   }, [onlyNumber, answer, isFocused]);
 
   const makeRows = (): ContentItem[] => {
-    // A second tap while the screen slides away would answer again.
-    const onPicked: typeof answer = answer && ((msisdn) => navigation.isFocused() && answer(msisdn));
+    const onPicked = (msisdn: string) => {
+      // A second tap while the screen slides away would answer again.
+      if (!navigation.isFocused()) return;
+      if (answer) answer(msisdn);
+      else navigation.popTo(destinations[showOnlySubscriptionsWhich ?? 'none'], { msisdn });
+    };
     const rows: ContentItem[] = data?.length ? [makeList(data, onPicked)] : [];
     if (error) rows.push(makeReadErrorCard(error, refetch));
     if (rows.length) return rows;
