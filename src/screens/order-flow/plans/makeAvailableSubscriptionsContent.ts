@@ -89,6 +89,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
     currentProductId: current?.subscriptionProductId,
     discountType: discountTypes[discountIndex - 1],
   });
+  const others = makeOtherSubscriptions(view);
   return [
     {
       key: 'intro',
@@ -111,10 +112,9 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
             onSelect: view.onSelectPlan,
           }),
         ),
-        // None may have the chosen discount.
-        ...(plans.length ? [] : [makeEmptyPageCard()]),
+        ...(plans.length || others.length ? [] : [makeEmptyPageCard()]),
       ],
     },
-    ...makeOtherSubscriptions(view),
+    ...others,
   ];
 }
