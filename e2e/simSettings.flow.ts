@@ -13,7 +13,7 @@ const openSim = ({ openScreen }: Play, msisdn: string, simMsisdn = msisdn) =>
   openScreen('SimCardOverviewScreen', { msisdn, simMsisdn, iccId: '' });
 
 flow('SIM card: a blocked one opens only by its own code', async (play) => {
-  const { button, field, logIn, press, see } = play;
+  const { button, field, logIn, page, press, see } = play;
   await logIn();
   await openSim(play, '42130755', '42130756');
   await press('Sperr SIM-kort');
@@ -36,6 +36,9 @@ flow('SIM card: a blocked one opens only by its own code', async (play) => {
   await field('Åpningskode').fill('1234');
   await pressTwice(play, 'Åpne');
   await see('SIM-kortet ditt er nå åpent');
+  // Past the page that still calls the card blocked.
+  await page.evaluate(() => history.back());
+  await see('Sperr SIM-kort');
 });
 
 flow('SIM card: a failed block shows an error and can be sent again', async (play) => {

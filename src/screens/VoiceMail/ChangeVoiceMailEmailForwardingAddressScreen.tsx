@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSend } from '@/screens/shared/useSend';
 
 const exampleAddress = 'ola.nordmann@veltrum.example';
@@ -16,7 +17,7 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
   navigation,
 }: ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
-  const { data, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
+  const { data, error, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
   const { isBusy, run } = useSend(`voicemail address of ${msisdn}`, []);
   const [isSaved, setIsSaved] = useState(false);
   const held = data?.forwardingEmailAddress;
@@ -43,6 +44,11 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
       },
     });
   };
+  // An address that can't be read must not look like a missing one.
+  if (!data) {
+    const missing = makeMissingContent({ error, refetch });
+    return <Screen layout="default" content={makeScreenContent([{ data: missing }])} />;
+  }
   return (
     <Screen
       layout="default"

@@ -79,10 +79,14 @@ test('a new PIN has four digits; a refused one can be corrected', async () => {
   expect(visits[0]).toMatchObject(['FeedbackScreen', { status: 'success', nextScreen: 'popThis' }]);
 });
 
-test('a forwarding address can be saved once it is valid', async () => {
+test('a forwarding address can be saved once the old one is read and the new one is valid', async () => {
   const path = `PUT ${root}/forwarding/email/address` as const;
-  const { show, writes } = makeTestApp({ ...settings, [path]: {} });
+  const { answers, show, writes } = makeTestApp({ [path]: {} });
   show(ChangeVoiceMailEmailForwardingAddressScreen, { msisdn: '42130755' });
+  await screen.findByText('Try again');
+  expect(screen.queryByRole('textbox')).toBeNull();
+  Object.assign(answers, settings);
+  await press('Try again');
   const label = 'Add an email forwarding address for Kusvo';
   await fill(label, 'arne@');
   expect(isDisabled('Add email')).toBe(true);

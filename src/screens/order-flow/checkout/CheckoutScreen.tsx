@@ -30,10 +30,10 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const { data: self } = useGetLoggedInCustomer();
   const emptyCart = useRemoveAllItemsFromShoppingCart();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
-  // What is being ordered can't be changed any more.
+  // What is removed or changed during the order would still be ordered as it was.
   const isOrdering = useObservable(useIsSending('cart')) === true;
   const isLoading = isOrdering || items.some(({ isPending, error }) => isPending && !error);
-  const canBeEmptied = cart.length > 0 && !isOrdering;
+  const canEmpty = cart.length > 0 && !isOrdering;
   useCleanUpCart();
 
   const askToEmpty = useEffectEvent(() =>
@@ -49,7 +49,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   );
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: canBeEmptied
+      headerRight: canEmpty
         ? () => (
             <HeaderButton
               type="tertiary"
@@ -61,7 +61,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
           )
         : undefined,
     });
-  }, [navigation, canBeEmptied]);
+  }, [navigation, canEmpty]);
 
   const askToRemove = ({ newSubscriptionProductId, newSubscriptionName, msisdn }: ShoppingCartItem) =>
     confirmPrompt({

@@ -6,6 +6,7 @@ import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/control
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { CheckoutScreen } from '../checkout/CheckoutScreen';
 import { FFOrderSubscriptionScreen } from './FFOrderSubscriptionScreen';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
 
@@ -72,6 +73,20 @@ test('the order sends what was shown, once, and removes only that from the cart'
     ],
   ]);
   expect(preferences.get('recentlyOrderedInventoryIds')).toMatchObject({ 7: { orderStatus: 'SUCCESS' } });
+});
+
+test('nothing is removed from the cart while it is ordered', async () => {
+  let accept = () => {};
+  const { cart, show } = open([item('4790000001')], {
+    [order]: () => new Promise((resolve) => (accept = () => resolve({}))),
+  });
+  await acceptTerms();
+  await press('Confirm purchase');
+  show(CheckoutScreen);
+  await waitFor(() => expect(isDisabled('Continue')).toBe(true));
+  expect(screen.queryByText('Remove')).toBeNull();
+  await act(async () => accept());
+  await waitFor(() => expect(cart()).toEqual([]));
 });
 
 test('a refused order leads back to a cart that holds everything', async () => {

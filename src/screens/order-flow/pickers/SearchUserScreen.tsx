@@ -9,7 +9,9 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useSend } from '@/screens/shared/useSend';
 
@@ -26,9 +28,14 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
   const isBirthDateValid = birthDate !== undefined && isDatePassed(birthDate);
   const isValid = !!firstName.trim() && !!lastName.trim() && isBirthDateValid && postalCode.length === 4;
 
-  // The form stays beneath, with what was typed.
-  const showFailure = (title: string | undefined, description: string | undefined) =>
-    navigation.navigate('FeedbackScreen', { status: 'critical', title, description, nextScreen: 'popThis' });
+  const [outcome, setOutcome] = useState<'found' | Pick<FeedbackScreenParams, 'title' | 'description'>>();
+
+  useMoveOn(outcome !== undefined, () => {
+    setOutcome(undefined);
+    if (outcome === 'found') navigation.popTo('UserSelectionScreen', params);
+    // The form stays beneath, with what was typed.
+    else navigation.navigate('FeedbackScreen', { ...outcome, status: 'critical', nextScreen: 'popThis' });
+  });
 
   const search = (person: CustomerSearch) =>
     run({
@@ -36,16 +43,19 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
       onSuccess: (found) => {
         const userId = found && (found.userId || found.customerIds.userId);
         if (!userId) {
-          showFailure(getString('search_user_empty_title'), getString('search_user_empty_description'));
+          setOutcome({
+            title: getString('search_user_empty_title'),
+            description: getString('search_user_empty_description'),
+          });
           return;
         }
         preferences.modify('addedUsersForSubscriptionSelection', (ids) =>
           ids.includes(userId) ? ids : [...ids, userId],
         );
-        if (navigation.isFocused()) navigation.popTo('UserSelectionScreen', params);
+        setOutcome('found');
       },
       onFailure: ({ error, title, description, reason }) =>
-        showFailure((reason === 'refused' && failureOf(error).httpMessage) || title, description),
+        setOutcome({ title: (reason === 'refused' && failureOf(error).httpMessage) || title, description }),
     });
 
   const field = (key: string, props: PropsOf<'textField'>): ContentItem => ({

@@ -33,7 +33,7 @@ function useNumberCheck(number: string, isWanted: boolean) {
 /** Numbers that the operator reserves for this customer. Not cached, since others may get the old ones later. */
 function useOfferedNumbers(productId: number, isWanted: boolean) {
   const { cart } = useShoppingCartState();
-  const { data, error, isFetching, refetch } = useReserveNumbersUsingGET(
+  const { data, error, isFetching, isPending, refetch } = useReserveNumbersUsingGET(
     { productId: String(productId), amount: '5' },
     { query: { enabled: isWanted, gcTime: 0, staleTime: 'static' } },
   );
@@ -41,7 +41,9 @@ function useOfferedNumbers(productId: number, isWanted: boolean) {
   const numbers = (data?.numbers ?? [])
     .map(({ startMsisdn }) => startMsisdn)
     .filter((number) => number && !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
-  return { numbers: isFetching || error ? [] : numbers, error, isReserving: isFetching, refetch };
+  // Offline, a first read waits without fetching.
+  const isReserving = isFetching || isPending;
+  return { numbers: isReserving || error ? [] : numbers, error, isReserving, refetch };
 }
 
 /** A number for a new subscription: one that the customer brings along, or a new one. */

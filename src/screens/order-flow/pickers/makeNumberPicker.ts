@@ -6,6 +6,7 @@ import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const explanations: Partial<Record<string, [title: TextKey, body: TextKey]>> = {
@@ -119,21 +120,23 @@ interface NewNumber {
 export function makeNewNumber(view: NewNumber): OptionalItem[] {
   const { numbers, selected, onSelect, isReserving, error, onRefresh } = view;
   if (error && !isReserving) return [makeReadErrorCard(error, onRefresh)];
-  const list: ContentItem = isReserving
-    ? makeSpinner('reserving', 'large')
-    : makeChoiceCard(
-        'new_numbers',
-        'radioButtonItem',
-        numbers.map((number) => ({
-          key: number,
-          description: formatMsisdn(number),
-          selected: number === selected,
-          disabled: view.isFeeChanging,
-          onPress: () => onSelect(number),
-        })),
-      );
+  const makeList = (): ContentItem => {
+    if (isReserving) return makeSpinner('reserving', 'large');
+    if (!numbers.length) return makeEmptyPageCard();
+    return makeChoiceCard(
+      'new_numbers',
+      'radioButtonItem',
+      numbers.map((number) => ({
+        key: number,
+        description: formatMsisdn(number),
+        selected: number === selected,
+        disabled: view.isFeeChanging,
+        onPress: () => onSelect(number),
+      })),
+    );
+  };
   return [
-    list,
+    makeList(),
     makeAction('refresh_numbers', getString('transfer_phone_number_refresh'), onRefresh, isReserving),
   ];
 }

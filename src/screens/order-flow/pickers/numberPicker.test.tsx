@@ -67,6 +67,10 @@ test('only newly reserved numbers that aren’t in the cart are offered', async 
   await press('Continue');
   expect(picked.mock.calls).toEqual([['90000003', 'new', 'u1']]);
 
+  answers[reserve] = { numbers: [] };
+  await press('Refresh numbers');
+  await screen.findByText('Nothing is here now');
+  expect(isDisabled('Continue')).toBe(true);
   answers[reserve] = undefined;
   await press('Refresh numbers');
   await screen.findByText('Try again');

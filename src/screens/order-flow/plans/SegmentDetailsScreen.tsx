@@ -10,7 +10,6 @@ import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { failureWithoutData } from '@/screens/shared/queryState';
 import { useSend } from '@/screens/shared/useSend';
 import { useAddPlanToCart } from '../useAddPlanToCart';
 import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegmentDetails';
@@ -25,7 +24,6 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     query: { enabled: msisdn !== undefined && pendingOrder === true },
   });
   const catalogue = useAvailablePlans(msisdn);
-  const error = failureWithoutData(catalogue);
   const family = findSegmentFamily(catalogue.data, customerSegmentId);
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
@@ -49,14 +47,14 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (!error && !isBusy && !catalogue.isPending)
+    if (family && !isBusy)
       return makeSegmentDetails({
         family,
         current: current.data,
         isChange: msisdn !== undefined,
         onOrder: order,
       });
-    return [{ data: makeMissingContent({ error, refetch: catalogue.refetch }) }];
+    return [{ data: makeMissingContent(catalogue, { isBusy }) }];
   };
   return (
     <Screen

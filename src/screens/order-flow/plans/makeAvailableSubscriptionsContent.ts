@@ -6,8 +6,8 @@ import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePendingInfoContent } from './makePendingInfoContent';
 import { discountTypes, makePlanViews } from './makePlanViews';
@@ -89,6 +89,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
     currentProductId: current?.subscriptionProductId,
     discountType: discountTypes[discountIndex - 1],
   });
+  const others = makeOtherSubscriptions(view);
   return [
     {
       key: 'intro',
@@ -111,10 +112,9 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
             onSelect: view.onSelectPlan,
           }),
         ),
-        !plans.length &&
-          makeFeedbackCard(getString('empty_view_default_title'), '', 'info', { isAnswer: true }),
+        ...(plans.length || others.length ? [] : [makeEmptyPageCard()]),
       ],
     },
-    ...makeOtherSubscriptions(view),
+    ...others,
   ];
 }

@@ -1,12 +1,19 @@
+import { useGetHandsets } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { findSimCard } from '../model/sim-cards/findSimCard';
 
 /** What can be done with a blocked SIM card. */
 export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<'BlockedSimCardOptions'>) {
   const { msisdn, simMsisdn } = params;
+  const { data: handsets } = useGetHandsets();
+  const { status } = findSimCard(handsets, { msisdn: simMsisdn || msisdn })?.barringStatus ?? {};
+  // The browser's back button leads here again after the card was opened.
+  useMoveOn(status === 'OPEN' || status === 'REMOVING', () => navigation.goBack());
   return (
     <Screen
       layout="default"

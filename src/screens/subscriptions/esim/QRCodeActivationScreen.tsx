@@ -50,7 +50,9 @@ export function QRCodeActivationScreen({
               props: { title: getString('sim_activate_qr_title'), alignment: 'center' },
             },
             makeText('description', getString('esim_activate_on_other_device'), 'center'),
-            makeInstallCard(profile, { isUnsupported, isInstalling, install }),
+            products.error && !products.data
+              ? makeReadErrorCard(products.error, products.refetch, { key: 'products_error' })
+              : makeInstallCard(profile, { isUnsupported, isInstalling, install }),
             makePictureItem(picture),
           ],
         },

@@ -17,10 +17,17 @@ import {
   useGetMobileSubscriptionsWithUser,
 } from '../model/useGetMobileSubscriptionsWithUser';
 
-const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubscriptionPicked) =>
+/** Where a number leads that no screen waits for, such as after a reload of the page. */
+const destinations = {
+  hasDataPackages: 'DataPurchaseScreen',
+  hasInvoiceControl: 'InvoiceControlOverviewScreen',
+  none: 'SubscriptionOverview',
+} as const;
+
+const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked: OnSubscriptionPicked) =>
   makeScreenStack(
     subscriptions.map(({ msisdn, name, user }) => ({
-      onPress: onPicked && (() => onPicked(msisdn)),
+      onPress: () => onPicked(msisdn),
       blocks: [
         {
           type: 'avatarIcon',
@@ -29,7 +36,7 @@ const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubs
             title: formatMsisdn(msisdn),
             tagline: name,
             initials: getInitials(user),
-            isInteractive: Boolean(onPicked),
+            isInteractive: true,
           },
         },
       ],
@@ -37,21 +44,13 @@ const makeList = (subscriptions: MobileSubscriptionWithUser[], onPicked?: OnSubs
     'subscription_list',
   );
 
-/** The screen that asks for such numbers. After a reload of the page it doesn't wait for the choice any more. */
-const askers = {
-  hasDataPackages: 'DataPurchaseScreen',
-  hasInvoiceControl: 'InvoiceControlOverviewScreen',
-} as const;
-
 /** Lets the user choose one of their numbers for the screen that asked. A single one is chosen automatically. */
 export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
-  const asker = showOnlySubscriptionsWhich && askers[showOnlySubscriptionsWhich];
-  const openAsker = asker && ((msisdn: string) => navigation.popTo(asker, { msisdn }));
-  const answer = useOnSubscriptionPicked() ?? openAsker;
+  const answer = useOnSubscriptionPicked();
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
@@ -61,8 +60,12 @@ export function SelectionSubscriptionScreen({
   }, [onlyNumber, answer, isFocused]);
 
   const makeRows = (): ContentItem[] => {
-    // A second tap while the screen slides away would answer again.
-    const onPicked: typeof answer = answer && ((msisdn) => navigation.isFocused() && answer(msisdn));
+    const onPicked = (msisdn: string) => {
+      // A second tap while the screen slides away would answer again.
+      if (!navigation.isFocused()) return;
+      if (answer) answer(msisdn);
+      else navigation.popTo(destinations[showOnlySubscriptionsWhich ?? 'none'], { msisdn });
+    };
     const rows: ContentItem[] = data?.length ? [makeList(data, onPicked)] : [];
     if (error) rows.push(makeReadErrorCard(error, refetch));
     if (rows.length) return rows;

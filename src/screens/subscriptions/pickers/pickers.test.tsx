@@ -10,7 +10,12 @@ import { SelectionSubscriptionScreen } from './SelectionSubscriptionScreen';
 import { UserSelectionScreen } from './UserSelectionScreen';
 
 const listPath = 'GET /mobile-subscription/v1/';
-const subscription = (msisdn: string) => ({ msisdn, name: `Plan ${msisdn}`, roles: ['OWNER'] });
+const subscription = (msisdn: string) => ({
+  msisdn,
+  name: `Plan ${msisdn}`,
+  roles: ['OWNER'],
+  isPrepaid: false,
+});
 
 describe('subscription picker', () => {
   const answers = (...numbers: string[]): Answers => ({
@@ -64,6 +69,17 @@ describe('subscription picker', () => {
     show(SelectionSubscriptionScreen, { showOnlySubscriptionsWhich: 'hasDataPackages' });
     fireEvent.click(await screen.findByText('420 00 002'));
     expect(visits).toEqual([['DataPurchaseScreen', { msisdn: '42000002' }]]);
+  });
+
+  test.each([
+    ['hasDataPackages', 'DataPurchaseScreen'],
+    [undefined, 'SubscriptionOverview'],
+  ] as const)('with the filter %s and no screen that asked, a number leads to %s', async (filter, name) => {
+    clearAfterLogin();
+    const { show, visits } = makeTestApp(answers('42000001'));
+    show(SelectionSubscriptionScreen, { showOnlySubscriptionsWhich: filter });
+    fireEvent.click(await screen.findByText('420 00 001'));
+    expect(visits).toEqual([[name, { msisdn: '42000001' }]]);
   });
 
   test.each([

@@ -71,7 +71,8 @@ export function ChangeSimNameScreen({
         label: getString('sim_change_name_title'),
         // An empty name is sent only where the customer has emptied the field.
         disabled: isBusy || name === undefined,
-        onPress: () => name !== undefined && rename(name),
+        // A name of blanks alone would leave the card without any.
+        onPress: () => name !== undefined && rename(name.trim()),
       })}
     />
   );

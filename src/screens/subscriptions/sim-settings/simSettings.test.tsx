@@ -36,10 +36,12 @@ test('a name can be sent once the present one is read, with at most 20 letters',
   show(ChangeSimNameScreen, { simMsisdn: '42000002' });
   expect(isDisabled('Change SIM name')).toBe(true);
   await screen.findByDisplayValue('Watch');
-  await fill('SIM name', 'A watch for the mountains');
-  await screen.findByDisplayValue('A watch for the moun');
+  await fill('SIM name', 'A watch for the top shelf');
+  await screen.findByDisplayValue('A watch for the top');
   await press('Change SIM name', 2);
-  await waitFor(() => expect(writes).toHaveLength(1));
+  await waitFor(() =>
+    expect(writes).toMatchObject([[expect.any(String), { personalName: 'A watch for the top' }]]),
+  );
 });
 
 test('a card is opened by its own number, not by that of its subscription', async () => {

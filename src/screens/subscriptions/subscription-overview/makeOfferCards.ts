@@ -17,7 +17,8 @@ export function makeRoamingCard(
   onOpen: (() => void) | undefined,
   onBuyData: () => void,
 ): OptionalItem {
-  if (status === 'NORWAY') return undefined;
+  // An answer without a status tells of no stay abroad.
+  if (!status || status === 'NORWAY') return undefined;
   const hasHomePrices = status === 'ABROAD_WITH_NORWEGIAN_PRICES';
   const greeting: StackSlot = {
     onPress: onOpen,

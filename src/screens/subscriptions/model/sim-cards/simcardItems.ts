@@ -35,7 +35,7 @@ export function describeSimcard(sim: SubscriptionSimCard, isPrepaid?: boolean): 
   const { vendor, model } = sim.mobileDeviceInformation ?? {};
   return {
     simType: getSimCardImage(isPrepaid, sim),
-    title: sim.personalName ?? getSimName(sim.simCardType) ?? getString('generic_sim_card'),
+    title: sim.personalName || getSimName(sim.simCardType) || getString('generic_sim_card'),
     subtitle: vendor && model ? `${vendor} ${model}` : undefined,
     msisdn: sim.msisdn ?? '',
     iccid: sim.iccId,
