@@ -58,6 +58,8 @@ flow('Shop: a change warns of what is lost, and removes deselected products', as
   await see('Ubegrenset data');
   await press('Bytt likevel');
   await see('Legg til flere abonnementer');
+  // The pickers beneath the cart would hide the tabs, and be where "Back" leads.
+  await page.getByRole('tablist').waitFor();
   await press('Fortsett');
   await see('428,- kr');
   await page.getByRole('checkbox', { name: /Ysmer/ }).click();

@@ -27,6 +27,8 @@ export function ChangeSubscriptionDowngradeInfo({
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;
     if (changePendingInfo && onPhoneNumberPicked) {
+      // The cart takes the place of the pickers, which must be on top for it.
+      navigation.goBack();
       onPhoneNumberPicked(changePendingInfo.msisdn, 'change', changePendingInfo.userId);
       return;
     }
