@@ -126,7 +126,8 @@ export function OrderSecuritySubscriptionScreen({
   const makeSections = (): ScreenSection[] => {
     if (validation.data && ordered)
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
-    if (validation.isPending || offer.isPending) return [{ data: makeLoadingSection('validation_section') }];
+    if (validation.isPending || offer.isPending || isBusy)
+      return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? validation.error ?? getString('generic_error_message');
     // Both, since only the validation says why an offer is gone.
     const retry = () => Promise.all([offer.refetch(), validation.refetch()]);

@@ -127,6 +127,17 @@ test('a product that was bought elsewhere meanwhile can’t be ordered, and anot
   expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
+test('what was offered for a subscription that is gone leads to no order', async () => {
+  const read = `GET ${products}/S1/offers` as const;
+  const { answers, client, show } = makeTestApp({ [read]: offersOf(nuvel) });
+  show(OrderInfoSecuritySubscriptionScreen, { productOfferId: nuvel, subscriptionId: 'S1' });
+  await waitFor(() => expect(isDisabled('Continue')).toBe(false));
+  answers[read] = refuse(404, { description: 'No such subscription' });
+  await act(() => client.refetchQueries());
+  await screen.findByText('No such subscription');
+  expect(isDisabled('Continue')).toBe(true);
+});
+
 test('an offer that can’t be read can’t be ordered', async () => {
   const app = makeTestApp();
   app.show(OrderInfoSecuritySubscriptionScreen, { productOfferId: nuvel });

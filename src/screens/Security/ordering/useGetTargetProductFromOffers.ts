@@ -4,6 +4,7 @@ import type {
   SecurityOffers,
   SecurityProductOffer,
 } from '@/api-client/services/security-subscriptions/types';
+import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData } from '@/screens/shared/queryState';
 
 const findOffer = ({ offersAsUser = [] }: SecurityOffers, id: number): SecurityProductOffer | undefined =>
@@ -15,9 +16,11 @@ export function useGetTargetProductFromOffers(productOfferId: number, subscripti
   const forChange = useGetProductOffers(subscriptionId ?? '');
   const offers = subscriptionId ? forChange : forNew;
   const { data, isPending, refetch } = offers;
+  // Once an order has replaced the subscription, nothing is offered for it any more, though the last answer is held.
+  const isGone = isNotFound(offers.error);
   return {
-    targetProduct: data && findOffer(data, productOfferId),
-    error: failureWithoutData(offers),
+    targetProduct: data && !isGone ? findOffer(data, productOfferId) : undefined,
+    error: isGone ? offers.error : failureWithoutData(offers),
     isPending,
     refetch,
   };
