@@ -1,15 +1,12 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
-import { swallowClick } from './swallowClick';
+import { followPull } from './followPull';
 import { systemText } from './systemText';
 
-/** How far the content is pulled, at half the finger's speed, until it refreshes. */
+/** How far the content is pulled until it refreshes. */
 const pullToRefresh = 64;
-const startsPull = 6;
-
-type PointerLike = { clientX: number; clientY: number };
-const pointOf = (event: TouchEvent | MouseEvent): PointerLike | undefined =>
-  'touches' in event ? event.touches[0] : event;
+/** The content follows at half the finger's speed. */
+const heightOf = (distance: number) => Math.min(distance / 2, pullToRefresh * 1.5);
 
 /** Stands in for React Native's, which does nothing in a browser; the scroll view comes as its child. */
 export function RefreshControl({
@@ -26,54 +23,14 @@ export function RefreshControl({
   });
 
   useEffect(() => {
-    const node = area.current;
-    if (!node) return;
-    let start: PointerLike | undefined;
-    let distance = 0;
-
-    const onStart = (event: TouchEvent | MouseEvent) => {
-      const scroller = node.lastElementChild;
-      start = scroller && scroller.scrollTop <= 0 ? pointOf(event) : undefined;
-      distance = 0;
-    };
-    const onMove = (event: TouchEvent | MouseEvent) => {
-      const point = pointOf(event);
-      if (!start || !point) return;
-      const down = point.clientY - start.clientY;
-      const isPull = distance > 0 || (down > startsPull && down > Math.abs(point.clientX - start.clientX));
-      if (!isPull) {
-        if (down < -startsPull) start = undefined;
-        return;
-      }
-      event.preventDefault();
-      distance = Math.max(1, Math.min(down / 2, pullToRefresh * 1.5));
-      setPull(distance);
-    };
-    const onEnd = (event: Event) => {
-      if (!start) return;
-      start = undefined;
-      setPull(0);
-      if (distance && event.type === 'mouseup') swallowClick();
-      if (distance >= pullToRefresh) refresh();
-    };
-
-    const moves = { passive: false };
-    node.addEventListener('touchstart', onStart, { passive: true });
-    node.addEventListener('touchmove', onMove, moves);
-    node.addEventListener('touchend', onEnd);
-    node.addEventListener('touchcancel', onEnd);
-    node.addEventListener('mousedown', onStart);
-    window.addEventListener('mousemove', onMove);
-    window.addEventListener('mouseup', onEnd);
-    return () => {
-      node.removeEventListener('touchstart', onStart);
-      node.removeEventListener('touchmove', onMove);
-      node.removeEventListener('touchend', onEnd);
-      node.removeEventListener('touchcancel', onEnd);
-      node.removeEventListener('mousedown', onStart);
-      window.removeEventListener('mousemove', onMove);
-      window.removeEventListener('mouseup', onEnd);
-    };
+    if (!area.current) return;
+    return followPull(area.current, {
+      onPull: (distance) => setPull(heightOf(distance)),
+      onRelease: (distance) => {
+        setPull(0);
+        if (heightOf(distance) >= pullToRefresh) refresh();
+      },
+    });
   }, []);
 
   const height = refreshing ? pullToRefresh : pull;

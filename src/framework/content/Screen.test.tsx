@@ -74,6 +74,21 @@ test('a refresh ends when all have settled, also those that fail', async () => {
   expect(button.disabled).toBe(false);
 });
 
+test.each([
+  ['a long pull refreshes', 300, 0, 1],
+  ['a short pull does nothing', 60, 0, 0],
+  ['a pull that scrolls back does nothing', 300, 40, 0],
+])('%s', async (_, clientY, scrollTop, times) => {
+  const refresh = jest.fn();
+  show({ refreshHandlers: [refresh] });
+  const row = screen.getByText('Mobil Fri+');
+  if (row.parentElement) row.parentElement.scrollTop = scrollTop;
+  fireEvent.mouseDown(row, { clientY: 0 });
+  fireEvent.mouseMove(row, { clientY });
+  await act(async () => fireEvent.mouseUp(row));
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
 test('without handlers there is nothing to pull', () => {
   show({ refreshHandlers: [] });
   expect(screen.queryByRole('button')).toBeNull();

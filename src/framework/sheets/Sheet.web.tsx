@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet } from 'react-native';
 import { View, type ViewElement } from '@/design-system/elements/View';
 import { useReduceMotion } from '@/design-system/theme/system';
-import { followPull } from './followPull.web';
+import { followPull } from '@/platform/followPull';
 import { SheetHandle } from './SheetHandle';
 import { pullToClose, type SheetProps, slideTime, useSheetLook } from './sheetLook';
 import { slideCopyAway, slideSheet } from './slideSheet.web';

@@ -1,5 +1,5 @@
-import { swallowClick } from '@/platform/swallowClick';
-import type { Unsubscribe } from '@/platform/types';
+import { swallowClick } from './swallowClick';
+import type { Unsubscribe } from './types';
 
 const startsPull = 6;
 const controlsWithOwnDrag = 'input, textarea, select, [role="slider"]';
@@ -10,14 +10,14 @@ export interface PullHandlers {
   onRelease: (distance: number, speed: number) => void;
 }
 
-const isScrolled = (from: Element, sheet: HTMLElement) => {
-  for (let node: Element | null = from; node && node !== sheet; node = node.parentElement)
+const isScrolled = (from: Element, area: HTMLElement) => {
+  for (let node: Element | null = from; node && node !== area; node = node.parentElement)
     if (node.scrollTop > 0) return true;
   return false;
 };
 
-/** Tells how a finger or the mouse pulls a sheet down. What is scrolled in the sheet is scrolled back first. */
-export function followPull(sheet: HTMLElement, { onPull, onRelease }: PullHandlers): Unsubscribe {
+/** Tells how a finger or the mouse pulls a list or a sheet down. What is scrolled in it is scrolled back first. */
+export function followPull(area: HTMLElement, { onPull, onRelease }: PullHandlers): Unsubscribe {
   let pressed: { target: Element; x: number; y: number } | undefined;
   let pull: { start: number; distance: number; speed: number; time: number } | undefined;
 
@@ -31,12 +31,12 @@ export function followPull(sheet: HTMLElement, { onPull, onRelease }: PullHandle
       const down = y - pressed.y;
       const across = Math.abs(x - pressed.x);
       if (Math.max(Math.abs(down), across) < startsPull) return;
-      const isPull = down > across && !isScrolled(pressed.target, sheet);
+      const isPull = down > across && !isScrolled(pressed.target, area);
       if (isPull) pull = { start: pressed.y, distance: 0, speed: 0, time: event.timeStamp };
       pressed = undefined;
     }
     if (!pull) return;
-    // Else the browser scrolls, and takes the finger away from the sheet.
+    // Else the browser scrolls, and takes the finger away.
     event.preventDefault();
     const distance = Math.max(0, y - pull.start);
     const speed = (distance - pull.distance) / Math.max(1, event.timeStamp - pull.time);
@@ -58,17 +58,17 @@ export function followPull(sheet: HTMLElement, { onPull, onRelease }: PullHandle
   const touch = ({ touches: [finger] }: TouchEvent, then: (x: number, y: number) => void) => {
     if (finger) then(finger.clientX, finger.clientY);
   };
-  sheet.addEventListener('touchstart', (event) => touch(event, (x, y) => press(event.target, x, y)), {
+  area.addEventListener('touchstart', (event) => touch(event, (x, y) => press(event.target, x, y)), {
     signal,
     passive: true,
   });
-  sheet.addEventListener('touchmove', (event) => touch(event, (x, y) => move(event, x, y)), {
+  area.addEventListener('touchmove', (event) => touch(event, (x, y) => move(event, x, y)), {
     signal,
     passive: false,
   });
-  sheet.addEventListener('touchend', release, { signal });
-  sheet.addEventListener('touchcancel', release, { signal });
-  sheet.addEventListener(
+  area.addEventListener('touchend', release, { signal });
+  area.addEventListener('touchcancel', release, { signal });
+  area.addEventListener(
     'mousedown',
     ({ button, target, clientX, clientY }) => {
       if (button === 0) press(target, clientX, clientY);
