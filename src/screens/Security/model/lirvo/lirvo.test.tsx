@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
+import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { getLirvoStreaks } from './getLirvoStreaks';
@@ -69,7 +71,14 @@ test('after a change the switch ignores the status until a refresh; other number
   await waitFor(() => expect(lirvo.current).toMatchObject({ isOn: true, inProgress: false }));
   // As a log-out does.
   act(() => app.client.clear());
-  expect(follow(app).current.isOn).toBeUndefined();
+  const nextLogin = new TestServiceLocator();
+  const next = renderHook(() => useToggleLirvo('42000001', true), {
+    wrapper: ({ children }) =>
+      app.wrapper({
+        children: <ServiceLocatorContext value={nextLogin}>{children}</ServiceLocatorContext>,
+      }),
+  });
+  expect(next.result.current.isOn).toBeUndefined();
 });
 
 test('a status without the setting is unknown, with a readable error', async () => {

@@ -1,10 +1,4 @@
-import {
-  type Mutation,
-  type MutationState,
-  useMutation,
-  useMutationState,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { enableDisableUser, useGetUserStatus } from '@/api-client';
 import type {
   LirvoUserStatus,
@@ -12,18 +6,17 @@ import type {
 } from '@/api-client/services/message-center-user-proxy/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { useObservable } from '@/core/useObservable';
 import { failureOf } from '@/screens/shared/failureOf';
+import { sendNow } from '@/screens/shared/sendNow';
+import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 
 export interface LirvoToggleError {
   title: string;
   description: string;
   info?: string;
 }
-
-type SwitchChange = Pick<
-  MutationState<LirvoUserStatus, Error, boolean>,
-  'status' | 'variables' | 'data' | 'error'
->;
 
 /** Undefined when the answer lacks the setting. */
 const areMessagesOn = ({ notificationSubscriptions }: Partial<NotificationSwitch>): boolean | undefined =>
@@ -38,18 +31,17 @@ function readStatus(answer: LirvoUserStatus): boolean {
 const useStatus = (endUserId: string, isEnabled: boolean) =>
   useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: readStatus } });
 
-/** Changes are kept in the query client, one key for each number: all screens see them, and a logout clears them. */
-const switchChangeKey = (endUserId: string) => ['lirvoSwitch', endUserId];
-
-/** The switch position after the last change. A failed change leaves it as it was. */
-function positionAfter({ status, variables, data }: SwitchChange): boolean {
-  return (data && areMessagesOn(data)) ?? (status === 'error' ? !variables : !!variables);
+/** The last change of a number's switch. All screens show it in place of the status. */
+interface Change {
+  isOn: boolean;
+  isSending?: boolean;
+  failure?: { error: unknown };
 }
 
-function describeFailure({ status, variables, data, error }: SwitchChange): LirvoToggleError | null {
-  const answer = data && areMessagesOn(data);
-  const isRefused = answer !== undefined && answer !== variables;
-  if (status !== 'error' && !isRefused) return null;
+const nameOf = (endUserId: string) => `security messages of ${endUserId}`;
+const useLastChange = (endUserId: string) => useLastingValue<Change>(nameOf(endUserId));
+
+function describeFailure({ error }: NonNullable<Change['failure']>): LirvoToggleError {
   const { description, errorCode } = failureOf(error);
   return {
     title: getString('LirvoScreen:messages_error_title'),
@@ -64,55 +56,43 @@ function describeFailure({ status, variables, data, error }: SwitchChange): Lirv
  */
 export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const endUserId = getPrefixForMsisdn(msisdn);
-  const mutationKey = switchChangeKey(endUserId);
   const client = useQueryClient();
   const status = useStatus(endUserId, isEnabled && !!msisdn);
-  const { mutate } = useMutation({
-    // Offline it fails at once: by default it would be kept, and sent when the phone is online again.
-    networkMode: 'always',
-    mutationKey,
-    gcTime: Infinity,
-    mutationFn: (isOn: boolean) =>
-      enableDisableUser(msisdn, { notificationSubscriptions: [{ type: 'MMS', isOn }] }),
-    onSettled: () => void status.refetch(),
-  });
-  const last = useMutationState({
-    filters: { mutationKey },
-    select: ({ state }: Mutation) => state as SwitchChange,
-  }).at(-1);
+  const change$ = useLastChange(endUserId);
+  const change = useObservable(change$);
+  const isUnmounted = useIsUnmounted();
+
+  const toggle = async (wanted: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
+    if (change$.get()?.isSending) return;
+    change$.set({ isOn: wanted, isSending: true });
+    const outcome = await sendNow(client, nameOf(endUserId), [], {
+      send: () => enableDisableUser(msisdn, { notificationSubscriptions: [{ type: 'MMS', isOn: wanted }] }),
+    });
+    const isOn = outcome.status === 'done' ? (areMessagesOn(outcome.answer) ?? wanted) : !wanted;
+    const error = outcome.status === 'failed' ? outcome.error : undefined;
+    const failure = isOn === wanted ? undefined : { error };
+    change$.set({ isOn, failure });
+    void status.refetch();
+    if (failure && !isUnmounted.current) onFailure?.(describeFailure(failure));
+  };
 
   return {
     /** Undefined while unknown. */
-    isOn: last ? positionAfter(last) : status.data,
+    isOn: change ? change.isOn : status.data,
     /** Calls `onFailure` only while the component is mounted. */
-    toggleLirvo: (isOn: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
-      if (client.isMutating({ mutationKey })) return;
-      mutate(isOn, {
-        onSettled: (data, error) => {
-          const failure = describeFailure({
-            status: error ? 'error' : 'success',
-            variables: isOn,
-            data,
-            error,
-          });
-          if (failure) onFailure?.(failure);
-        },
-      });
-    },
-    inProgress: last?.status === 'pending',
-    toggleError: last ? describeFailure(last) : null,
+    toggleLirvo: (...args: Parameters<typeof toggle>) => void toggle(...args),
+    inProgress: !!change?.isSending,
+    toggleError: change?.failure ? describeFailure(change.failure) : null,
     error: status.error,
   };
 }
 
 /** Reads a number's status again and lets its switch follow it. */
 export function useRefreshLirvoStatus(endUserId: string, isEnabled: boolean): () => Promise<void> {
-  const client = useQueryClient();
   const { refetch } = useStatus(endUserId, isEnabled);
+  const change$ = useLastChange(endUserId);
   return async () => {
     await refetch();
-    const changes = client.getMutationCache();
-    for (const change of changes.findAll({ mutationKey: switchChangeKey(endUserId) }))
-      if (change.state.status !== 'pending') changes.remove(change);
+    if (!change$.get()?.isSending) change$.set(undefined);
   };
 }
