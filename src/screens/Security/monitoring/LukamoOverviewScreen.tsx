@@ -14,7 +14,7 @@ import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
-import { getMatchIds, makeCompromisedAssetCard } from './breachCards';
+import { getMatchIds, hasLeaks, makeCompromisedAssetCard } from './breachCards';
 
 /** The leaked data that belongs to the customer's e-mail addresses. */
 export function LukamoOverviewScreen({
@@ -33,13 +33,12 @@ export function LukamoOverviewScreen({
   useFollowNews(refetch);
   const openNewBreaches = () => navigation.navigate('LukamoNewBreachesOverviewScreen');
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
-  // Of some leaks only the site is known, not what it lost.
-  const hasUnknownLeaks = [newBreaches, archived].some(({ data }) => data && getMatchIds(data).size > 0);
+  const breaches = [all, newBreaches, archived];
+  const hasNothingLeaked = () =>
+    joinFreshness(breaches).freshness === 'current' && breaches.every(({ data }) => data && !hasLeaks(data));
   const openOlderBreaches = () => {
     // After a failed read the archive screen shows the error.
-    const isClear =
-      [all, newBreaches, archived].every(({ data }) => data?.assets.length === 0) && !hasUnknownLeaks;
-    if (!isClear || joinFreshness([all, newBreaches, archived]).freshness !== 'current') openArchive();
+    if (!hasNothingLeaked()) openArchive();
     else
       navigation.navigate('FeedbackScreen', {
         status: 'success',
@@ -66,9 +65,9 @@ export function LukamoOverviewScreen({
       ),
     ];
     if (cards.length) return cards;
-    const { freshness, error } = joinFreshness([all, newBreaches, archived, addresses]);
+    const { freshness, error } = joinFreshness([...breaches, addresses]);
     if (freshness !== 'current') return makeMissingContent({ error, refetch }, { makeErrorCard });
-    if (hasUnknownLeaks || !addresses.data?.some(({ verified }) => verified)) return [];
+    if (!hasNothingLeaked() || !addresses.data?.some(({ verified }) => verified)) return [];
     return [
       makeFeedbackCard(
         getString('lukamo_no_breaches_title'),

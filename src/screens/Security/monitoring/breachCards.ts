@@ -1,4 +1,4 @@
-import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
+import type { LeakedAsset, LeakedAssets, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
@@ -9,6 +9,10 @@ import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 /** Ids of the leaks at these sites, which the customer acknowledges by archiving them. */
 export const getMatchIds = ({ domains }: Pick<LeaksByDomain, 'domains'>): ReadonlySet<string> =>
   new Set(domains.flatMap(({ matchIds }) => matchIds));
+
+/** Of some leaks only the site is known, not what it lost. */
+export const hasLeaks = ({ assets, domains = [] }: LeakedAssets & Partial<LeaksByDomain>): boolean =>
+  assets.length > 0 || getMatchIds({ domains }).size > 0;
 
 /** Something that leaked. As long as the customer hasn't archived it, it counts as new. */
 export function makeCompromisedAssetCard(
