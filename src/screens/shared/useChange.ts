@@ -1,16 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useState } from 'react';
 import type { ServiceName } from '@/api-client/serviceName';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { runReportingErrors, type Send, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
-import { useLastingValue } from './useLastingValue';
+import { useOutcome } from './useOutcome';
+import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 interface Change<Answer> {
   /** The request alone. */
@@ -31,8 +30,6 @@ interface Options {
 interface Outcome {
   hasSucceeded: boolean;
   feedback: FeedbackScreenParams;
-  /** Key of the route that showed the result. Another route can then make the same change again. */
-  shownBy?: string;
 }
 
 /**
@@ -48,52 +45,35 @@ export function useChange(
   { closesItself = false }: Options = {},
 ) {
   const navigation = useAppNavigation();
-  const { key: routeKey, name, params } = useRoute();
+  const { name, params } = useRoute();
   const queryClient = useQueryClient();
-  const snackService = useSnackService();
   const isSending$ = useIsSending(changed);
   const isSending = useObservable(isSending$) === true;
-  const outcome$ = useLastingValue<Outcome>(`outcome ${changed} ${name} ${JSON.stringify(params)}`);
-  const outcome = useObservable(outcome$);
-  const isShownHere = ({ shownBy = routeKey }: Outcome) => shownBy === routeKey;
-  const isBusy = isSending || (!!outcome && isShownHere(outcome));
+  const [shown, setShown] = useState<Outcome>();
+  const { isWaiting, tell } = useOutcome<Outcome>(`outcome ${changed} ${name} ${JSON.stringify(params)}`, {
+    show: (outcome) => {
+      setShown(outcome);
+      if (closesItself) navigation.replace('FeedbackScreen', outcome.feedback);
+      else navigation.navigate('FeedbackScreen', outcome.feedback);
+    },
+    describe: ({ feedback }) => [feedback.title, feedback.description],
+  });
+  const isBusy = isSending || isWaiting || shown !== undefined;
 
-  /** For a user who has left the screen, in place of the feedback screen. */
-  const showInSnack = ({ title, description }: FeedbackScreenParams) =>
-    snackService.showSnack([title, description].filter((line) => line !== undefined));
+  // The user may come back without the feedback screen's own button.
+  useRefreshOnFocus(() => {
+    if (!shown) return;
+    if (shown.hasSucceeded && navigation.canGoBack()) navigation.goBack();
+    else setShown(undefined);
+  });
 
   const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
-    if (outcome$.hasListeners()) outcome$.set({ hasSucceeded, feedback });
-    else showInSnack(feedback);
+    tell({ hasSucceeded, feedback });
     isSending$.set(false);
   };
 
-  // A step-up or another tab may lie above when the answer comes.
-  useMoveOn(outcome !== undefined && isBusy, () => {
-    if (!outcome) return;
-    if (!outcome.shownBy) {
-      outcome$.set({ ...outcome, shownBy: routeKey });
-      if (closesItself) navigation.replace('FeedbackScreen', outcome.feedback);
-      else navigation.navigate('FeedbackScreen', outcome.feedback);
-      return;
-    }
-    // The user came back without the feedback screen's own button.
-    if (outcome.hasSucceeded && navigation.canGoBack()) navigation.goBack();
-    else outcome$.set(undefined);
-  });
-
-  const leave = useEffectEvent(() => {
-    const last = outcome$.get();
-    if (!last || outcome$.hasListeners()) return;
-    outcome$.set(undefined);
-    if (!last.shownBy) showInSnack(last.feedback);
-  });
-  useEffect(() => () => leave(), []);
-
   const run = async <Answer>({ send, followUp, describeSuccess, describeFailure }: Change<Answer>) => {
-    const last = outcome$.get();
-    if (isSending$.get() || (last && isShownHere(last))) return;
-    outcome$.set(undefined);
+    if (isBusy || isSending$.get()) return;
     isSending$.set(true);
     const result = await sendNow(queryClient, changed, outdated, { send, followUp });
     if (result.status === 'nothing to tell') isSending$.set(false);

@@ -1,11 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { ServiceName } from '@/api-client/serviceName';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
-import { useObservable } from '@/core/useObservable';
-import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import type { Refusal, Send } from '@/screens/shared/sendNow';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useOutcome } from '@/screens/shared/useOutcome';
 import { useSend } from '@/screens/shared/useSend';
 
 interface Steps<Answer> {
@@ -31,30 +27,7 @@ export function useSendAndMoveOn<Answer>(
   { moveOn, describe }: Steps<Answer>,
 ) {
   const { name } = useRoute();
-  const snackService = useSnackService();
   const { isBusy, run } = useSend(changed, outdated);
-  const success$ = useLastingValue<{ answer: Answer }>(`success ${changed} ${name}`);
-  const success = useObservable(success$);
-
-  useMoveOn(success !== undefined, () => {
-    if (!success) return;
-    success$.set(undefined);
-    moveOn(success.answer);
-  });
-
-  const showSnack = (answer: Answer) =>
-    snackService.showSnack(describe(answer).filter((line) => line !== undefined));
-  const leave = useEffectEvent(() => {
-    const last = success$.get();
-    if (!last || success$.hasListeners()) return;
-    success$.set(undefined);
-    showSnack(last.answer);
-  });
-  useEffect(() => () => leave(), []);
-
-  const onSuccess = (answer: Answer) => {
-    if (success$.hasListeners()) success$.set({ answer });
-    else showSnack(answer);
-  };
-  return { isBusy, run: (sending: Sending<Answer>) => run({ ...sending, onSuccess }) };
+  const { tell } = useOutcome<Answer>(`success ${changed} ${name}`, { show: moveOn, describe });
+  return { isBusy, run: (sending: Sending<Answer>) => run({ ...sending, onSuccess: tell }) };
 }

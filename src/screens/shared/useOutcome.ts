@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { useObservable } from '@/core/useObservable';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { useLastingValue } from './useLastingValue';
+
+interface Tellers<Outcome> {
+  /** Called once the screen is in view: a step-up or another tab may lie above it. */
+  show: (outcome: Outcome) => void;
+  /** The lines of a snack for a user who has left the screen. */
+  describe: (outcome: Outcome) => (string | undefined)[];
+}
+
+/**
+ * Tells the user once what has come of a change. The outcome waits for its screen, also for one that is left and opened
+ * again: `key` names the change and the screen.
+ */
+export function useOutcome<Outcome>(key: string, { show, describe }: Tellers<Outcome>) {
+  const snackService = useSnackService();
+  const waiting$ = useLastingValue<{ outcome: Outcome }>(key);
+  const waiting = useObservable(waiting$);
+  const showSnack = (outcome: Outcome) =>
+    snackService.showSnack(describe(outcome).filter((line) => line !== undefined));
+
+  useMoveOn(waiting !== undefined, () => {
+    if (!waiting) return;
+    waiting$.set(undefined);
+    show(waiting.outcome);
+  });
+
+  const leave = useEffectEvent(() => {
+    const last = waiting$.get();
+    if (!last || waiting$.hasListeners()) return;
+    waiting$.set(undefined);
+    showSnack(last.outcome);
+  });
+  useEffect(() => () => leave(), []);
+
+  return {
+    isWaiting: waiting !== undefined,
+    tell: (outcome: Outcome) => {
+      if (waiting$.hasListeners()) waiting$.set({ outcome });
+      else showSnack(outcome);
+    },
+  };
+}
