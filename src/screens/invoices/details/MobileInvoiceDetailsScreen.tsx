@@ -2,6 +2,7 @@ import { getInvoiceAsPdf, useGetInvoiceAsWebview } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { refetchOnce } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
@@ -15,13 +16,12 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   const record = useTransactionById(invoiceId);
   const transaction = record.data;
   const invoice = transaction?.internalType === 'invoice' ? transaction : undefined;
-  const payment = useInvoicePayment(invoiceId, record, {
+  const payment = useInvoicePayment(invoiceId, invoice, {
     hasPaid: paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  // What tells of the payment may be the record itself.
-  const news = [...new Set([record.refetch, ...(payment.source ? [payment.source.refetch] : [])])];
-  useFollowNews(() => Promise.all(news.map((refetch) => refetch())));
+  const refetch = () => Promise.all([record, payment.source].map((read) => read && refetchOnce(read)));
+  useFollowNews(refetch);
   const webPage = useGetInvoiceAsWebview(invoiceId, undefined, { query: { enabled: Boolean(invoice) } });
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -33,7 +33,7 @@ function MobileInvoice({ params: { invoiceId, paymentSuccess }, navigation }: Pr
   return (
     <Screen
       layout="default"
-      refreshHandlers={[...news, ...(invoice ? [webPage.refetch] : []), download.reset]}
+      refreshHandlers={[refetch, ...(invoice ? [webPage.refetch] : []), download.reset]}
       content={
         transaction
           ? makeMobileInvoiceContent({

@@ -2,6 +2,7 @@ import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
+import { isUnconfirmed, type PaymentAttempt } from './paymentAttempt';
 
 export type PaymentState =
   /** There is nothing to pay, or it can't be paid in the app. */
@@ -11,21 +12,14 @@ export type PaymentState =
   | 'to pay'
   /** The payment page is open. */
   | 'started'
+  /** It may be paid, and only the bill will tell. */
+  | 'unanswered'
   | 'on its way'
   /** The payment is complete, but the invoice doesn't show it yet. */
   | 'paid'
   | 'cancelled'
   /** No payment could be started. */
   | 'refused';
-
-/** The customer's latest attempt to pay the invoice. */
-export interface PaymentAttempt {
-  /** "on its way": the link back said that it is paid, and the services are asked for it. */
-  state: 'started' | 'on its way' | 'cancelled' | 'refused';
-  /** What remained to be paid when the attempt began. */
-  remainingAmount: number;
-  refusal?: { title: string; description: string };
-}
 
 interface KnownOfPayment {
   invoice: MobileInvoice;
@@ -42,7 +36,7 @@ export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment):
   if (!isPayable(invoice)) return 'not payable';
   // If it has changed, the payment has already been subtracted from it.
   const isSameAmount = attempt?.remainingAmount === invoice.remainingAmount;
-  if (!payments) return isSameAmount && attempt?.state === 'on its way' ? 'on its way' : 'unknown';
+  if (!payments) return isSameAmount && isUnconfirmed(attempt) ? attempt.state : 'unknown';
 
   const now = getCurrentDate().getTime();
   const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>

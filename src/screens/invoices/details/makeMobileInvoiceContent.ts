@@ -101,8 +101,12 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
     case 'paid':
       return [];
     case 'unknown':
+    case 'unanswered':
       if (source?.error) return [makeReadErrorCard(source.error, source.refetch)];
-      return [source?.isFetching && makeGroup('payment_unknown', [{ ...button, isLoading: true }])];
+      return [
+        (source?.isFetching || state === 'unanswered') &&
+          makeGroup('payment_unknown', [{ ...button, isLoading: true }]),
+      ];
     default:
       return [
         button,
@@ -119,7 +123,7 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
 
 /** It is or may be paid although the invoice looks open, and mustn't be paid or postponed. */
 const mayBePaid = ({ state }: MobileInvoiceDetails['payment']) =>
-  state === 'on its way' || state === 'paid' || state === 'unknown';
+  state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
 
 /** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {

@@ -6,8 +6,9 @@ import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
-import { getPaymentState, type PaymentAttempt, type PaymentState } from './getPaymentState';
+import { getPaymentState, type PaymentState } from './getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
+import { followAttempt, type PaymentAttempt, type PaymentEvent } from './paymentAttempt';
 
 const dueDate = new Date(2030, 4, 9);
 const invoice = makeMobileInvoice('7', {
@@ -43,6 +44,8 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
   ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
   ['the link is ahead of the payment', 'on its way', { payments: none, attempt: attempt('on its way') }],
   ['the link is ahead of the read', 'on its way', { attempt: attempt('on its way') }],
+  ['only the bill can tell', 'unanswered', { payments: none, attempt: attempt('unanswered') }],
+  ['the bill has told', 'to pay', { payments: none, attempt: attempt('unanswered', 2000) }],
   [
     'there is an older payment',
     'on its way',
@@ -65,6 +68,25 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
 ])('when %s, an invoice is %s', (_, state, { facts, ...known }) => {
   expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
 });
+
+type AttemptState = PaymentAttempt['state'];
+test.each<[AttemptState | undefined, PaymentEvent, own: AttemptState | undefined, employers?: AttemptState]>([
+  [undefined, 'paid', 'on its way'],
+  ['started', 'cancelled', 'cancelled'],
+  ['started', 'returned', 'started', 'unanswered'],
+  ['started', 'left', undefined, 'started'],
+  ['cancelled', 'left', undefined],
+  ['on its way', 'left', 'on its way'],
+  ['on its way', 'not booked', undefined, 'on its way'],
+  ['started', 'not booked', 'started'],
+])(
+  'an attempt that is %s and then %s is %s, on an employer’s invoice %s',
+  (before, event, own, employers = own) => {
+    const follow = (userIsPayer: boolean) =>
+      followAttempt(before && attempt(before), event, { ...invoice, userIsPayer })?.state;
+    expect([follow(true), follow(false)]).toEqual([own, employers]);
+  },
+);
 
 const bills = 'GET /invoices/v1/transactions';
 const payments = `GET /payment-connect/v1/transactions/kids/${invoice.kid}` as const;

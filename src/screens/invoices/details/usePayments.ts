@@ -1,0 +1,59 @@
+import { getPaymentByKid, useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-client';
+import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
+import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import { getCurrentDate } from '@/core/dates';
+import { usePreference } from '@/core/preferences/usePreference';
+import { isNotFound } from '@/screens/shared/failureOf';
+import { bookingInterval } from './awaitBooking';
+import { isPayable } from './getPaymentState';
+
+/** None where the service knows no payment. */
+const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[]> =>
+  getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
+    if (isNotFound(error)) return [];
+    throw error;
+  });
+
+/**
+ * Who has paid the invoice. The service tells payments to their payer alone. Of an employer's invoice the bill itself
+ * tells that it is paid, and until then the device remembers that the customer has done so.
+ */
+export function usePayments(invoice: MobileInvoice | undefined, isPageOpen: boolean) {
+  const { invoiceId = '', kid = '', remainingAmount, userIsPayer } = invoice ?? {};
+  const canBePaid = invoice !== undefined && isPayable(invoice);
+  const isEmployers = canBePaid && !userIsPayer;
+  const ownPayments = useGetPaymentByKid(kid, {
+    query: {
+      enabled: canBePaid && !isEmployers,
+      queryFn: ({ signal }) => readPayments(kid, signal),
+      staleTime: 0,
+      refetchInterval: isPageOpen && bookingInterval,
+    },
+  });
+  const bills = useGetAllTransactionsForACustomer({ query: { enabled: isEmployers, staleTime: 0 } });
+  const [employerPayments, setEmployerPayments] = usePreference('employerPayments');
+  const findRemembered = () =>
+    employerPayments
+      // Once the amount has changed, the payment has been subtracted from it.
+      .filter((payment) => payment.invoiceId === invoiceId && payment.remainingAmount === remainingAmount)
+      .map(({ paidAt }): InvoicePayment => ({ status: 'IN_PROGRESS', startTime: paidAt }));
+
+  const source = isEmployers ? bills : ownPayments;
+  // An earlier answer doesn't tell whether somebody has paid since.
+  const isCurrent = source.isFetchedAfterMount && !source.error;
+  const known = isEmployers ? findRemembered() : ownPayments.data;
+  return {
+    /** Missing until it is known who has paid, and after a failure. */
+    payments: isCurrent ? known : undefined,
+    /** What was read for it; missing where the invoice can't be paid. */
+    source: canBePaid ? source : undefined,
+    /** For what the customer has just paid. */
+    remember: (amount: number) => {
+      if (!isEmployers) return;
+      setEmployerPayments((earlier) => [
+        ...earlier.filter((payment) => payment.invoiceId !== invoiceId),
+        { invoiceId, remainingAmount: amount, paidAt: getCurrentDate() },
+      ]);
+    },
+  };
+}
