@@ -1,4 +1,3 @@
-import { secondsInDay } from 'date-fns/constants';
 import { useState } from 'react';
 import { useTrackNuvelWifi } from '@/access/analytics/events';
 import { captureException } from '@/core/captureException';
@@ -6,11 +5,10 @@ import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { secondsNow } from '@/platform/clock';
 import { describeLoginFailure } from './describeLoginFailure';
-import { useIsAbroad } from './useIsAbroad';
 import { useLoginToVpn } from './useLoginToVpn';
 import { useSessionLength } from './useSessionLength';
+import { useStartVpnNotice } from './useStartVpnNotice';
 import { useUntrustedNetworks, without } from './useUntrustedNetworks';
 import { toggleActions, useVpnState } from './vpnState';
 
@@ -27,11 +25,10 @@ export function useToggleVpn() {
   const service = useVpnService();
   const state = useVpnState(service);
   const [product] = usePreference('nuvelWiFi');
-  const [isAbroad, setIsAbroad] = usePreference('isAbroad');
-  const [, setConnectedCard] = usePreference('nuvelVpnConnectedCardExpiryTime');
+  const [isAbroad] = usePreference('isAbroad');
   const [addUntrusted, removeUntrusted, untrustedNetworks, trustedNetworks] = useUntrustedNetworks();
   const logIn = useLoginToVpn(service, product);
-  const checkIsAbroad = useIsAbroad();
+  const startNotice = useStartVpnNotice();
   const track = useTrackNuvelWifi('nuvel_wifi_details', product);
   const sessionLength = useSessionLength(service);
   /** Where the switch stands while a change is under way; otherwise it follows the tunnel. */
@@ -65,12 +62,7 @@ export function useToggleVpn() {
 
   const onToggled = (networkName: string | undefined) => {
     track(state);
-    if (state !== VpnState.DISCONNECTED) return;
-    setConnectedCard({ networkName, expiryTime: secondsNow() + secondsInDay });
-    // Not awaited, since locating the phone may take long.
-    checkIsAbroad()
-      .then((answer) => setIsAbroad(answer ?? false))
-      .catch(captureException);
+    if (state === VpnState.DISCONNECTED) startNotice(networkName);
   };
   const toggleTunnel = (networkName: string | undefined): Promise<void> => {
     setPosition(!isOn);

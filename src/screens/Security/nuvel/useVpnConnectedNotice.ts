@@ -1,8 +1,6 @@
-import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
-import { useIsAbroad } from '@/access/vpn/useIsAbroad';
+import { useStartVpnNotice } from '@/access/vpn/useStartVpnNotice';
 import { useVpnState } from '@/access/vpn/vpnState';
-import { captureException } from '@/core/captureException';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { VpnState } from '@/core/locator/VpnService';
 import { useNetworkState } from '@/core/networkState';
@@ -14,16 +12,11 @@ export function useVpnConnectedNotice() {
   const isConnected = useVpnState(useVpnService()) === VpnState.CONNECTED;
   const { networkName } = useNetworkState();
   const [notice, setNotice] = usePreference('nuvelVpnConnectedCardExpiryTime');
-  const [isAbroad, setIsAbroad] = usePreference('isAbroad');
-  const checkIsAbroad = useIsAbroad();
+  const [isAbroad] = usePreference('isAbroad');
+  const startNotice = useStartVpnNotice();
 
   const isNewNetwork = isConnected && !!networkName && networkName !== notice?.networkName;
-  const begin = useEffectEvent(() => {
-    setNotice({ networkName, expiryTime: secondsNow() + secondsInDay });
-    checkIsAbroad()
-      .then((answer) => setIsAbroad(answer ?? false))
-      .catch(captureException);
-  });
+  const begin = useEffectEvent(() => startNotice(networkName));
   useEffect(() => {
     if (isNewNetwork) begin();
   }, [isNewNetwork]);
