@@ -11,7 +11,7 @@ export function UserSelectionScreen({
   params: { excludedUserId, msisdn },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
-  const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates(excludedUserId);
+  const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates({ excludedUserId, msisdn });
   const onUserPicked = useOnUserPicked();
   // After a reload of the page, the screen that asked is no longer beneath.
   const answer =

@@ -118,11 +118,11 @@ describe('user picker', () => {
     'GET /customers/v1/userids/u2': person('u2', 'Bo'),
   };
   const names = () => screen.getAllByText(/ Li/).map(({ textContent }) => textContent);
-  function show(excludedUserId?: string) {
+  function show(params: ScreenProps<'UserSelectionScreen'>['params'] = {}) {
     const app = makeTestApp(answers);
     app.preferences.set('addedUsersForSubscriptionSelection', ['', 'u2', 'u3']);
     picked.mockClear();
-    app.show(AwaitedPicker, { excludedUserId });
+    app.show(AwaitedPicker, params);
   }
 
   test('offers everybody once, the customer first, and returns the chosen user', async () => {
@@ -136,13 +136,16 @@ describe('user picker', () => {
     expect(picked.mock.calls).toEqual([['u1'], ['u3']]);
   });
 
-  test('leaves the present user out, and then waits for a choice', async () => {
-    show('u1');
-    await screen.findByText('Cleo Li');
-    expect(names()).toEqual(['Bo Li', 'Cleo Li']);
-    await press('Continue');
-    expect(picked).not.toHaveBeenCalled();
-  });
+  test.each([{ excludedUserId: 'u1' }, { msisdn: '1' }])(
+    'with %j leaves the present user out, and then waits for a choice',
+    async (params) => {
+      show(params);
+      await screen.findByText('Cleo Li');
+      expect(names()).toEqual(['Bo Li', 'Cleo Li']);
+      await press('Continue');
+      expect(picked).not.toHaveBeenCalled();
+    },
+  );
 
   test('offers a new customer themselves', async () => {
     makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
@@ -152,8 +155,8 @@ describe('user picker', () => {
 
   test('leads on to the change of user when a reload has closed the screen that asked', async () => {
     const { show: open, visits } = makeTestApp(answers);
-    open(UserSelectionScreen, { msisdn: '1' });
+    open(UserSelectionScreen, { msisdn: '2' });
     await press('Continue');
-    expect(visits).toEqual([['ChangeUserScreen', { msisdn: '1', selectedUserId: 'u1' }]]);
+    expect(visits).toEqual([['ChangeUserScreen', { msisdn: '2', selectedUserId: 'u1' }]]);
   });
 });

@@ -4,20 +4,22 @@ import {
   getGetUserIdsQueryOptions,
   useGetLoggedInCustomer,
   useGetMobileSubscriptions,
+  useGetUserIds,
 } from '@/api-client';
 import type { Customer } from '@/api-client/shared-types';
 import { withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
+import type { RouteParams } from '@/framework/navigation/types';
 
 // A user who can't be read must not delay the others.
 const query = { retry: false } as const;
 
 /**
  * Who may get a subscription: the logged-in customer, who may use no number yet, the users of their numbers, and those
- * whom they have looked up.
+ * whom they have looked up. For a number that is to get another user, its present one is left out.
  */
-export function useUserCandidates(excludedUserId?: string) {
+export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserSelectionScreen'>) {
   const self = useGetLoggedInCustomer();
   const subscriptions = useGetMobileSubscriptions();
   const [addedIds] = usePreference('addedUsersForSubscriptionSelection');
@@ -26,6 +28,8 @@ export function useUserCandidates(excludedUserId?: string) {
       getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query }),
     ),
   });
+  const present = useGetUserIds(msisdn && getPrefixForMsisdn(msisdn), undefined, { query });
+  const excludedId = excludedUserId ?? present.data?.userCustomer.userId;
   const added = useQueries({
     queries: addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
   });
@@ -40,10 +44,14 @@ export function useUserCandidates(excludedUserId?: string) {
   return {
     ownUserId: self.data?.userId,
     candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
-      ({ userId }) => userId !== excludedUserId,
+      ({ userId }) => userId !== excludedId,
     ),
     /** Doesn't wait for the added users: they are last in the list, so no card moves when they arrive. */
-    isPending: self.isPending || subscriptions.isPending || users.some(({ isPending }) => isPending),
+    isPending:
+      self.isPending ||
+      subscriptions.isPending ||
+      present.isLoading ||
+      users.some(({ isPending }) => isPending),
     error: (subscriptions.data ? undefined : subscriptions.error) ?? (known.length ? undefined : failure),
     refetch: () =>
       Promise.all(

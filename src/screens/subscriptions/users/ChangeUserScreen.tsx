@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { trackSubscriptionUserChange } from '@/access/analytics/events';
 import {
   updateMobileSubscriptionUser,
@@ -50,17 +50,10 @@ export function ChangeUserScreen({
     (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
   );
   const [hasShownPicker, setHasShownPicker] = useState(false);
-  const showPickerByItself = () => {
+  useMoveOn(!selectedUserId && !hasShownPicker, () => {
     setHasShownPicker(true);
     showPicker();
-  };
-  useMoveOn(!selectedUserId && !hasShownPicker, showPickerByItself);
-  const tellPicker = useEffectEvent(() => {
-    const { index, routes } = navigation.getState();
-    if (routes[index]?.name === 'UserSelectionScreen') showPickerByItself();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an open picker learns which user to leave out
-  useEffect(() => tellPicker(), [currentUserId]);
 
   const confirm = (userId: string) =>
     run({

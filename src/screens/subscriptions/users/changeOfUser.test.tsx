@@ -26,11 +26,10 @@ function show(given: Answers, selectedUserId?: string) {
   return app;
 }
 
-test('the list of users opens once by itself, and learns whom to leave out', async () => {
+test('the list of users opens once by itself', async () => {
   const { navigation, visits } = show(answers);
-  await waitFor(() =>
-    expect(visits.at(-1)).toEqual(['UserSelectionScreen', expect.objectContaining({ excludedUserId: 'u1' })]),
-  );
+  const picker = ['UserSelectionScreen', expect.objectContaining({ msisdn: '42000001' })];
+  await waitFor(() => expect(visits).toEqual([picker]));
   act(() => navigation.goBack());
   await screen.findByText('No user selected');
   expect(navigation.getCurrentRoute()?.name).toBe('ChangeUserScreen');
