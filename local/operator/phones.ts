@@ -25,6 +25,8 @@ export interface Fault {
   delay?: number;
   status?: number;
   errorCode?: number;
+  /** The answer lacks what is empty. */
+  isLean?: boolean;
   /** Affects only the next request. */
   once?: boolean;
 }

@@ -9,14 +9,16 @@ const kinds: [string, string, Fault][] = [
   ['403', 'Is forbidden', { status: 403 }],
   ['late', 'Answers after 5 s', { delay: 5000 }],
   ['noAnswer', 'Does not answer', { noAnswer: true }],
+  ['lean', 'Leaves out what is empty', { isLean: true }],
   ['level', 'Asks for a stronger login', { status: 401, errorCode: 4012203, once: true }],
   ['renew', 'Asks for a new token', { status: 401, errorCode: 40105, once: true }],
 ];
 const all = '*';
 
-const describe = ({ status, errorCode, delay, noAnswer, once }: Fault) =>
+const describe = ({ status, errorCode, delay, noAnswer, isLean, once }: Fault) =>
   [
     noAnswer && 'no answer',
+    isLean && 'without what is empty',
     status && `status ${status}`,
     errorCode && `code ${errorCode}`,
     delay && `after ${delay / 1000} s`,

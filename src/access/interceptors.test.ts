@@ -107,3 +107,9 @@ test.each([
   const error = makeApiError({ response: { data: { ...body, description: 'own' } } }, errorTexts);
   expect(error.description).toBe(text);
 });
+
+test('what a refusal leaves as null is missing', () => {
+  const error = makeApiError({ response: { data: { errorCode: 5, description: null } } });
+  expect(error).toMatchObject({ errorCode: 5 });
+  expect(error).not.toHaveProperty('description');
+});

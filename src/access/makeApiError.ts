@@ -1,4 +1,5 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { dropNull } from '@/api-client/request/dropNull';
 import type { ApiError, ApiErrorInfo } from '@/core/errors';
 import { currentLanguage$, sourceLanguage } from '@/core/texts/getString';
 import { harmlessHeaders } from './masks';
@@ -20,7 +21,7 @@ type ErrorBody = Omit<ApiError, 'apiErrorInfo'>;
 
 export function errorBody({ response }: CallFailure): ErrorBody | undefined {
   const body = response?.data;
-  return typeof body === 'object' && body !== null ? body : undefined;
+  return typeof body === 'object' && body !== null ? dropNull(body) : undefined;
 }
 
 function findText(body: ErrorBody | undefined, errorTexts: ErrorTexts | undefined) {

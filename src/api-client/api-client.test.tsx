@@ -91,17 +91,28 @@ test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
   ],
   ['a list of such records', api.getMobileSubscriptions, [[], [{ roles: [] }]], [[{ roles: [] }, {}]]],
   ['a record or nothing', api.getCustomerByNameAndBirthdateAndPostalCode, [{}, ''], ['Down', []]],
+  ['anything, to a read that doesn’t say what it reads,', api.trackableEvents, ['', [], [1], {}], []],
   ['anything, to a write,', () => api.createNuvelProduct({}), ['', [], {}], []],
 ])('takes %s as an answer and nothing else', async (_, call, right, wrong) => {
   const answer = (data: unknown) => jest.mocked(axios.request).mockResolvedValueOnce({ data });
   for (const data of right) {
     answer(data);
-    expect(await call()).toBe(data);
+    expect(await call()).toEqual(data);
   }
   for (const data of wrong) {
     answer(data);
     await expect(call()).rejects.toBeInstanceOf(UnexpectedAnswer);
   }
+});
+
+test('null in an answer is as good as missing; lists and files stay as they are', async () => {
+  const file = new Blob(['null']);
+  const nothing = null;
+  jest.mocked(axios.request).mockResolvedValueOnce({
+    data: { nothing, file, list: [{ nothing, zero: 0, no: false, text: '' }, nothing], inner: { nothing } },
+  });
+  const answer = await api.getLoggedInCustomer();
+  expect(answer).toStrictEqual({ file, list: [{ zero: 0, no: false, text: '' }, nothing], inner: {} });
 });
 
 test('sends a multipart form without the optional fields that have no value', async () => {

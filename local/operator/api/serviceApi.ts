@@ -5,6 +5,7 @@ import { resolveTexts } from '../people/build/text';
 import { type Fault, keepRecords, phoneOf, recordsOf, takeFault } from '../phones';
 import '../services';
 import { checkAccess, escalationCode } from './access';
+import { makeLean } from './makeLean';
 import { services } from './on';
 import { readBody } from './readBody';
 import { errorBody, Refusal, refuse } from './refuse';
@@ -69,7 +70,7 @@ async function answerOperation(
     headers: request.headers,
   } as never);
   if (request.method !== 'GET') keepRecords(phone, person, customer);
-  return answer;
+  return fault?.isLean ? makeLean(answer) : answer;
 }
 
 function throwFault({ status, errorCode = status ?? 0 }: Fault, name: string) {

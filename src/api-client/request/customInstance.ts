@@ -1,5 +1,6 @@
 import axios, { type AxiosRequestConfig } from 'axios';
 import { millisecondsInMinute } from 'date-fns/constants';
+import { dropNull } from './dropNull';
 
 /** Further request settings of a caller; each replaces the operation's own setting whole, `headers` too. */
 export type RequestOptions = AxiosRequestConfig;
@@ -13,5 +14,5 @@ export async function customInstance<Answer>(
   options?: RequestOptions | null,
 ): Promise<Answer> {
   const response = await axios.request<Answer>({ timeout, ...config, ...options });
-  return response.data;
+  return dropNull(response.data);
 }

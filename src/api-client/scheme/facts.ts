@@ -6,10 +6,10 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type BodyKind = 'json' | 'form' | 'raw' | readonly string[];
 
 /**
- * What is special about a read: a list, a file or, at times, nothing as its answer, or a body that enters the query key
- * but is never sent. Every other read answers with a record.
+ * What a read answers with: a record, a list, a file, or a record or nothing. "unsentBody" has a body that enters the query
+ * key but is never sent. A read without a kind takes any answer.
  */
-export type ReadKind = 'list' | 'blob' | 'optional' | 'unsentBody';
+export type ReadKind = 'record' | 'list' | 'blob' | 'optional' | 'unsentBody';
 
 /** An answer that no device may keep: secrets, and what concerns other people. */
 export type Mark = 'private';

@@ -30,14 +30,16 @@ type ListNames<Answer> = {
       : never;
 }[keyof Answer & string];
 
-/** A list says so in its row, and so does an answer that may be empty. */
+/** The row of a read with a declared type says what its answer must be. */
 type Marks<Answer, Kind> = unknown extends Answer
   ? [kind?: Kind | Mark, mark?: Mark]
-  : Answer extends readonly (infer Entry)[]
-    ? [kind: 'list', mark?: Mark | RequiredLists<ListNames<Entry>>]
-    : '' extends Answer
-      ? [kind: 'optional', mark?: Mark]
-      : [kind?: Kind | Mark | RequiredLists<ListNames<Answer>>, mark?: Mark];
+  : Answer extends Blob
+    ? [kind?: 'blob' | Mark, mark?: Mark]
+    : Answer extends readonly (infer Entry)[]
+      ? [kind: 'list', ...marks: (Mark | RequiredLists<ListNames<Entry>>)[]]
+      : '' extends Answer
+        ? [kind: 'optional', mark?: Mark]
+        : [kind: 'record', ...marks: (Mark | RequiredLists<ListNames<Answer>>)[]];
 
 /**
  * A read as one statement: `read<Answer, Query>()('getOrder', '/orders/v1/{orderId}?language')`.

@@ -26,7 +26,7 @@ function makeBody(kind: OperationFacts['kind'], data: unknown) {
     : { type: 'multipart/form-data', data: multipartForm(kind as readonly string[], record) };
 }
 
-const bodiless: readonly OperationFacts['kind'][] = [undefined, 'list', 'blob', 'optional'];
+const bodiless: readonly OperationFacts['kind'][] = [undefined, 'record', 'list', 'blob', 'optional'];
 export const hasBody = ({ kind }: Pick<OperationFacts, 'kind'>): boolean => !bodiless.includes(kind);
 
 /** How many arguments come before the options: path values, then the body, then the query parameters. */
@@ -41,13 +41,12 @@ const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Screens use answers without checking them, so an answer of another shape would crash the screen. */
-function checkShape(answer: unknown, { name, method, kind, lists }: OperationFacts): unknown {
+function checkShape(answer: unknown, { name, kind, lists }: OperationFacts): unknown {
   const demand = (isMet: boolean, shape: string) => {
     if (!isMet) throw new UnexpectedAnswer(`${name} should have answered with ${shape}`);
   };
   if (kind === 'list') demand(isList(answer), 'a list');
-  else if (method === 'GET' && (kind === undefined || (kind === 'optional' && answer)))
-    demand(isRecord(answer), 'a record');
+  else if (kind === 'record' || (kind === 'optional' && answer)) demand(isRecord(answer), 'a record');
   for (const record of lists.length ? [answer].flat() : [])
     for (const field of lists) {
       const name = field.replace('?', '');

@@ -3,7 +3,7 @@ import { write } from '../../scheme/write';
 import type { Agreements } from './types';
 
 export const { getAgreements, getGetAgreementsQueryKey, getGetAgreementsQueryOptions, useGetAgreements } =
-  read<Agreements>()('getAgreements', '/agreements/v1/?textLanguage');
+  read<Agreements>()('getAgreements', '/agreements/v1/?textLanguage', 'record');
 export const { removeIdSecurity, getRemoveIdSecurityMutationOptions, useRemoveIdSecurity } =
   write()('DELETE', 'removeIdSecurity', '/agreements/v1/idSecurity?textLanguage');
 export const { addProductToIdSecurityAgreement, getAddProductToIdSecurityAgreementMutationOptions, useAddProductToIdSecurityAgreement } =

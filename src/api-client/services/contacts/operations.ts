@@ -7,11 +7,11 @@ export const { getContacts, getGetContactsQueryKey, getGetContactsQueryOptions, 
 export const { createContact, getCreateContactMutationOptions, useCreateContact } =
   write()('POST', 'createContact', '/contacts/v1/', 'raw');
 export const { getLookupStatus, getGetLookupStatusQueryKey, getGetLookupStatusQueryOptions, useGetLookupStatus } =
-  read<ContactsLookupStatus>()('getLookupStatus', '/contacts/v1/contacts/lookupstatus');
+  read<ContactsLookupStatus>()('getLookupStatus', '/contacts/v1/contacts/lookupstatus', 'record');
 export const { getContactsSize, getGetContactsSizeQueryKey, getGetContactsSizeQueryOptions, useGetContactsSize } =
   read()('getContactsSize', '/contacts/v1/contacts/size');
 export const { getSyncStatus, getGetSyncStatusQueryKey, getGetSyncStatusQueryOptions, useGetSyncStatus } =
-  read<ContactsSyncStatus>()('getSyncStatus', '/contacts/v1/contacts/syncstatus');
+  read<ContactsSyncStatus>()('getSyncStatus', '/contacts/v1/contacts/syncstatus', 'record');
 export const { getContactPhotos, getGetContactPhotosQueryKey, getGetContactPhotosQueryOptions, useGetContactPhotos } =
   read()('getContactPhotos', '/contacts/v1/photos?');
 export const { updateContact, getUpdateContactMutationOptions, useUpdateContact } =

@@ -5,7 +5,7 @@ import type { CustomerSetting, NewSettingValue } from './types';
 export const { getSettingsForLoggedInUser, getGetSettingsForLoggedInUserQueryKey, getGetSettingsForLoggedInUserQueryOptions, useGetSettingsForLoggedInUser } =
   read<CustomerSetting[]>()('getSettingsForLoggedInUser', '/customer-settings/v1/customer?', 'list');
 export const { getSettingForLoggedInUser, getGetSettingForLoggedInUserQueryKey, getGetSettingForLoggedInUserQueryOptions, useGetSettingForLoggedInUser } =
-  read<CustomerSetting>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?');
+  read<CustomerSetting>()('getSettingForLoggedInUser', '/customer-settings/v1/customer/{key}?', 'record');
 export const { updateSettingForLoggedInUser, getUpdateSettingForLoggedInUserMutationOptions, useUpdateSettingForLoggedInUser } =
   write<unknown, NewSettingValue>()('PUT', 'updateSettingForLoggedInUser', '/customer-settings/v1/customer/{key}', 'form');
 export const { createSettingForLoggedInUser, getCreateSettingForLoggedInUserMutationOptions, useCreateSettingForLoggedInUser } =

@@ -3,11 +3,11 @@ import { write } from '../../scheme/write';
 import type { ContactDetails, ContactDetailsChange, CustomerRecord, CustomerSearch, CustomerSearchResult, NewEmailAddress, NewPhoneNumber, VerificationCode } from './types';
 
 export const { getLoggedInCustomer, getGetLoggedInCustomerQueryKey, getGetLoggedInCustomerQueryOptions, useGetLoggedInCustomer } =
-  read<CustomerRecord>()('getLoggedInCustomer', '/customers/v1/');
+  read<CustomerRecord>()('getLoggedInCustomer', '/customers/v1/', 'record');
 export const { getBusinessSalesTeam, getGetBusinessSalesTeamQueryKey, getGetBusinessSalesTeamQueryOptions, useGetBusinessSalesTeam } =
   read()('getBusinessSalesTeam', '/customers/v1/business/sales-team');
 export const { getContactDetailsWithBelmoIdFromHeader, getGetContactDetailsWithBelmoIdFromHeaderQueryKey, getGetContactDetailsWithBelmoIdFromHeaderQueryOptions, useGetContactDetailsWithBelmoIdFromHeader } =
-  read<ContactDetails>()('getContactDetailsWithBelmoIdFromHeader', '/customers/v1/contactdetails?');
+  read<ContactDetails>()('getContactDetailsWithBelmoIdFromHeader', '/customers/v1/contactdetails?', 'record');
 export const { updateContactDetailsWithBelmoFromHeader, getUpdateContactDetailsWithBelmoFromHeaderMutationOptions, useUpdateContactDetailsWithBelmoFromHeader } =
   write<unknown, ContactDetailsChange>()('PUT', 'updateContactDetailsWithBelmoFromHeader', '/customers/v1/contactdetails', 'form');
 export const { validateEmailCodeAndUpdateEmailAddress, getValidateEmailCodeAndUpdateEmailAddressMutationOptions, useValidateEmailCodeAndUpdateEmailAddress } =
@@ -47,4 +47,4 @@ export const { getContactDetailsWithUserId, getGetContactDetailsWithUserIdQueryK
 export const { getCustomerByNameAndBirthdateAndPostalCode, getGetCustomerByNameAndBirthdateAndPostalCodeQueryKey, getGetCustomerByNameAndBirthdateAndPostalCodeQueryOptions, useGetCustomerByNameAndBirthdateAndPostalCode } =
   read<CustomerSearchResult, CustomerSearch>()('getCustomerByNameAndBirthdateAndPostalCode', '/customers/v1/search?firstName&lastName&birthDate&postalCode', 'optional', 'private');
 export const { getCustomerByUserId, getGetCustomerByUserIdQueryKey, getGetCustomerByUserIdQueryOptions, useGetCustomerByUserId } =
-  read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}', 'private');
+  read<CustomerRecord>()('getCustomerByUserId', '/customers/v1/userids/{userId}', 'record', 'private');

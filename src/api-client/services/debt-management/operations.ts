@@ -3,15 +3,15 @@ import { write } from '../../scheme/write';
 import type { DebtAlerts, DebtConsent, DebtInformation } from './types';
 
 export const { getConsent, getGetConsentQueryKey, getGetConsentQueryOptions, useGetConsent } =
-  read<DebtConsent>()('getConsent', '/debt-management/v1/consent');
+  read<DebtConsent>()('getConsent', '/debt-management/v1/consent', 'record');
 export const { postConsent, getPostConsentMutationOptions, usePostConsent } =
   write()('POST', 'postConsent', '/debt-management/v1/consent');
 export const { revokeConsent, getRevokeConsentMutationOptions, useRevokeConsent } =
   write()('DELETE', 'revokeConsent', '/debt-management/v1/consent');
 export const { getDebtInformation, getGetDebtInformationQueryKey, getGetDebtInformationQueryOptions, useGetDebtInformation } =
-  read<DebtInformation>()('getDebtInformation', '/debt-management/v1/debt', 'private');
+  read<DebtInformation>()('getDebtInformation', '/debt-management/v1/debt', 'record', 'private');
 export const { getAlerts, getGetAlertsQueryKey, getGetAlertsQueryOptions, useGetAlerts } =
-  read<DebtAlerts>()('getAlerts', '/debt-management/v1/debt/alerts', 'private');
+  read<DebtAlerts>()('getAlerts', '/debt-management/v1/debt/alerts', 'record', 'private');
 export const { deleteAlerts, getDeleteAlertsMutationOptions, useDeleteAlerts } =
   write()('DELETE', 'deleteAlerts', '/debt-management/v1/debt/alerts');
 export const { internalRevokeConsent, getInternalRevokeConsentMutationOptions, useInternalRevokeConsent } =

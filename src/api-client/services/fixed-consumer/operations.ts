@@ -17,11 +17,11 @@ export const { activationdatesorder, getActivationdatesorderQueryKey, getActivat
 export const { getMySubscriptions, getGetMySubscriptionsQueryKey, getGetMySubscriptionsQueryOptions, useGetMySubscriptions } =
   read<FixedConsumerSubscription[]>()('getMySubscriptions', '/fixed-consumer/v1/me/subscriptions', 'list');
 export const { getMySubscriptionProduct, getGetMySubscriptionProductQueryKey, getGetMySubscriptionProductQueryOptions, useGetMySubscriptionProduct } =
-  read<FixedConsumerSubscriptionProduct>()('getMySubscriptionProduct', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}?salesActionType');
+  read<FixedConsumerSubscriptionProduct>()('getMySubscriptionProduct', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}?salesActionType', 'record');
 export const { getMyAvailableAddons, getGetMyAvailableAddonsQueryKey, getGetMyAvailableAddonsQueryOptions, useGetMyAvailableAddons } =
   read()('getMyAvailableAddons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/addons?salesActionType');
 export const { getMyAlternativeSubscriptionProducts, getGetMyAlternativeSubscriptionProductsQueryKey, getGetMyAlternativeSubscriptionProductsQueryOptions, useGetMyAlternativeSubscriptionProducts } =
-  read<AlternativeProducts>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change');
+  read<AlternativeProducts>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change', 'record');
 export const { getPossibleTerminationReasons, getGetPossibleTerminationReasonsQueryKey, getGetPossibleTerminationReasonsQueryOptions, useGetPossibleTerminationReasons } =
   read()('getPossibleTerminationReasons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/termination-reasons');
 export const { getSubscriptionProductsForNewSub_1, getGetSubscriptionProductsForNewSub1QueryKey, getGetSubscriptionProductsForNewSub1QueryOptions, useGetSubscriptionProductsForNewSub1 } =

@@ -5,11 +5,11 @@ import type { FixedInvoice, FixedInvoiceDeferral, FixedTransaction, FixedTransac
 export const { getInvoices, getGetInvoicesQueryKey, getGetInvoicesQueryOptions, useGetInvoices } =
   read()('getInvoices', '/fixed-invoice/v1/invoices');
 export const { getInvoice, getGetInvoiceQueryKey, getGetInvoiceQueryOptions, useGetInvoice } =
-  read<FixedInvoice>()('getInvoice', '/fixed-invoice/v1/invoices/{invoiceId}');
+  read<FixedInvoice>()('getInvoice', '/fixed-invoice/v1/invoices/{invoiceId}', 'record');
 export const { deferInvoice, getDeferInvoiceMutationOptions, useDeferInvoice } =
   write()('POST', 'deferInvoice', '/fixed-invoice/v1/invoices/{invoiceId}/deferral');
 export const { getDeferral, getGetDeferralQueryKey, getGetDeferralQueryOptions, useGetDeferral } =
-  read<FixedInvoiceDeferral>()('getDeferral', '/fixed-invoice/v1/invoices/{invoiceId}/deferral/cost');
+  read<FixedInvoiceDeferral>()('getDeferral', '/fixed-invoice/v1/invoices/{invoiceId}/deferral/cost', 'record');
 export const { getInvoicePdf, getGetInvoicePdfQueryKey, getGetInvoicePdfQueryOptions, useGetInvoicePdf } =
   read<Blob>()('getInvoicePdf', '/fixed-invoice/v1/invoices/{invoiceId}/pdf', 'private');
 export const { getTransactions, getGetTransactionsQueryKey, getGetTransactionsQueryOptions, useGetTransactions } =

@@ -5,7 +5,7 @@ import type { FixedDevices, FixedSubscriptionPerson } from './types';
 export const { getCircuitIdsForSubscriptions, getGetCircuitIdsForSubscriptionsQueryKey, getGetCircuitIdsForSubscriptionsQueryOptions, useGetCircuitIdsForSubscriptions } =
   read()('getCircuitIdsForSubscriptions', '/fixed-subscription/v1/circuits');
 export const { getFixedDevices, getGetFixedDevicesQueryKey, getGetFixedDevicesQueryOptions, useGetFixedDevices } =
-  read<FixedDevices>()('getFixedDevices', '/fixed-subscription/v1/devices', { lists: ['devices'] });
+  read<FixedDevices>()('getFixedDevices', '/fixed-subscription/v1/devices', 'record', { lists: ['devices'] });
 export const { getDocuments, getGetDocumentsQueryKey, getGetDocumentsQueryOptions, useGetDocuments } =
   read()('getDocuments', '/fixed-subscription/v1/documents');
 export const { getDocument, getGetDocumentQueryKey, getGetDocumentQueryOptions, useGetDocument } =
@@ -27,9 +27,9 @@ export const { getAddonOffers, getGetAddonOffersQueryKey, getGetAddonOffersQuery
 export const { getOffer, getGetOfferQueryKey, getGetOfferQueryOptions, useGetOffer } =
   read()('getOffer', '/fixed-subscription/v1/subscriptions/{subscriptionId}/offers/{p2}');
 export const { getOwnerDetails, getGetOwnerDetailsQueryKey, getGetOwnerDetailsQueryOptions, useGetOwnerDetails } =
-  read<FixedSubscriptionPerson>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner', 'private');
+  read<FixedSubscriptionPerson>()('getOwnerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/owner', 'record', 'private');
 export const { getPayerDetails, getGetPayerDetailsQueryKey, getGetPayerDetailsQueryOptions, useGetPayerDetails } =
-  read<FixedSubscriptionPerson>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer', 'private');
+  read<FixedSubscriptionPerson>()('getPayerDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/payer', 'record', 'private');
 export const { getPricesForSubscription, getGetPricesForSubscriptionQueryKey, getGetPricesForSubscriptionQueryOptions, useGetPricesForSubscription } =
   read()('getPricesForSubscription', '/fixed-subscription/v1/subscriptions/{subscriptionId}/prices');
 export const { getProducts, getGetProductsQueryKey, getGetProductsQueryOptions, useGetProducts } =
@@ -37,7 +37,7 @@ export const { getProducts, getGetProductsQueryKey, getGetProductsQueryOptions, 
 export const { getProduct, getGetProductQueryKey, getGetProductQueryOptions, useGetProduct } =
   read()('getProduct', '/fixed-subscription/v1/subscriptions/{subscriptionId}/products/{p2}');
 export const { getUserDetails, getGetUserDetailsQueryKey, getGetUserDetailsQueryOptions, useGetUserDetails } =
-  read<FixedSubscriptionPerson>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user', 'private');
+  read<FixedSubscriptionPerson>()('getUserDetails', '/fixed-subscription/v1/subscriptions/{subscriptionId}/user', 'record', 'private');
 export const { getFixedSubscriptionForValueChain, getGetFixedSubscriptionForValueChainQueryKey, getGetFixedSubscriptionForValueChainQueryOptions, useGetFixedSubscriptionForValueChain } =
   read()('getFixedSubscriptionForValueChain', '/fixed-subscription/v1/subscriptions/{subscriptionId}/valuechain/{p2}?');
 export const { getSubscriptionData, getGetSubscriptionDataQueryKey, getGetSubscriptionDataQueryOptions, useGetSubscriptionData } =

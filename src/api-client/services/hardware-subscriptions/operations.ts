@@ -25,13 +25,13 @@ export const { submitInsuranceProductChange, getSubmitInsuranceProductChangeMuta
 export const { insuranceProductRemoval, getInsuranceProductRemovalMutationOptions, useInsuranceProductRemoval } =
   write()('DELETE', 'insuranceProductRemoval', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}');
 export const { findAvailableInsuranceProducts, getFindAvailableInsuranceProductsQueryKey, getFindAvailableInsuranceProductsQueryOptions, useFindAvailableInsuranceProducts } =
-  read<AvailableInsurances>()('findAvailableInsuranceProducts', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/available-products');
+  read<AvailableInsurances>()('findAvailableInsuranceProducts', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/available-products', 'record');
 export const { orderInsuranceCampaignProductChange, getOrderInsuranceCampaignProductChangeMutationOptions, useOrderInsuranceCampaignProductChange } =
   write()('POST', 'orderInsuranceCampaignProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/campaigns', 'json');
 export const { validateInsuranceCampaignProductChange, getValidateInsuranceCampaignProductChangeMutationOptions, useValidateInsuranceCampaignProductChange } =
   write()('POST', 'validateInsuranceCampaignProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/campaigns/validation', 'json');
 export const { getProofOfInsurance, getGetProofOfInsuranceQueryKey, getGetProofOfInsuranceQueryOptions, useGetProofOfInsurance } =
-  read<ProofOfInsurance>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance', 'private');
+  read<ProofOfInsurance>()('getProofOfInsurance', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/proof-of-insurance', 'record', 'private');
 export const { validateInsuranceProductChange, getValidateInsuranceProductChangeMutationOptions, useValidateInsuranceProductChange } =
   write<InsuranceChangeValidation, InsuranceChange>()('PUT', 'validateInsuranceProductChange', '/hardware-subscriptions/v1/insurance-subscriptions/{imei}/validation', 'json');
 export const { validateInsuranceProductRemoval, getValidateInsuranceProductRemovalMutationOptions, useValidateInsuranceProductRemoval } =
@@ -55,10 +55,10 @@ export const { validateOrder, getValidateOrderMutationOptions, useValidateOrder 
 export const { ping, getPingQueryKey, getPingQueryOptions, usePing } =
   read()('ping', '/hardware-subscriptions/v1/ping');
 export const { findDownPaymentSubscriptionsForLoggedInUser, getFindDownPaymentSubscriptionsForLoggedInUserQueryKey, getFindDownPaymentSubscriptionsForLoggedInUserQueryOptions, useFindDownPaymentSubscriptionsForLoggedInUser } =
-  read<DownPayments>()('findDownPaymentSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/downpayment-subscriptions?texts');
+  read<DownPayments>()('findDownPaymentSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/downpayment-subscriptions?texts', 'record');
 export const { findInsuranceSubscriptionsForLoggedInUser, getFindInsuranceSubscriptionsForLoggedInUserQueryKey, getFindInsuranceSubscriptionsForLoggedInUserQueryOptions, useFindInsuranceSubscriptionsForLoggedInUser } =
-  read<Insurances>()('findInsuranceSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/insurance-subscriptions');
+  read<Insurances>()('findInsuranceSubscriptionsForLoggedInUser', '/hardware-subscriptions/v1/users/myself/insurance-subscriptions', 'record');
 export const { fetchOverviewForUser, getFetchOverviewForUserQueryKey, getFetchOverviewForUserQueryOptions, useFetchOverviewForUser } =
   read()('fetchOverviewForUser', '/hardware-subscriptions/v1/users/myself/overview');
 export const { fetchDuvoSubscriptionDetails, getFetchDuvoSubscriptionDetailsQueryKey, getFetchDuvoSubscriptionDetailsQueryOptions, useFetchDuvoSubscriptionDetails } =
-  read<DuvoAgreements>()('fetchDuvoSubscriptionDetails', '/hardware-subscriptions/v1/users/myself/duvo-subscriptions?texts');
+  read<DuvoAgreements>()('fetchDuvoSubscriptionDetails', '/hardware-subscriptions/v1/users/myself/duvo-subscriptions?texts', 'record');

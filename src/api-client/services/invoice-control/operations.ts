@@ -95,14 +95,14 @@ export const { getDeductionHistory, getGetDeductionHistoryQueryKey, getGetDeduct
 export const { getLatestDeduction, getGetLatestDeductionQueryKey, getGetLatestDeductionQueryOptions, useGetLatestDeduction } =
   read()('getLatestDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deduction-summaries/latest');
 export const { getDeductionDetail, getGetDeductionDetailQueryKey, getGetDeductionDetailQueryOptions, useGetDeductionDetail } =
-  read<DeductionDetail>()('getDeductionDetail', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}');
+  read<DeductionDetail>()('getDeductionDetail', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}', 'record');
 export const { getUsersInvoiceDetails, getGetUsersInvoiceDetailsQueryKey, getGetUsersInvoiceDetailsQueryOptions, useGetUsersInvoiceDetails } =
-  read<DeductionLevelDetails>()('getUsersInvoiceDetails', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/levels/{levelId}');
+  read<DeductionLevelDetails>()('getUsersInvoiceDetails', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/levels/{levelId}', 'record');
 export const { getProfileForDeduction, getGetProfileForDeductionQueryKey, getGetProfileForDeductionQueryOptions, useGetProfileForDeduction } =
-  read<DeductionProfile>()('getProfileForDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/profile');
+  read<DeductionProfile>()('getProfileForDeduction', '/invoice-control/v2/subscriptions/{subscriptionId}/deductions/{deductionId}/profile', 'record');
 export const { createTaxReportJob, getCreateTaxReportJobMutationOptions, useCreateTaxReportJob } =
   write()('POST', 'createTaxReportJob', '/invoice-control/v2/tax-reports/{organizationNumber}/jobs', 'json');
 export const { getUserPreferences, getGetUserPreferencesQueryKey, getGetUserPreferencesQueryOptions, useGetUserPreferences } =
-  read<UserPreferencesResponse>()('getUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences');
+  read<UserPreferencesResponse>()('getUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences', 'record');
 export const { updateUserPreferences, getUpdateUserPreferencesMutationOptions, useUpdateUserPreferences } =
   write<unknown, UserPreferencesRequest>()('PATCH', 'updateUserPreferences', '/invoice-control/v2/users/{belmoId}/preferences', 'json');

@@ -9,10 +9,10 @@ export const { getAllInvoicesByBelmoId, getGetAllInvoicesByBelmoIdQueryKey, getG
 export const { deferInvoiceByBelmoId, getDeferInvoiceByBelmoIdMutationOptions, useDeferInvoiceByBelmoId } =
   write()('POST', 'deferInvoiceByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral');
 export const { getInvoiceDeferralInformationByBelmoId, getGetInvoiceDeferralInformationByBelmoIdQueryKey, getGetInvoiceDeferralInformationByBelmoIdQueryOptions, useGetInvoiceDeferralInformationByBelmoId } =
-  read<MobileInvoiceDeferral>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost');
+  read<MobileInvoiceDeferral>()('getInvoiceDeferralInformationByBelmoId', '/invoices/v1/invoices/{invoiceId}/deferral/cost', 'record');
 export const { getInvoiceAsPdf, getGetInvoiceAsPdfQueryKey, getGetInvoiceAsPdfQueryOptions, useGetInvoiceAsPdf } =
   read<Blob>()('getInvoiceAsPdf', '/invoices/v1/invoices/{invoiceId}/pdf?textLanguage', 'private');
 export const { getInvoiceAsWebview, getGetInvoiceAsWebviewQueryKey, getGetInvoiceAsWebviewQueryOptions, useGetInvoiceAsWebview } =
-  read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage', 'private');
+  read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage', 'record', 'private');
 export const { getAllTransactionsForACustomer, getGetAllTransactionsForACustomerQueryKey, getGetAllTransactionsForACustomerQueryOptions, useGetAllTransactionsForACustomer } =
-  read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions');
+  read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions', 'record');

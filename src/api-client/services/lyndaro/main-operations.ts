@@ -7,7 +7,7 @@ export const { getAllEligibleCoupons, getGetAllEligibleCouponsQueryKey, getGetAl
 export const { getEligibleCouponForPromotionCode, getGetEligibleCouponForPromotionCodeQueryKey, getGetEligibleCouponForPromotionCodeQueryOptions, useGetEligibleCouponForPromotionCode } =
   read()('getEligibleCouponForPromotionCode', '/lyndaro/v1/bff/me/coupon/promotion-code/{promotionCode}?');
 export const { getFacadeThirdPartyStatus, getGetFacadeThirdPartyStatusQueryKey, getGetFacadeThirdPartyStatusQueryOptions, useGetFacadeThirdPartyStatus } =
-  read<PartnerStatus>()('getFacadeThirdPartyStatus', '/lyndaro/v1/me/bundles/{bundleId}/status/partner/{partnerId}');
+  read<PartnerStatus>()('getFacadeThirdPartyStatus', '/lyndaro/v1/me/bundles/{bundleId}/status/partner/{partnerId}', 'record');
 export const { unlinkAppleId, getUnlinkAppleIdMutationOptions, useUnlinkAppleId } =
   write()('POST', 'unlinkAppleId', '/lyndaro/v1/me/partner/{bundleId}/apple/unlink');
 export const { getTerminateLyndaroSubscriptionStatus, getGetTerminateLyndaroSubscriptionStatusQueryKey, getGetTerminateLyndaroSubscriptionStatusQueryOptions, useGetTerminateLyndaroSubscriptionStatus } =

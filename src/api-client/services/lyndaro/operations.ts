@@ -5,7 +5,7 @@ import type { PartnerContents, StreamingBundles } from './types';
 export const { lyndarov1getPrices, getLyndarov1getPricesQueryKey, getLyndarov1getPricesQueryOptions, useLyndarov1getPrices } =
   read()('lyndarov1getPrices', '/lyndaro/v1/bff/prices');
 export const { getProductContent, getGetProductContentQueryKey, getGetProductContentQueryOptions, useGetProductContent } =
-  read<PartnerContents>()('getProductContent', '/lyndaro/v1/bff/productcontent', { lists: ['contents?'] });
+  read<PartnerContents>()('getProductContent', '/lyndaro/v1/bff/productcontent', 'record', { lists: ['contents?'] });
 export const { getFacadeAccount, getGetFacadeAccountQueryKey, getGetFacadeAccountQueryOptions, useGetFacadeAccount } =
   read()('getFacadeAccount', '/lyndaro/v1/me');
 export const { createFacadeAccount, getCreateFacadeAccountMutationOptions, useCreateFacadeAccount } =
@@ -13,7 +13,7 @@ export const { createFacadeAccount, getCreateFacadeAccountMutationOptions, useCr
 export const { deleteFacadeAccount, getDeleteFacadeAccountMutationOptions, useDeleteFacadeAccount } =
   write()('DELETE', 'deleteFacadeAccount', '/lyndaro/v1/me');
 export const { getFacadeBundles, getGetFacadeBundlesQueryKey, getGetFacadeBundlesQueryOptions, useGetFacadeBundles } =
-  read<StreamingBundles>()('getFacadeBundles', '/lyndaro/v1/me/bundles', { lists: ['subscribedBundles?'] });
+  read<StreamingBundles>()('getFacadeBundles', '/lyndaro/v1/me/bundles', 'record', { lists: ['subscribedBundles?'] });
 export const { createFacadeBundle, getCreateFacadeBundleMutationOptions, useCreateFacadeBundle } =
   write()('POST', 'createFacadeBundle', '/lyndaro/v1/me/bundles', 'json');
 export const { getFacadeBundle, getGetFacadeBundleQueryKey, getGetFacadeBundleQueryOptions, useGetFacadeBundle } =

@@ -19,7 +19,7 @@ export const { geAllMunicipalities, getGeAllMunicipalitiesQueryKey, getGeAllMuni
 export const { getMessages_2, getGetMessages2QueryKey, getGetMessages2QueryOptions, useGetMessages2 } =
   read<MessageWrapper[], MessageFilter>()('getMessages_2', '/message-center-user-proxy/v1/messages?page&sizePerPage&read&sourceSystem&msisdn', 'list');
 export const { getSingleMessages_1, getGetSingleMessages1QueryKey, getGetSingleMessages1QueryOptions, useGetSingleMessages1 } =
-  read<MessageWrapper>()('getSingleMessages_1', '/message-center-user-proxy/v1/messages/{messageId}');
+  read<MessageWrapper>()('getSingleMessages_1', '/message-center-user-proxy/v1/messages/{messageId}', 'record');
 export const { takeMessageAction, getTakeMessageActionMutationOptions, useTakeMessageAction } =
   write()('PUT', 'takeMessageAction', '/message-center-user-proxy/v1/messages/{id}/action/{mcAction}');
 export const { connectSelectionGroup, getConnectSelectionGroupMutationOptions, useConnectSelectionGroup } =
@@ -33,7 +33,7 @@ export const { getSingleMessages, getGetSingleMessagesQueryKey, getGetSingleMess
 export const { getMessages_1, getGetMessages1QueryKey, getGetMessages1QueryOptions, useGetMessages1 } =
   read()('getMessages_1', '/message-center-user-proxy/v1/lirvo/messages/{p1}?');
 export const { getUserStatus, getGetUserStatusQueryKey, getGetUserStatusQueryOptions, useGetUserStatus } =
-  read<LirvoUserStatus>()('getUserStatus', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}');
+  read<LirvoUserStatus>()('getUserStatus', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}', 'record');
 export const { enableDisableUser, getEnableDisableUserMutationOptions, useEnableDisableUser } =
   write<LirvoUserStatus, NotificationSwitch>()('PUT', 'enableDisableUser', '/message-center-user-proxy/v1/lirvo/userinfo/{phoneNumber}', 'json');
 export const { markMessageAsRead, getMarkMessageAsReadMutationOptions, useMarkMessageAsRead } =

@@ -17,7 +17,7 @@ export const { reserveLUNumberUsingGET, getReserveLUNumberUsingGETQueryKey, getR
 export const { organizationNumberSeriesUsingGET, getOrganizationNumberSeriesUsingGETQueryKey, getOrganizationNumberSeriesUsingGETQueryOptions, useOrganizationNumberSeriesUsingGET } =
   read()('organizationNumberSeriesUsingGET', '/mobile-order/v2/numbers/organizationSeries?accessType');
 export const { reserveNumbersUsingGET, getReserveNumbersUsingGETQueryKey, getReserveNumbersUsingGETQueryOptions, useReserveNumbersUsingGET } =
-  read<ReservedNumbers, NumberReservation>()('reserveNumbersUsingGET', '/mobile-order/v2/numbers/reserve?amount&productId&accessType&numberClass');
+  read<ReservedNumbers, NumberReservation>()('reserveNumbersUsingGET', '/mobile-order/v2/numbers/reserve?amount&productId&accessType&numberClass', 'record');
 export const { getNumberInformationUsingGET, getGetNumberInformationUsingGETQueryKey, getGetNumberInformationUsingGETQueryOptions, useGetNumberInformationUsingGET } =
   read()('getNumberInformationUsingGET', '/mobile-order/v2/numbers/{number}');
 export const { createOrderUsingPOST, getCreateOrderUsingPOSTMutationOptions, useCreateOrderUsingPOST } =
@@ -27,7 +27,7 @@ export const { reserveOrderIdUsingGET, getReserveOrderIdUsingGETQueryKey, getRes
 export const { validateOrderUsingPOST, getValidateOrderUsingPOSTMutationOptions, useValidateOrderUsingPOST } =
   write<MobileOrderValidation, MobileOrder>()('POST', 'validateOrderUsingPOST', '/mobile-order/v2/order/validate', 'json');
 export const { getPortTimesUsingGET, getGetPortTimesUsingGETQueryKey, getGetPortTimesUsingGETQueryOptions, useGetPortTimesUsingGET } =
-  read<PortTimes>()('getPortTimesUsingGET', '/mobile-order/v2/order/validporttimes?withPostageTime');
+  read<PortTimes>()('getPortTimesUsingGET', '/mobile-order/v2/order/validporttimes?withPostageTime', 'record');
 export const { getRulesForProductUsingGET, getGetRulesForProductUsingGETQueryKey, getGetRulesForProductUsingGETQueryOptions, useGetRulesForProductUsingGET } =
   read()('getRulesForProductUsingGET', '/mobile-order/v2/product/rules/{productId}');
 export const { cancelPendingOrderUsingDELETE, getCancelPendingOrderUsingDELETEMutationOptions, useCancelPendingOrderUsingDELETE } =

@@ -4,9 +4,9 @@ import type { ESimActivationInfo, PendingOrder, PukCodes } from './types';
 export const { getPendingOrders_1, getGetPendingOrders1QueryKey, getGetPendingOrders1QueryOptions, useGetPendingOrders1 } =
   read<PendingOrder[]>()('getPendingOrders_1', '/mobile-self-service/v1/ruza-veltrum/pendingOrders', 'list');
 export const { getESimActivationInfo_1, getGetESimActivationInfo1QueryKey, getGetESimActivationInfo1QueryOptions, useGetESimActivationInfo1 } =
-  read<ESimActivationInfo>()('getESimActivationInfo_1', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{msisdn}/esim/{iccId}', 'private');
+  read<ESimActivationInfo>()('getESimActivationInfo_1', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{msisdn}/esim/{iccId}', 'record', 'private');
 export const { dozeZizuvarGetPukCodesForSubscription, getDozeZizuvarGetPukCodesForSubscriptionQueryKey, getDozeZizuvarGetPukCodesForSubscriptionQueryOptions, useDozeZizuvarGetPukCodesForSubscription } =
-  read<PukCodes>()('dozeZizuvarGetPukCodesForSubscription', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{subscriptionId}/puk-codes/{iccId}', 'private');
+  read<PukCodes>()('dozeZizuvarGetPukCodesForSubscription', '/mobile-self-service/v1/ruza-veltrum/subscriptions/{subscriptionId}/puk-codes/{iccId}', 'record', 'private');
 export const { getPendingOrdersV2, getGetPendingOrdersV2QueryKey, getGetPendingOrdersV2QueryOptions, useGetPendingOrdersV2 } =
   read()('getPendingOrdersV2', '/mobile-self-service/v1/orders/pending');
 export const { getPendingOrders, getGetPendingOrdersQueryKey, getGetPendingOrdersQueryOptions, useGetPendingOrders } =

@@ -12,35 +12,35 @@ export const { getConsumerFamilyUsersAndSubscriptions, getGetConsumerFamilyUsers
 export const { getSubscriptionById, getGetSubscriptionByIdQueryKey, getGetSubscriptionByIdQueryOptions, useGetSubscriptionById } =
   read()('getSubscriptionById', '/mobile-subscription/v1/internal/subscription-id/{subscriptionId}/basic');
 export const { getMobileSubscription, getGetMobileSubscriptionQueryKey, getGetMobileSubscriptionQueryOptions, useGetMobileSubscription } =
-  read<MobileSubscription>()('getMobileSubscription', '/mobile-subscription/v1/{endUserId}?textLanguage', { lists: ['roles'] });
+  read<MobileSubscription>()('getMobileSubscription', '/mobile-subscription/v1/{endUserId}?textLanguage', 'record', { lists: ['roles'] });
 export const { getAllMobileSubscriptionsForUser, getGetAllMobileSubscriptionsForUserQueryKey, getGetAllMobileSubscriptionsForUserQueryOptions, useGetAllMobileSubscriptionsForUser } =
   read<MobileSubscription[]>()('getAllMobileSubscriptionsForUser', '/mobile-subscription/v1/{endUserId}/all', 'list');
 export const { getMobileSubscriptionSimple, getGetMobileSubscriptionSimpleQueryKey, getGetMobileSubscriptionSimpleQueryOptions, useGetMobileSubscriptionSimple } =
   read()('getMobileSubscriptionSimple', '/mobile-subscription/v1/{endUserId}/basic?textLanguage');
 export const { getMobileSubscriptionDetailed, getGetMobileSubscriptionDetailedQueryKey, getGetMobileSubscriptionDetailedQueryOptions, useGetMobileSubscriptionDetailed } =
-  read<MobileSubscriptionDetailed>()('getMobileSubscriptionDetailed', '/mobile-subscription/v1/{endUserId}/detailed?textLanguage', { lists: ['roles'] });
+  read<MobileSubscriptionDetailed>()('getMobileSubscriptionDetailed', '/mobile-subscription/v1/{endUserId}/detailed?textLanguage', 'record', { lists: ['roles'] });
 export const { getFixedMobileBroadbandDetails, getGetFixedMobileBroadbandDetailsQueryKey, getGetFixedMobileBroadbandDetailsQueryOptions, useGetFixedMobileBroadbandDetails } =
   read()('getFixedMobileBroadbandDetails', '/mobile-subscription/v1/{endUserId}/fmbb');
 export const { getIncludedUsage, getGetIncludedUsageQueryKey, getGetIncludedUsageQueryOptions, useGetIncludedUsage } =
   read()('getIncludedUsage', '/mobile-subscription/v1/{endUserId}/included');
 export const { getRoamingStatusByCountryCode, getGetRoamingStatusByCountryCodeQueryKey, getGetRoamingStatusByCountryCodeQueryOptions, useGetRoamingStatusByCountryCode } =
-  read<RoamingStatus>()('getRoamingStatusByCountryCode', '/mobile-subscription/v1/{endUserId}/roaming/countrycodes/{countryIso}/status?textLanguage');
+  read<RoamingStatus>()('getRoamingStatusByCountryCode', '/mobile-subscription/v1/{endUserId}/roaming/countrycodes/{countryIso}/status?textLanguage', 'record');
 export const { getRoamingStatus, getGetRoamingStatusQueryKey, getGetRoamingStatusQueryOptions, useGetRoamingStatus } =
-  read<RoamingStatus>()('getRoamingStatus', '/mobile-subscription/v1/{endUserId}/roaming/status?textLanguage');
+  read<RoamingStatus>()('getRoamingStatus', '/mobile-subscription/v1/{endUserId}/roaming/status?textLanguage', 'record');
 export const { getAccountsForSubscriptions, getGetAccountsForSubscriptionsQueryKey, getGetAccountsForSubscriptionsQueryOptions, useGetAccountsForSubscriptions } =
   read()('getAccountsForSubscriptions', '/mobile-subscription/v1/{endUserId}/accounts');
 export const { getKelvaraContactPerson, getGetKelvaraContactPersonQueryKey, getGetKelvaraContactPersonQueryOptions, useGetKelvaraContactPerson } =
   read()('getKelvaraContactPerson', '/mobile-subscription/v1/{endUserId}/business/contactperson');
 export const { getMobileSubscriptionOwner, getGetMobileSubscriptionOwnerQueryKey, getGetMobileSubscriptionOwnerQueryOptions, useGetMobileSubscriptionOwner } =
-  read<Person>()('getMobileSubscriptionOwner', '/mobile-subscription/v1/{endUserId}/owner', 'private');
+  read<Person>()('getMobileSubscriptionOwner', '/mobile-subscription/v1/{endUserId}/owner', 'record', 'private');
 export const { getMobileSubscriptionPayer, getGetMobileSubscriptionPayerQueryKey, getGetMobileSubscriptionPayerQueryOptions, useGetMobileSubscriptionPayer } =
-  read<Person>()('getMobileSubscriptionPayer', '/mobile-subscription/v1/{endUserId}/payer', 'private');
+  read<Person>()('getMobileSubscriptionPayer', '/mobile-subscription/v1/{endUserId}/payer', 'record', 'private');
 export const { getMobileSubscriptionUser, getGetMobileSubscriptionUserQueryKey, getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptionUser } =
-  read<Person>()('getMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'private');
+  read<Person>()('getMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'record', 'private');
 export const { updateMobileSubscriptionUser, getUpdateMobileSubscriptionUserMutationOptions, useUpdateMobileSubscriptionUser } =
   write<Receipt, SubscriptionUserChange>()('PUT', 'updateMobileSubscriptionUser', '/mobile-subscription/v1/{endUserId}/user', 'form');
 export const { getUserIds, getGetUserIdsQueryKey, getGetUserIdsQueryOptions, useGetUserIds } =
-  read<SubscriptionUserIds>()('getUserIds', '/mobile-subscription/v1/{endUserId}/users?', 'private');
+  read<SubscriptionUserIds>()('getUserIds', '/mobile-subscription/v1/{endUserId}/users?', 'record', 'private');
 export const { getSimCardTypes, getGetSimCardTypesQueryKey, getGetSimCardTypesQueryOptions, useGetSimCardTypes } =
   read()('getSimCardTypes', '/mobile-subscription/v1/simcards/forms');
 export const { addBarrring, getAddBarrringMutationOptions, useAddBarrring } =
@@ -78,13 +78,13 @@ export const { postChangeToCallCircle, getPostChangeToCallCircleMutationOptions,
 export const { createAValidationOfOrder, getCreateAValidationOfOrderMutationOptions, useCreateAValidationOfOrder } =
   write<CallCircleValidation, CallCircleChange>()('POST', 'createAValidationOfOrder', '/mobile-subscription/v1/{endUserId}/prepaid/callcircle/validation', 'json');
 export const { getPrices, getGetPricesQueryKey, getGetPricesQueryOptions, useGetPrices } =
-  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage', { lists: ['prices', 'campaigns'] });
+  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage', 'record', { lists: ['prices', 'campaigns'] });
 export const { getAvailableForPortingStatus, getGetAvailableForPortingStatusQueryKey, getGetAvailableForPortingStatusQueryOptions, useGetAvailableForPortingStatus } =
   read()('getAvailableForPortingStatus', '/mobile-subscription/v1/msisdn/{msisdn}/available-porting');
 export const { orderANewSubscription, getOrderANewSubscriptionMutationOptions, useOrderANewSubscription } =
   write()('POST', 'orderANewSubscription', '/mobile-subscription/v1/new', 'form');
 export const { validateNumber, getValidateNumberQueryKey, getValidateNumberQueryOptions, useValidateNumber } =
-  read<NumberValidation>()('validateNumber', '/mobile-subscription/v1/new/alternatives/{msisdn}/numbervalidator');
+  read<NumberValidation>()('validateNumber', '/mobile-subscription/v1/new/alternatives/{msisdn}/numbervalidator', 'record');
 export const { getStockStatus, getGetStockStatusQueryKey, getGetStockStatusQueryOptions, useGetStockStatus } =
   read()('getStockStatus', '/mobile-subscription/v1/new/msisdn/{msisdn}/stock-status');
 export const { getPossibleNewNumbersForUse, getGetPossibleNewNumbersForUseQueryKey, getGetPossibleNewNumbersForUseQueryOptions, useGetPossibleNewNumbersForUse } =

@@ -19,7 +19,7 @@ export const { getOutdatedTrafficCounters, getGetOutdatedTrafficCountersQueryKey
 export const { getTrafficCountersType, getGetTrafficCountersTypeQueryKey, getGetTrafficCountersTypeQueryOptions, useGetTrafficCountersType } =
   read()('getTrafficCountersType', '/mobile-usage/v2/{endUserId}/counters/{type}');
 export const { getPrepaidBalance, getGetPrepaidBalanceQueryKey, getGetPrepaidBalanceQueryOptions, useGetPrepaidBalance } =
-  read<PrepaidBalance>()('getPrepaidBalance', '/mobile-usage/v2/{endUserId}/prepaid');
+  read<PrepaidBalance>()('getPrepaidBalance', '/mobile-usage/v2/{endUserId}/prepaid', 'record');
 export const { topupPrepaidSubscription, getTopupPrepaidSubscriptionMutationOptions, useTopupPrepaidSubscription } =
   write()('POST', 'topupPrepaidSubscription', '/mobile-usage/v2/{endUserId}/prepaid', 'raw');
 export const { getPrepaidHistory, getGetPrepaidHistoryQueryKey, getGetPrepaidHistoryQueryOptions, useGetPrepaidHistory } =
@@ -31,14 +31,14 @@ export const { getUnbilledUsageSummary, getGetUnbilledUsageSummaryQueryKey, getG
 export const { getUnbilledEvents, getGetUnbilledEventsQueryKey, getGetUnbilledEventsQueryOptions, useGetUnbilledEvents } =
   read<UnbilledEvent[], UnbilledEventsQuery>()('getUnbilledEvents', '/mobile-usage/v2/{endUserId}/unbilled/events?payer&headerId&text&startRow&endRow', 'list', 'private');
 export const { getUnbilledUsagePrSimCard, getGetUnbilledUsagePrSimCardQueryKey, getGetUnbilledUsagePrSimCardQueryOptions, useGetUnbilledUsagePrSimCard } =
-  read<UsageBySimCard>()('getUnbilledUsagePrSimCard', '/mobile-usage/v2/{endUserId}/unbilled/simusage');
+  read<UsageBySimCard>()('getUnbilledUsagePrSimCard', '/mobile-usage/v2/{endUserId}/unbilled/simusage', 'record');
 export const { getUnbilledUsage, getGetUnbilledUsageQueryKey, getGetUnbilledUsageQueryOptions, useGetUnbilledUsage } =
-  read<UnbilledUsage, UnbilledUsageQuery>()('getUnbilledUsage', '/mobile-usage/v2/{endUserId}/unbilled/{trafficType}?splitRoaming&payer');
+  read<UnbilledUsage, UnbilledUsageQuery>()('getUnbilledUsage', '/mobile-usage/v2/{endUserId}/unbilled/{trafficType}?splitRoaming&payer', 'record');
 export const { getUnbilledUsageSummaryMonthly, getGetUnbilledUsageSummaryMonthlyQueryKey, getGetUnbilledUsageSummaryMonthlyQueryOptions, useGetUnbilledUsageSummaryMonthly } =
-  read<UnbilledUsage>()('getUnbilledUsageSummaryMonthly', '/mobile-usage/v2/{endUserId}/unbilledmonthly?payer');
+  read<UnbilledUsage>()('getUnbilledUsageSummaryMonthly', '/mobile-usage/v2/{endUserId}/unbilledmonthly?payer', 'record');
 export const { getTrafficCountersWithBothUsageAndCost, getGetTrafficCountersWithBothUsageAndCostQueryKey, getGetTrafficCountersWithBothUsageAndCostQueryOptions, useGetTrafficCountersWithBothUsageAndCost } =
   read<UsageCounter[]>()('getTrafficCountersWithBothUsageAndCost', '/mobile-usage/v2/{endUserId}/usage', 'list');
 export const { getAccumulatedCounters, getGetAccumulatedCountersQueryKey, getGetAccumulatedCountersQueryOptions, useGetAccumulatedCounters } =
   read()('getAccumulatedCounters', '/mobile-usage/v2/{endUserId}/usage/accumulated');
 export const { getDataCircle, getGetDataCircleQueryKey, getGetDataCircleQueryOptions, useGetDataCircle } =
-  read<DataCircle>()('getDataCircle', '/mobile-usage/v2/{endUserId}/usage/datacircle?language', { lists: ['dataUsages?'] });
+  read<DataCircle>()('getDataCircle', '/mobile-usage/v2/{endUserId}/usage/datacircle?language', 'record', { lists: ['dataUsages?'] });

@@ -2,4 +2,4 @@ import { read } from '../../scheme/read';
 import type { OstrikInfo } from './types';
 
 export const { Info, getInfoQueryKey, getInfoQueryOptions, useInfo } =
-  read<OstrikInfo>()('Info', '/ostrik-subscription/v1/info?phonenumber');
+  read<OstrikInfo>()('Info', '/ostrik-subscription/v1/info?phonenumber', 'record');

@@ -10,7 +10,7 @@ import type {
 export const { createNewOrder, getCreateNewOrderMutationOptions, useCreateNewOrder } =
   write<NewPaymentOrder, PrepaidTopupOrderRequest | PrivatePayProductsOrderRequest>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
 export const { getOrderStatus, getGetOrderStatusQueryKey, getGetOrderStatusQueryOptions, useGetOrderStatus } =
-  read<OrderStatusResponse>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}');
+  read<OrderStatusResponse>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}', 'record');
 export const { updateOrder, getUpdateOrderMutationOptions, useUpdateOrder } =
   write()('PUT', 'updateOrder', '/payment-vipps/v2/orders/{orderId}');
 export const { deleteOrder, getDeleteOrderMutationOptions, useDeleteOrder } =

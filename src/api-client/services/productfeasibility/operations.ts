@@ -8,4 +8,4 @@ export const { getOffersForAddressDeprecated, getGetOffersForAddressDeprecatedQu
 export const { getMoveOffersForSubscription, getGetMoveOffersForSubscriptionQueryKey, getGetMoveOffersForSubscriptionQueryOptions, useGetMoveOffersForSubscription } =
   read()('getMoveOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/address/{addressId}/offers');
 export const { getAllOffersForSubscription, getGetAllOffersForSubscriptionQueryKey, getGetAllOffersForSubscriptionQueryOptions, useGetAllOffersForSubscription } =
-  read<SubscriptionOffers>()('getAllOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/offers?');
+  read<SubscriptionOffers>()('getAllOffersForSubscription', '/productfeasibility/v2/subscription/{subscriptionId}/offers?', 'record');

@@ -27,15 +27,15 @@ export const { deleteAsset, getDeleteAssetMutationOptions, useDeleteAsset } =
 export const { getFeatures, getGetFeaturesQueryKey, getGetFeaturesQueryOptions, useGetFeatures } =
   read<MonitoringFeature[]>()('getFeatures', '/ru-ruriv/v1/self-service/features', 'list');
 export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeakedAssetsQueryOptions, useGetAllLeakedAssets } =
-  read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks', { lists: ['assets'] }, 'private');
+  read<LeakedAssets>()('getAllLeakedAssets', '/ru-ruriv/v1/self-service/leaks', 'record', { lists: ['assets'] }, 'private');
 export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =
   write<unknown, MatchAcknowledgement>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
 export const { getLeakedAssetsByDomain, getGetLeakedAssetsByDomainQueryKey, getGetLeakedAssetsByDomainQueryOptions, useGetLeakedAssetsByDomain } =
-  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read', { lists: ['assets', 'domains'] }, 'private');
+  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read', 'record', { lists: ['assets', 'domains'] }, 'private');
 export const { getSpecificLeakedAssetsByDomain, getGetSpecificLeakedAssetsByDomainMutationOptions, useGetSpecificLeakedAssetsByDomain } =
   write()('POST', 'getSpecificLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/specific', 'json');
 export const { status, getStatusQueryKey, getStatusQueryOptions, useStatus } =
-  read<MonitoringStatus>()('status', '/ru-ruriv/v1/self-service/status');
+  read<MonitoringStatus>()('status', '/ru-ruriv/v1/self-service/status', 'record');
 export const { getCustomer, getGetCustomerQueryKey, getGetCustomerQueryOptions, useGetCustomer } =
   read()('getCustomer', '/ru-ruriv/v1/subscription/{masterId}');
 export const { updateCustomerPlan, getUpdateCustomerPlanMutationOptions, useUpdateCustomerPlan } =

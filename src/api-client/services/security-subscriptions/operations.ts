@@ -31,12 +31,12 @@ export const { getSubscribedSubscriptions, getGetSubscribedSubscriptionsQueryKey
 export const { postConsumerProduct, getPostConsumerProductMutationOptions, usePostConsumerProduct } =
   write<SecurityOrderResult, SecurityOrderRequest>()('POST', 'postConsumerProduct', '/security-subscriptions/v1/products', 'json');
 export const { getConsumerProducts, getGetConsumerProductsQueryKey, getGetConsumerProductsQueryOptions, useGetConsumerProducts } =
-  read<SecurityOffers>()('getConsumerProducts', '/security-subscriptions/v1/products/offers?');
+  read<SecurityOffers>()('getConsumerProducts', '/security-subscriptions/v1/products/offers?', 'record');
 export const { postForProductId, getPostForProductIdMutationOptions, usePostForProductId } =
   write<SecurityOrderResult, SecurityOrderRequest>()('POST', 'postForProductId', '/security-subscriptions/v1/products/{subscriptionId}', 'json');
 export const { deleteConsumerProduct, getDeleteConsumerProductMutationOptions, useDeleteConsumerProduct } =
   write<unknown>()('DELETE', 'deleteConsumerProduct', '/security-subscriptions/v1/products/{subscriptionId}?isValidation');
 export const { getProductOffers, getGetProductOffersQueryKey, getGetProductOffersQueryOptions, useGetProductOffers } =
-  read<SecurityOffers>()('getProductOffers', '/security-subscriptions/v1/products/{subscriptionId}/offers');
+  read<SecurityOffers>()('getProductOffers', '/security-subscriptions/v1/products/{subscriptionId}/offers', 'record');
 export const { getConsumerSecurityStatus, getGetConsumerSecurityStatusQueryKey, getGetConsumerSecurityStatusQueryOptions, useGetConsumerSecurityStatus } =
-  read<ConsumerSecurityStatus>()('getConsumerSecurityStatus', '/security-subscriptions/v1/status');
+  read<ConsumerSecurityStatus>()('getConsumerSecurityStatus', '/security-subscriptions/v1/status', 'record');

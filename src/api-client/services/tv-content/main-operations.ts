@@ -2,7 +2,7 @@ import { read } from '../../scheme/read';
 import type { TuvraProductCatalog } from './types';
 
 export const { getTuvraProductCatalog, getGetTuvraProductCatalogQueryKey, getGetTuvraProductCatalogQueryOptions, useGetTuvraProductCatalog } =
-  read<TuvraProductCatalog>()('getTuvraProductCatalog', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/productCatalog');
+  read<TuvraProductCatalog>()('getTuvraProductCatalog', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/productCatalog', 'record');
 export const { getAllPremiumContent, getGetAllPremiumContentQueryKey, getGetAllPremiumContentQueryOptions, useGetAllPremiumContent } =
   read()('getAllPremiumContent', '/tv-content/v1/premium/');
 export const { getThirdPartyStatus, getGetThirdPartyStatusQueryKey, getGetThirdPartyStatusQueryOptions, useGetThirdPartyStatus } =

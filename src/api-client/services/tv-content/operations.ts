@@ -5,15 +5,15 @@ import type { TuvraDefaultSetup, TuvraMetadata, TuvraSubscription, TvSubscriptio
 export const { getTuvraPricePlans, getGetTuvraPricePlansQueryKey, getGetTuvraPricePlansQueryOptions, useGetTuvraPricePlans } =
   read()('getTuvraPricePlans', '/tv-content/v1/tuvra/products/pricePlans');
 export const { getTuvraDefaultSetup, getGetTuvraDefaultSetupQueryKey, getGetTuvraDefaultSetupQueryOptions, useGetTuvraDefaultSetup } =
-  read<TuvraDefaultSetup>()('getTuvraDefaultSetup', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/defaultSetup');
+  read<TuvraDefaultSetup>()('getTuvraDefaultSetup', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/defaultSetup', 'record');
 export const { getTuvraMetadata, getGetTuvraMetadataQueryKey, getGetTuvraMetadataQueryOptions, useGetTuvraMetadata } =
-  read<TuvraMetadata>()('getTuvraMetadata', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/metadata');
+  read<TuvraMetadata>()('getTuvraMetadata', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/metadata', 'record');
 export const { getTuvraPrices, getGetTuvraPricesQueryKey, getGetTuvraPricesQueryOptions, useGetTuvraPrices } =
   read()('getTuvraPrices', '/tv-content/v1/tuvra/products/pricePlans/{pricePlanId}/prices');
 export const { changeSubscriptionTypeBatch, getChangeSubscriptionTypeBatchMutationOptions, useChangeSubscriptionTypeBatch } =
   write()('PATCH', 'changeSubscriptionTypeBatch', '/tv-content/v1/tuvra/subscriptions/batch', 'json');
 export const { getTuvraSubscription, getGetTuvraSubscriptionQueryKey, getGetTuvraSubscriptionQueryOptions, useGetTuvraSubscription } =
-  read<TuvraSubscription>()('getTuvraSubscription', '/tv-content/v1/tuvra/subscriptions/{subscriptionId}');
+  read<TuvraSubscription>()('getTuvraSubscription', '/tv-content/v1/tuvra/subscriptions/{subscriptionId}', 'record');
 export const { updateTuvraSubscription, getUpdateTuvraSubscriptionMutationOptions, useUpdateTuvraSubscription } =
   write()('PUT', 'updateTuvraSubscription', '/tv-content/v1/tuvra/subscriptions/{subscriptionId}', 'json');
 export const { tvcontentv1changeSubscriptionType, getTvcontentv1changeSubscriptionTypeMutationOptions, useTvcontentv1changeSubscriptionType } =
@@ -23,7 +23,7 @@ export const { getTuvraThirdPartyStatus, getGetTuvraThirdPartyStatusQueryKey, ge
 export const { validateTuvraSubscription, getValidateTuvraSubscriptionMutationOptions, useValidateTuvraSubscription } =
   write()('PUT', 'validateTuvraSubscription', '/tv-content/v1/tuvra/subscriptions/{subscriptionId}/validate', 'json');
 export const { getTuvraSubscriptions, getGetTuvraSubscriptionsQueryKey, getGetTuvraSubscriptionsQueryOptions, useGetTuvraSubscriptions } =
-  read<TvSubscriptions>()('getTuvraSubscriptions', '/tv-content/v1/tv-subscriptions');
+  read<TvSubscriptions>()('getTuvraSubscriptions', '/tv-content/v1/tv-subscriptions', 'record');
 export const { getAvailableContent, getGetAvailableContentQueryKey, getGetAvailableContentQueryOptions, useGetAvailableContent } =
   read()('getAvailableContent', '/tv-content/v1/{subscriptionId}');
 export const { update, getUpdateMutationOptions, useUpdate } =

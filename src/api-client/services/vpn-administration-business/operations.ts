@@ -3,7 +3,7 @@ import { write } from '../../scheme/write';
 import type { VpnDevices, VpnToken } from '../vpn/types';
 
 export const { getDevicesOnCustomerUsingGET, getGetDevicesOnCustomerUsingGETQueryKey, getGetDevicesOnCustomerUsingGETQueryOptions, useGetDevicesOnCustomerUsingGET } =
-  read<VpnDevices>()('getDevicesOnCustomerUsingGET', '/vpn-administration-business/v1/devices');
+  read<VpnDevices>()('getDevicesOnCustomerUsingGET', '/vpn-administration-business/v1/devices', 'record');
 export const { deleteDevicesOnCustomerUsingDELETE, getDeleteDevicesOnCustomerUsingDELETEMutationOptions, useDeleteDevicesOnCustomerUsingDELETE } =
   write()('DELETE', 'deleteDevicesOnCustomerUsingDELETE', '/vpn-administration-business/v1/devices/{deviceId}');
 export const { createTokenForBusiness, getCreateTokenForBusinessMutationOptions, useCreateTokenForBusiness } =

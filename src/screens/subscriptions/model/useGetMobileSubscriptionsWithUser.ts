@@ -19,7 +19,7 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
   const users = useQueries({
     queries: listed.map(({ msisdn }) =>
-      getGetMobileSubscriptionUserQueryOptions(getPrefixForMsisdn(msisdn), undefined, {
+      getGetMobileSubscriptionUserQueryOptions(getPrefixForMsisdn(msisdn), {
         query: { retry: false },
       }),
     ),
