@@ -10,7 +10,8 @@ import type {
 /** One quota of a subscription, or its use without a quota ("PAY_AS_YOU_GO"). */
 export type UsageCounter = {
   usageType: UsageCounterUsageType;
-  areaZoneType: UsageCounterAreaZoneType;
+  /** Counters without one are for Norway and the EU. */
+  areaZoneType?: UsageCounterAreaZoneType;
   counterType: UsageCounterCounterType;
   validFrom?: Date;
   validTo?: Date;

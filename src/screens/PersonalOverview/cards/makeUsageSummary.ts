@@ -1,7 +1,7 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter, UsageCounterProduct } from '@/api-client/services/mobile-usage/types';
 import { isSameId } from '@/core/isSameId';
-import { type DataUsage, isHomeData, sumHomeData } from '@/screens/usage/model/dataAmounts';
+import { type DataUsage, isExpired, isHomeData, sumHomeData } from '@/screens/usage/model/dataAmounts';
 
 /** What a subscription card tells of its data; amounts are in bytes. */
 export interface SubscriptionUsageSummary {
@@ -22,7 +22,7 @@ export function makeUsageSummary(
   counters: UsageCounter[],
   now: number,
 ): SubscriptionUsageSummary {
-  const home = counters.filter(isHomeData);
+  const home = counters.filter((counter) => isHomeData(counter) && !isExpired(counter));
   const abroad = counters.filter(
     ({ usageType, areaZoneType, validTo }) =>
       usageType === 'DATA' && areaZoneType === 'ROAMING' && validTo && validTo.getTime() > now,

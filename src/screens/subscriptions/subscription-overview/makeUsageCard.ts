@@ -17,14 +17,17 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
-  const { consumed, assigned, balance = 0 } = sumHomeData(counters.data);
+  const { consumed, assigned = 0, left = 0 } = sumHomeData(counters.data);
   const { isPrepaid, dataQuotaType } = subscription.data ?? {};
-  if (isPrepaid) return [makeFigure('data_usage', title, formatBytes(consumed))];
+  const isUnlimited = dataQuotaType === 'SPEED';
+  // Without a quota, use costs money by the megabyte.
+  if (isPrepaid || (!isUnlimited && !assigned))
+    return [makeFigure('data_usage', title, formatBytes(consumed))];
   return [
     { type: 'titleText', key: 'data_usage', props: { title } },
-    assigned && dataQuotaType !== 'SPEED'
-      ? makeQuotaMeter('data_meter', { consumed, assigned, balance })
-      : { type: 'unlimitedUsage', key: 'data_meter', props: { title: describeUse(consumed) } },
+    isUnlimited
+      ? { type: 'unlimitedUsage', key: 'data_meter', props: { title: describeUse(consumed) } }
+      : makeQuotaMeter('data_meter', { consumed, assigned, left }),
   ];
 }
 

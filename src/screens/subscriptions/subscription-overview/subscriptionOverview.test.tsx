@@ -134,6 +134,35 @@ test('tells of prices, use, services and people', async () => {
   ]);
 });
 
+const homeData = { usageType: 'DATA', areaZoneType: 'NATIONAL' };
+test.each([
+  [
+    'only pay as you go',
+    [{ ...homeData, counterType: 'PAY_AS_YOU_GO', usage: { consumed: 2 * GB } }],
+    '2 GB',
+  ],
+  [
+    'only what has expired',
+    [{ ...homeData, validTo: new Date(2020, 1, 1), usage: { assigned: 3 * GB, consumed: 2 * GB } }],
+    '2 GB',
+  ],
+  ['no counter', [], '0 MB'],
+])('data that may cost money isn’t called unlimited: %s', async (_, counters, used) => {
+  const app = makeTestApp({ ...answers, [`GET ${usage}/usage`]: counters });
+  app.show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText(used);
+  expect(screen.queryByText('Unlimited')).toBeNull();
+  expect(screen.queryByText(/remains/)).toBeNull();
+});
+
+test('only a plan that sells speed has unlimited data', async () => {
+  const speedPlan = { ...subscription, dataQuotaType: 'SPEED' };
+  const { show } = makeTestApp({ ...answers, [`GET ${subscriptionPath}`]: speedPlan });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Unlimited');
+  screen.getByText('2 GB used');
+});
+
 test.each(Object.keys(answers) as (keyof typeof answers)[])('says so when %s fails', async (path) => {
   const app = makeTestApp({ ...answers, [path]: refuse(503) });
   app.show(SubscriptionOverviewScreen, { msisdn });

@@ -1,6 +1,6 @@
 import type { InventoryCost } from '@/api-client/services/mobile-product/types';
 import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/types';
-import { GB } from '@/core/format/numbers';
+import { GB, MB } from '@/core/format/numbers';
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import { sumHomeData } from '../model/dataAmounts';
@@ -102,7 +102,7 @@ test('what is left of the data at home doesn’t hold what has expired', () => {
     counter({ usage, counterType: 'FAMILY_BONUS' }),
     counter({ usage, validTo: inDays(-1) }),
   ];
-  expect(sumHomeData(counters)).toMatchObject({ assigned: 20 * GB, balance: 18 * GB });
+  expect(sumHomeData(counters)).toMatchObject({ assigned: 20 * GB, left: 18 * GB });
 });
 
 test('without a counter to list, home data is pay as you go', () => {
@@ -112,6 +112,16 @@ test('without a counter to list, home data is pay as you go', () => {
     counter({ usageType: 'TALK' }),
   ];
   expect(read(makeHomeDataCards(unlisted, costs))).toEqual([['Pay as you go', '0 MB used', '0,00 kr']]);
+});
+
+test('a quota of 0 is no data, and what was used without one is told', () => {
+  const usage = { assigned: 0, consumed: 120 * MB };
+  const included = counter({ usage, counterType: 'INCLUDED_IN_SUBSCRIPTION' });
+  const payAsYouGo = counter({ usage, counterType: 'PAY_AS_YOU_GO', products: [] });
+  expect(read(makeHomeDataCards([included], costs))).toEqual([['Pay as you go', '120 MB used']]);
+  expect(read(makeHomeDataCards([included, payAsYouGo], costs))).toEqual([
+    ['Pay as you go', '120 MB', '120 MB used'],
+  ]);
 });
 
 test('abroad a package is listed once, with its data or else with its price', () => {

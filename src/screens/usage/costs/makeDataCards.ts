@@ -7,7 +7,7 @@ import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
-import { formatBytes, readCounter } from '../model/dataAmounts';
+import { formatBytes, isHomeData, readCounter, sumHomeData } from '../model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
 
@@ -33,10 +33,11 @@ const formatCost = (cost: InventoryCost | undefined) =>
 
 const makeUsedText = (consumed: number): ContentItem => makeText('used', describeUse(consumed));
 
-const payAsYouGo = (): DataCard => ({
+const payAsYouGo = (consumed: number): DataCard => ({
   name: getString('usage_data_details_paygo_domestic'),
-  meter: makeUsedText(0),
-  price: formatKronerAndOre(0),
+  meter: makeUsedText(consumed),
+  // What use has cost is only part of the total.
+  price: consumed ? undefined : formatKronerAndOre(0),
 });
 
 function makeHomeMeter(counter: UsageCounter, description?: string): ContentItem {
@@ -65,14 +66,15 @@ function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): Dat
   };
 }
 
+/** A quota of 0 is none. Where data is paid for as it is used, the quota says nothing. */
+const isEmptyQuota = ({ counterType, usage }: UsageCounter) =>
+  usage?.assigned === 0 && !(counterType === 'PAY_AS_YOU_GO' && usage.consumed);
+
 /** The data for Norway and the EU. */
 export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
-  const listed = counters.filter(
-    ({ usageType, areaZoneType, usage }) =>
-      usageType === 'DATA' && areaZoneType !== 'ROAMING' && (usage?.assigned !== 0 || usage.consumed),
-  );
+  const listed = counters.filter((counter) => isHomeData(counter) && !isEmptyQuota(counter));
   const cards = listed.map((counter) => describeHomeCounter(counter, costs));
-  return (cards.length ? cards : [payAsYouGo()]).map(makeDataCard);
+  return (cards.length ? cards : [payAsYouGo(sumHomeData(counters).consumed)]).map(makeDataCard);
 }
 
 function makeRoamingMeter(counter: UsageCounter): ContentItem | undefined {

@@ -6,9 +6,12 @@ import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } 
 export interface DataUsage {
   /** Includes data that no quota covers, which is charged separately. */
   consumed: number;
-  /** The quotas, and what is left of them. */
+  /** The quotas that haven't expired. */
   assigned?: number;
+  /** What the service says is left of them: nothing where it doesn't say. */
   balance?: number;
+  /** The same, but where the service doesn't say it is the quota less its use. */
+  left?: number;
   unit: 'BYTE';
 }
 
@@ -17,27 +20,35 @@ export const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, 
 /** "512 MB" or "1,5 GB". */
 export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
 
-/** Whether a counter is for data in Norway and the EU, and has not expired. */
-export const isHomeData = ({ usageType, areaZoneType, validTo }: UsageCounter) =>
-  usageType === 'DATA' && areaZoneType === 'NATIONAL' && !(validTo && isDatePassed(validTo));
+/** Whether a counter is for data in Norway and the EU. */
+export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
+  usageType === 'DATA' && areaZoneType !== 'ROAMING';
 
-/** What one counter tells, in bytes. `balance` is what is left of its quota. */
+export const isExpired = ({ validTo }: UsageCounter) => validTo !== undefined && isDatePassed(validTo);
+
+/** What one counter tells, as in `DataUsage`. */
 export function readCounter({ usage = {} }: UsageCounter) {
   const consumed = toBytes(usage.consumed, usage.unit);
   const assigned = toBytes(usage.assigned, usage.unit);
-  const left = Math.max(assigned - consumed, 0);
-  return {
-    consumed,
-    assigned,
-    balance: usage.balance === undefined ? left : toBytes(usage.balance, usage.unit),
-  };
+  const balance = toBytes(usage.balance, usage.unit);
+  const left = usage.balance === undefined ? Math.max(assigned - consumed, 0) : balance;
+  return { consumed, assigned, balance, left };
 }
 
 /** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
 export function sumHomeData(counters: UsageCounter[]): DataUsage {
-  const home = counters.filter(isHomeData).map(readCounter);
-  const total = (field: 'consumed' | 'assigned' | 'balance') =>
-    home.reduce((sum, counter) => sum + counter[field], 0);
-  const quota = home.length > 0 && { assigned: total('assigned'), balance: total('balance') };
-  return { consumed: total('consumed'), ...quota, unit: 'BYTE' };
+  const home = counters.filter(isHomeData);
+  const valid = home.filter((counter) => !isExpired(counter));
+  const total = (field: keyof ReturnType<typeof readCounter>, from = valid) =>
+    from.reduce((sum, counter) => sum + readCounter(counter)[field], 0);
+  return {
+    // Once all quotas have expired, their use is still told, but nothing is left.
+    consumed: total('consumed', valid.length ? valid : home),
+    ...(home.length > 0 && {
+      assigned: total('assigned'),
+      balance: total('balance'),
+      left: total('left'),
+    }),
+    unit: 'BYTE',
+  };
 }

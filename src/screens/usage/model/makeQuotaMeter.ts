@@ -8,17 +8,16 @@ export const describeUse = (bytes: number) =>
 interface Quota {
   consumed: number;
   assigned: number;
-  /** What is left. */
-  balance: number;
+  left: number;
 }
 
 /** How much of a data quota is used; amounts are in bytes. */
-export const makeQuotaMeter = (key: string, { consumed, assigned, balance }: Quota): ContentItem => ({
+export const makeQuotaMeter = (key: string, { consumed, assigned, left }: Quota): ContentItem => ({
   type: 'progressingUsage',
   key,
   props: {
     title: describeUse(consumed),
-    start: getString('generic_amount_remains__format', { amount: formatBytes(balance) }),
+    start: getString('generic_amount_remains__format', { amount: formatBytes(left) }),
     end: formatBytes(assigned),
     // Even a little use shows on the bar.
     progress: Math.max(consumed / assigned, 0.05),
