@@ -14,13 +14,10 @@ import {
   useJorvoStreamingServicesContent,
 } from '@/screens/FTVSubscriptionOverview/model/useJorvoStreamingServicesContent';
 import { useTuvraOptionalChannelsContent } from '@/screens/FTVSubscriptionOverview/model/useTuvraOptionalChannelsContent';
-import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
-import { createErrorCard } from '../cards/createErrorCard';
-import { primaryAddressFirst } from '../internet/mapInternetSubscriptions';
-import type { CarouselRecord, FrontPageNavigation, SegmentKey } from '../types';
+import type { FrontPageNavigation, SegmentKey } from '../types';
 import { useActionDelegate } from '../useActionDelegate';
-import { createJorvoSubscriptionCardItems, createJorvoTuvraSubscriptionCardItems } from './makeTvCards';
+import { makeTvSegment, type TvSegment } from './makeTvSegment';
 
 interface TvTabOptions {
   navigation: FrontPageNavigation;
@@ -28,13 +25,8 @@ interface TvTabOptions {
   subscriptionIdInView?: string;
 }
 
-interface TvTabContent {
-  subCards: CarouselRecord[];
-  /** `undefined` while it isn't known. */
-  hasTv: boolean | undefined;
+interface TvTabContent extends TvSegment {
   content: ScreenSection[];
-  isLoading: boolean;
-  error?: Failure;
   refetch: () => Promise<unknown>;
 }
 
@@ -57,49 +49,16 @@ export function useGetTvTabContent(options: TvTabOptions): TvTabContent {
   // A disabled query stays pending forever.
   if (!isShown) return { subCards: [], hasTv: false, content: [], isLoading: false, refetch };
 
-  const error = failureWithoutData(fixed);
-  const primaryAddress = primary?.primaryFixedAddress;
-  const subscriptions = primaryAddressFirst(
-    fixed.data?.subscriptions ?? [],
-    ({ address }) => address?.addressId,
-    primaryAddress,
-  );
-  const isLoading = fixed.isPending || records.some((record) => record.isLoading);
-  const classic = subscriptions.filter(
-    ({ category, accountId }) =>
-      category === 'TV' && !records.some(({ data }) => data.subscriptionId === accountId),
-  );
-  const findAddressId = (id: string | undefined) =>
-    subscriptions.find((subscription) => subscription.id === id || subscription.accountId === id)?.address
-      ?.addressId;
-  const cards = primaryAddressFirst(
-    [
-      ...createJorvoSubscriptionCardItems(classic, actionDelegate),
-      ...createJorvoTuvraSubscriptionCardItems(
-        records.map(({ data }) => data),
-        actionDelegate,
-      ),
-    ],
-    ({ forwardId }) => findAddressId(forwardId),
-    primaryAddress,
-  );
-  const subCards = error && !cards.length ? [createErrorCard(1, error)] : cards;
+  const primaryAddressId = primary?.primaryFixedAddress;
+  const segment = makeTvSegment({ fixed, records, listFailure, primaryAddressId }, actionDelegate);
   const content: ScreenSection = {
     title: getString('generic_entertainment'),
-    isLoading,
+    isLoading: segment.isLoading,
     data: [
       ...(tvId && listFailure ? [makeTvServicesErrorCard(listFailure, refetchTvContent)] : streamingServices),
       ...optionalChannels,
       fixedChannels,
     ],
   };
-  const isUnknown = isLoading || Boolean(error ?? listFailure);
-  return {
-    subCards,
-    hasTv: cards.length > 0 || (isUnknown ? undefined : false),
-    content: [content],
-    isLoading,
-    error,
-    refetch,
-  };
+  return { ...segment, content: [content], refetch };
 }
