@@ -88,6 +88,19 @@ test('a credit memo is saved under its number; a failure is shown and can be ret
   expect(isDisabled('Download credit memo')).toBe(true);
 });
 
+test.each([
+  ['a receipt', { vippsReceipts: [{ invoiceId: '42', invoiceDate: dueDate, amount: 99 }] }, 'Vipps receipt'],
+  ['a credit memo', { creditMemos: [makeCreditMemo('42', 50, dueDate)] }, 'Open credit memo'],
+])('%s that is opened as an invoice has nothing to pay, open or download', async (_, found, name) => {
+  const { requests, show } = makeTestApp({ [mobilePath]: { ...none, ...found } });
+  show(MobileInvoiceDetailsScreen, { invoiceId: '42' });
+  await screen.findByText('May 2030');
+  screen.getAllByText(name);
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(requests).toEqual([mobilePath]);
+});
+
 const postponed = { amount: 1, dueDate, newDueDate: new Date(2030, 4, 23) };
 test.each<[string, Answers, (app: App) => unknown]>([
   [

@@ -1,3 +1,4 @@
+import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { formatDate } from '@/core/dates';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -5,16 +6,14 @@ import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { describeCreditMemo } from '../model/creditMemoStatus';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
-import type { MobileTransaction } from '../model/mergeTransactions';
 import type { PaymentState } from './getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { DownloadState } from './usePdfDownload';
 
 interface MobileInvoiceDetails {
-  transaction: MobileTransaction;
+  invoice: MobileInvoice;
   payment: {
     state: PaymentState;
     refusal?: { title: string; description: string };
@@ -57,33 +56,9 @@ const paymentStatuses: Partial<Record<PaymentState, string>> = {
   paid: 'CLOSED',
 };
 
-function makeStatus(details: MobileInvoiceDetails): string | undefined {
-  const { transaction, payment } = details;
-  switch (transaction.internalType) {
-    case 'vippsReceipt':
-      return undefined;
-    case 'creditMemo':
-      return describeCreditMemo(transaction);
-    default: {
-      const status = paymentStatuses[payment.state];
-      return status
-        ? invoiceStatusToText(status)
-        : invoiceStatusToText(transaction.status, transaction.paidDate);
-    }
-  }
-}
-
-const names = {
-  invoice: { type: undefined, open: 'invoice_open_invoice' },
-  creditMemo: { type: 'credit_memo', open: 'credit_memo_details_open_credit_memo' },
-  vippsReceipt: { type: 'vipps_receipt', open: 'vipps_receipt' },
-} as const;
-
-function makeTypeTitle(transaction: MobileTransaction): string {
-  const name = names[transaction.internalType].type;
-  if (name) return getString(name);
-  const invoiceType = 'invoiceType' in transaction ? transaction.invoiceType : undefined;
-  return (invoiceTypeToTitles[invoiceType ?? 'OTHER'] ?? invoiceTypeToTitles.OTHER)();
+function makeStatus({ invoice, payment }: MobileInvoiceDetails): string {
+  const status = paymentStatuses[payment.state];
+  return status ? invoiceStatusToText(status) : invoiceStatusToText(invoice.status, invoice.paidDate);
 }
 
 function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
@@ -125,18 +100,18 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
 const mayBePaid = ({ state }: MobileInvoiceDetails['payment']) =>
   state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
 
-/** An invoice, receipt or credit memo for a mobile subscription, with what can be done about it. */
+/** An invoice for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
-  const { transaction, payment, webPage, download, postpone, openLink } = details;
-  const invoice = transaction.internalType === 'invoice' ? transaction : undefined;
-  const amounts = transaction.internalType === 'vippsReceipt' ? undefined : transaction;
+  const { invoice, payment, webPage, download, postpone, openLink } = details;
+  const { invoiceType = 'OTHER', dueDate, newDueDate, userIsPayer } = invoice;
+  const makeTypeTitle = invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER;
   const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', makeStatus(details)),
-    makeFact('transactionType', 'generic_type', makeTypeTitle(transaction)),
-    makeAmountFact('originalAmount', 'invoice_original', amounts?.originalAmount),
-    makeAmountFact('remainingAmount', 'invoice_remaining', amounts?.remainingAmount),
-    makeFact('originalDueDate', 'generic_due_date', invoice && formatDate(invoice.dueDate)),
-    makeFact('newDueDate', 'generic_new_due_date', invoice?.newDueDate && formatDate(invoice.newDueDate)),
+    makeFact('transactionType', 'generic_type', makeTypeTitle()),
+    makeAmountFact('originalAmount', 'invoice_original', invoice.originalAmount),
+    makeAmountFact('remainingAmount', 'invoice_remaining', invoice.remainingAmount),
+    makeFact('originalDueDate', 'generic_due_date', formatDate(dueDate)),
+    makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
     ...makePaymentItems(details),
   ];
   const options: OptionalItem[] = [
@@ -144,16 +119,16 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
       type: 'linkGroupItem',
       key: 'open_invoice',
       props: {
-        text: getString(names[transaction.internalType].open),
+        text: getString('invoice_open_invoice'),
         icon: webPage.hasFailed ? 'WarningCircleOutlineIcon' : 'ExternalLinkIcon',
         disabled: !webPage.isReady,
         onPress: webPage.open,
       },
     },
+    userIsPayer && makeDownloadItem(getString('invoice_download_invoice'), download),
+    invoice.canBeDeferred && !mayBePaid(payment) && makePostponeItem(postpone),
+    makeExplanationItem(getExplanationLink(userIsPayer), openLink),
+    makeDownloadErrorCard(download, getString('invoice_download_invoice')),
   ];
-  if (invoice?.userIsPayer) options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
-  if (invoice?.canBeDeferred && !mayBePaid(payment)) options.push(makePostponeItem(postpone));
-  if (invoice) options.push(makeExplanationItem(getExplanationLink(invoice.userIsPayer), openLink));
-  options.push(makeDownloadErrorCard(download, getString('invoice_download_invoice')));
-  return makeDetailsContent(transaction.invoiceDate, facts, options);
+  return makeDetailsContent(invoice.invoiceDate, facts, options);
 }

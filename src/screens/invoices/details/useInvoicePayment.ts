@@ -30,11 +30,8 @@ interface Return {
 }
 
 /** Pays an invoice on the payment page and follows what becomes of it. */
-export function useInvoicePayment(
-  invoiceId: string,
-  invoice: MobileInvoice | undefined,
-  { hasPaid, onNoted }: Return,
-) {
+export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: Return) {
+  const { invoiceId } = invoice;
   const queryClient = useQueryClient();
   const openLink = useTrustedLinkOpener();
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
@@ -44,21 +41,20 @@ export function useInvoicePayment(
   const attempt = useObservable(attempt$);
   const isFollowed$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
   const { payments, source, remember } = usePayments(invoice, attempt?.state === 'started');
-  const state = invoice ? getPaymentState({ invoice, payments, attempt }) : 'not payable';
+  const state = getPaymentState({ invoice, payments, attempt });
 
-  const note = useEffectEvent((event: PaymentEvent) => {
-    if (invoice) attempt$.set(followAttempt(attempt$.get(), event, invoice));
-  });
-  const noteLink = useEffectEvent(() => {
-    if (!invoice || hasPaid === undefined) return;
+  const note = useEffectEvent((event: PaymentEvent) =>
+    attempt$.set(followAttempt(attempt$.get(), event, invoice)),
+  );
+  const noteLink = useEffectEvent((isPaid: boolean) => {
     const { remainingAmount } = attempt$.get() ?? invoice;
-    note(hasPaid ? 'paid' : 'cancelled');
-    if (hasPaid) remember(remainingAmount);
+    note(isPaid ? 'paid' : 'cancelled');
+    if (isPaid) remember(remainingAmount);
     onNoted();
   });
-  const isKnown = invoice !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the link may come before the invoice is read
-  useEffect(() => noteLink(), [hasPaid, isKnown]);
+  useEffect(() => {
+    if (hasPaid !== undefined) noteLink(hasPaid);
+  }, [hasPaid]);
   useReturnToApp(() => note('returned'));
   useEffect(() => {
     note('returned');
@@ -68,18 +64,19 @@ export function useInvoicePayment(
   }, [attempt$]);
 
   const followBooking = useEffectEvent(async () => {
-    if (!invoice || isFollowed$.get()) return;
+    if (isFollowed$.get()) return;
     isFollowed$.set(true);
     const isBooked = await awaitBooking(queryClient, invoice);
     isFollowed$.set(false);
-    if (!isBooked) attempt$.set(followAttempt(attempt$.get(), 'not booked', invoice));
+    if (!isBooked) note('not booked');
   });
   const isAwaited = state === 'on its way' || state === 'unanswered' || state === 'paid';
   useEffect(() => {
     if (isAwaited) void followBooking();
   }, [isAwaited]);
 
-  const pay = ({ kid = '', remainingAmount }: MobileInvoice) => {
+  const pay = () => {
+    const { kid = '', remainingAmount } = invoice;
     const refuse = (refusal: PaymentAttempt['refusal']) =>
       attempt$.set({ state: 'refused', remainingAmount, refusal });
     attempt$.set(undefined);
@@ -104,5 +101,5 @@ export function useInvoicePayment(
     });
   };
 
-  return { state, refusal: attempt?.refusal, isBusy, pay: () => invoice && pay(invoice), source };
+  return { state, refusal: attempt?.refusal, isBusy, pay, source };
 }

@@ -18,9 +18,9 @@ const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[
  * Who has paid the invoice. The service tells payments to their payer alone. Of an employer's invoice the bill itself
  * tells that it is paid, and until then the device remembers that the customer has done so.
  */
-export function usePayments(invoice: MobileInvoice | undefined, isPageOpen: boolean) {
-  const { invoiceId = '', kid = '', remainingAmount, userIsPayer } = invoice ?? {};
-  const canBePaid = invoice !== undefined && isPayable(invoice);
+export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
+  const { invoiceId, kid = '', remainingAmount, userIsPayer } = invoice;
+  const canBePaid = isPayable(invoice);
   const isEmployers = canBePaid && !userIsPayer;
   const ownPayments = useGetPaymentByKid(kid, {
     query: {
