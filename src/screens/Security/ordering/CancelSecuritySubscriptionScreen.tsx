@@ -16,7 +16,7 @@ import { useChange } from '@/screens/shared/useChange';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
-import { leaveOutCancelled } from './leaveOutCancelled';
+import { leaveOutCancelled } from './holdSecurityProducts';
 import { useChangeVpnProduct } from './useChangeVpnProduct';
 
 const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubscription) =>

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
@@ -21,6 +21,7 @@ import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
+import { listOrdered } from './holdSecurityProducts';
 import {
   findOrderedProduct,
   makeSecurityOrderContent,
@@ -81,6 +82,7 @@ export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
   const openLink = useLinkOpener();
+  const client = useQueryClient();
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const validation = useQuery({
     queryKey: ['security-order', productOfferId, subscriptionId],
@@ -102,9 +104,10 @@ export function OrderSecuritySubscriptionScreen({
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder(false, productOfferId, subscriptionId),
-      followUp: () => {
+      followUp: async (answer) => {
         closeOffer();
-        return isPackage && followPackageOrder({ line, price, listPrice: price });
+        if (isPackage) await followPackageOrder({ line, price, listPrice: price });
+        listOrdered(client, { productOfferId, publicName: name }, answer);
       },
       describeSuccess: () => ({
         title: name,

@@ -1,5 +1,5 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
-import { useGetSubscribedSubscriptions } from '@/api-client';
+import { useGetConsumerProducts, useGetSubscribedSubscriptions } from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -203,6 +203,30 @@ test('a cancelled package stays hidden while the service still lists it, also wi
   await act(() => app.client.refetchQueries());
   expect(app.requests.slice(before)).toContain(`GET ${products}`);
   expect(seen.flat()).toEqual([]);
+});
+
+test('an ordered package takes the place of the old one while the service still lists that', async () => {
+  const change = `POST ${products}/S1` as const;
+  const app = makeTestApp({
+    [`GET ${products}`]: held(basis, false),
+    [offers]: { offersAsUser: [{ products: [{ productOfferId: nuvel }, { productOfferId: insurance }] }] },
+    [`GET ${products}/S1/offers`]: offersOf(nuvel),
+    [change]: { ...result(nuvel, monthly), removes: [{ productOfferId: String(basis) }] },
+  });
+  const { result: shown } = renderHook(
+    () => ({ held: useGetSubscribedSubscriptions().data, offers: useGetConsumerProducts().data }),
+    { wrapper: app.wrapper },
+  );
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel, subscriptionId: 'S1' });
+  await acceptTerms();
+  await screen.findByText('49,- kr');
+  await press('Confirm purchase');
+  await waitFor(() => expect(app.visits).toHaveLength(1));
+  await act(() => app.client.refetchQueries());
+  expect(shown.current).toMatchObject({
+    held: [{ productOfferId: nuvel, subscriptionProduct: { publicName: 'Safety', pendingOrder: true } }],
+    offers: { offersAsUser: [{ products: [{ productOfferId: insurance }] }] },
+  });
 });
 
 test('a refused cancellation can be repeated', async () => {

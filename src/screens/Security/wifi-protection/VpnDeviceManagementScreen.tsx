@@ -8,7 +8,6 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection, StackSlot } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { refetchOnce } from '@/screens/shared/queryState';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useSend } from '@/screens/shared/useSend';
 import { useVpnDevices } from './useVpnDevices';
@@ -44,14 +43,14 @@ const makeVPNDeviceCard = (
 
 /** The devices with the VPN, of which the customer can have only so many. */
 export function VpnDeviceManagementScreen() {
-  const { devices, isLoading, removeDevice } = useVpnDevices();
+  const { devices, isLoading, removeDevice, leaveOutRemoved } = useVpnDevices();
   const { isBusy, run } = useSend('VPN devices', ['vpn', 'vpn-administration-business']);
   const lastRemoved$ = useLastingValue<string>('last removed VPN device');
   const lastRemoved = useObservable(lastRemoved$);
 
   const remove = (deviceId: string) => {
     lastRemoved$.set(deviceId);
-    run({ send: () => removeDevice(deviceId), onSuccess: () => refetchOnce(devices) });
+    run({ send: () => removeDevice(deviceId), onSuccess: () => leaveOutRemoved(deviceId) });
   };
   const confirm = (deviceId: string) => {
     if (isBusy) return;

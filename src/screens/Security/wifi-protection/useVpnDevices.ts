@@ -1,22 +1,40 @@
+import { useQueryClient } from '@tanstack/react-query';
 import {
   deleteDevicesOnCustomerUsingDELETE,
+  getGetDevicesOnCustomerUsingGETQueryKey,
+  getVpnv1getDevicesOnCustomerUsingGETQueryKey,
   useGetDevicesOnCustomerUsingGET,
   useVpnv1getDevicesOnCustomerUsingGET,
   vpnv1deleteDevicesOnCustomerUsingDELETE,
 } from '@/api-client';
+import type { VpnDevices } from '@/api-client/services/vpn/types';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useVpnProduct } from './useVpnProduct';
+
+const without =
+  (removedId: string) =>
+  (list: VpnDevices): VpnDevices => {
+    const others = list.devices?.filter(({ deviceId }) => deviceId !== removedId);
+    return others?.length === list.devices?.length ? list : { ...list, devices: others };
+  };
 
 /** The devices on which the customer has the VPN. The consumer's and the business VPN have separate lists. */
 export function useVpnDevices() {
+  const queryClient = useQueryClient();
   const { product, isLoading, error, refetch } = useVpnProduct();
   const consumer = useVpnv1getDevicesOnCustomerUsingGET({ query: { enabled: product === 'nuvel' } });
   const business = useGetDevicesOnCustomerUsingGET({ query: { enabled: product === 'radirOduz' } });
   const isBusiness = product === 'radirOduz';
   const list = isBusiness ? business : consumer;
+  const queryKey = isBusiness
+    ? getGetDevicesOnCustomerUsingGETQueryKey()
+    : getVpnv1getDevicesOnCustomerUsingGETQueryKey();
   return {
     devices: product ? list : { data: undefined, error, refetch },
     /** Without a product there is no list to wait for. */
     isLoading: product ? list.isPending : isLoading,
     removeDevice: isBusiness ? deleteDevicesOnCustomerUsingDELETE : vpnv1deleteDevicesOnCustomerUsingDELETE,
+    /** Takes a device off the list once its removal is accepted. */
+    leaveOutRemoved: (deviceId: string) => holdChange(queryClient, queryKey, without(deviceId)),
   };
 }

@@ -160,6 +160,17 @@ test('a page that is opened again still shows which device is being removed', as
   expect(isDisabled('Remove, Device b')).toBe(true);
 });
 
+test('a removed device stays away while the service still lists it', async () => {
+  const app = makeTestApp({ [devices]: list('a', 'b'), 'DELETE /vpn/v1/devices/a': {} });
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  app.show(VpnDeviceManagementScreen);
+  await press('Remove, Device a');
+  await confirmRemoval();
+  await screen.findByText(/on 1 of 2 devices/);
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  expect(screen.queryByText('Device a')).toBeNull();
+});
+
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
   const app = makeTestApp({ [devices]: refuse(400) });
   app.preferences.set('nuvelWiFi', 'nuvel');
