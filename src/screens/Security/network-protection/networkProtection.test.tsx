@@ -72,14 +72,16 @@ test('the primary number comes first and expanded; a failed read is shown and ca
 /** A single number shows its levels without a header. */
 const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
 
-test('a chosen level is locked until the service has activated it', async () => {
+test('a chosen level is locked at first, and shown before the service has activated it', async () => {
   const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
   app.show(NuvelSurfOverviewFFScreen);
   await waitFor(() => expect(isChecked('Filter')).toBe(true), { timeout: 10_000 });
   await press('No filter', 2);
   await waitFor(() => expect([isChecked('No filter'), isDisabled('No filter')]).toEqual([true, true]));
-  app.answers[productsOf(numbers[1])] = withoutFilter;
   await waitFor(() => expect(isDisabled('No filter')).toBe(false), { timeout: 9000 });
+  expect([isChecked('No filter'), isChecked('Filter')]).toEqual([true, false]);
+  app.answers[productsOf(numbers[1])] = withoutFilter;
+  await act(() => app.client.refetchQueries());
   expect(isChecked('No filter')).toBe(true);
   expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
 }, 25_000);

@@ -1,30 +1,21 @@
-import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueries } from '@tanstack/react-query';
 import { useState } from 'react';
-import { getGetAllProductsQueryKey, getGetAllProductsQueryOptions, postProductOrder } from '@/api-client';
+import { getGetAllProductsQueryOptions } from '@/api-client';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
-import { outdateReads } from '@/core/cache/outdateReads';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
-import { useObservable } from '@/core/useObservable';
-import { wait } from '@/core/wait';
 import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import { sendNow } from '@/screens/shared/sendNow';
-import { useSendingAmong } from '@/screens/shared/useIsSending';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
 } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
-
-/** Milliseconds that the service needs to activate a new level. */
-const activationTime = 5000;
+import { useChangeLevel } from './useChangeLevel';
 
 /** The levels of network protection that a number can have. */
 export interface NuvelSurfUserEntry {
@@ -68,48 +59,6 @@ function makeNuvelSurfEntry(
   };
 }
 
-/** As the screens of extra services name it, which can change the level too. */
-const servicesOf = (msisdn: string) => `services of ${msisdn}`;
-
-/** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
-function useChangeLevel(numbers: readonly string[]) {
-  const client = useQueryClient();
-  const snacks = useSnackService();
-  const { sending, findIsSending } = useSendingAmong(numbers.map(servicesOf));
-  const chosenIds$ = useLastingValue<Partial<Record<string, number>>>('levels of network protection');
-  const chosenIds = useObservable(chosenIds$) ?? {};
-
-  const choose = (msisdn: string, productId: number | undefined) =>
-    chosenIds$.set({ ...chosenIds$.get(), [msisdn]: productId });
-  const order = async (msisdn: string, productId: number) => {
-    const isSending$ = findIsSending(servicesOf(msisdn));
-    if (isSending$.get()) return;
-    isSending$.set(true);
-    choose(msisdn, productId);
-    const endUserId = getPrefixForMsisdn(msisdn);
-    const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
-      send: () => postProductOrder(endUserId, { addProductIds: String(productId) }),
-    });
-    if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
-    let isKnown = true;
-    if (outcome.status === 'done') {
-      await wait(activationTime);
-      await outdateReads(client, ['mobile-product']);
-      isKnown = client.getQueryState(getGetAllProductsQueryKey(endUserId))?.status === 'success';
-    }
-    // The order was accepted, so the choice stays even if the products can't be read again.
-    if (isKnown) choose(msisdn, undefined);
-    isSending$.set(false);
-  };
-  return {
-    findChoice: (msisdn: string) => ({
-      chosenId: chosenIds[msisdn],
-      isOrdering: sending.includes(servicesOf(msisdn)),
-    }),
-    onOrder: (msisdn: string, productId: number) => void order(msisdn, productId),
-  };
-}
-
 /** The network protection of the customer's voice subscriptions, the primary number first. */
 export function useNuvelSurfsProducts() {
   const [familyIds] = useState(() => remoteList('nuvelSurfFamilyId').map(Number));
@@ -123,7 +72,10 @@ export function useNuvelSurfsProducts() {
   const answers = useQueries({
     queries: numbers.map(({ msisdn }) => getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn))),
   });
-  const { findChoice, onOrder } = useChangeLevel(numbers.map(({ msisdn }) => msisdn));
+  const { findChoice, onOrder } = useChangeLevel(
+    numbers.map(({ msisdn }) => msisdn),
+    familyIds,
+  );
 
   const entries = numbers.flatMap((subscription, index) => {
     const data = answers[index]?.data;

@@ -1,0 +1,83 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { getGetAllProductsQueryKey, postProductOrder } from '@/api-client';
+import type {
+  InventoryOrder,
+  MobileProduct,
+  MobileProducts,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { useObservable } from '@/core/useObservable';
+import { wait } from '@/core/wait';
+import { holdChange } from '@/screens/shared/holdChange';
+import { sendNow } from '@/screens/shared/sendNow';
+import { useSendingAmong } from '@/screens/shared/useIsSending';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
+
+/** Milliseconds that the service needs to activate a new level. */
+const activationTime = 5000;
+
+/** As the screens of extra services name it, which can change the level too. */
+const servicesOf = (msisdn: string) => `services of ${msisdn}`;
+
+const withOrder = (product: MobileProduct, status: InventoryOrder['status']) => ({
+  ...product,
+  orders: [{ ...product.orders?.[0], status }],
+});
+
+/** Shows an ordered level as on its way until the service does, which then no longer offers it. */
+const replaceLevel =
+  (productId: number, familyIds: readonly number[]) =>
+  (answer: MobileProducts): MobileProducts => {
+    const isLevels = ({ productFamilyId }: ProductFamily) => familyIds.includes(productFamilyId);
+    const isOrdered = (product: MobileProduct) => product.productId === productId;
+    const family = answer.offers?.find((one) => isLevels(one) && one.products?.some(isOrdered));
+    const ordered = family?.products?.find(isOrdered);
+    if (!family || !ordered) return answer;
+    const { inventory = [] } = answer;
+    const present = inventory.filter(isLevels).flatMap(({ products = [] }) => products);
+    const products = [
+      withOrder(ordered, 'NEW_OPEN'),
+      ...present.map((product) => withOrder(product, 'REMOVE_CANCEL')),
+    ];
+    return {
+      ...answer,
+      inventory: [...inventory.filter((one) => !isLevels(one)), { ...family, products }],
+    };
+  };
+
+/** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
+export function useChangeLevel(numbers: readonly string[], familyIds: readonly number[]) {
+  const client = useQueryClient();
+  const snacks = useSnackService();
+  const { sending, findIsSending } = useSendingAmong(numbers.map(servicesOf));
+  const chosenIds$ = useLastingValue<Partial<Record<string, number>>>('levels of network protection');
+  const chosenIds = useObservable(chosenIds$) ?? {};
+
+  const choose = (msisdn: string, productId: number | undefined) =>
+    chosenIds$.set({ ...chosenIds$.get(), [msisdn]: productId });
+  const order = async (msisdn: string, productId: number) => {
+    const isSending$ = findIsSending(servicesOf(msisdn));
+    if (isSending$.get()) return;
+    isSending$.set(true);
+    choose(msisdn, productId);
+    const endUserId = getPrefixForMsisdn(msisdn);
+    const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
+      send: () => postProductOrder(endUserId, { addProductIds: String(productId) }),
+      followUp: () =>
+        holdChange(client, getGetAllProductsQueryKey(endUserId), replaceLevel(productId, familyIds)),
+    });
+    if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
+    choose(msisdn, undefined);
+    if (outcome.status === 'done') await wait(activationTime);
+    isSending$.set(false);
+  };
+  return {
+    findChoice: (msisdn: string) => ({
+      chosenId: chosenIds[msisdn],
+      isOrdering: sending.includes(servicesOf(msisdn)),
+    }),
+    onOrder: (msisdn: string, productId: number) => void order(msisdn, productId),
+  };
+}
