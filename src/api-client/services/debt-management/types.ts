@@ -1,7 +1,7 @@
 import type { LoanCreditType } from '../../value-sets';
 
 /** Whether the customer lets us read their registered debt. */
-export type DebtConsent = { active: boolean; expiresAt?: Date };
+export type DebtConsent = { active?: boolean; expiresAt?: Date };
 
 export type DebtInformation = { loans: Loan[] };
 
@@ -13,4 +13,4 @@ export type Loan = {
 };
 
 /** New credit, or a raised limit, was registered in the customer's name. */
-export type DebtAlerts = { hasAlerts: boolean };
+export type DebtAlerts = { hasAlerts?: boolean };

@@ -2,11 +2,11 @@ import type { AssetCardType, CreateAssetPayloadType } from '../../value-sets';
 
 /** What the security screens show of the watch for leaked data. */
 export type MonitoringStatus = {
-  hasAssets: boolean;
+  hasAssets?: boolean;
   /** The customer has yet to prove that an e-mail address is theirs. */
-  hasUnverifiedAssets: boolean;
+  hasUnverifiedAssets?: boolean;
   /** Stays true until every match is acknowledged. */
-  hasUnreadBreaches: boolean;
+  hasUnreadBreaches?: boolean;
 };
 
 /** Something that is watched for leaks: so far always an e-mail address, held in `text`. */

@@ -10,7 +10,7 @@ export type SecuritySubscription = {
   /** Tells which product it is; remote configuration knows the offers. */
   productOfferId: number;
   subscriptionProduct: {
-    publicName: string;
+    publicName?: string;
     /** Ordered, but not delivered yet. */
     pendingOrder?: boolean;
     prices?: { priceType: string; price?: number; productOfferId?: number }[];
@@ -19,7 +19,7 @@ export type SecuritySubscription = {
   subscribedOffers?: SubscribedOffer[];
 };
 
-export type SubscribedOffer = { productOfferId: number; publicName: string };
+export type SubscribedOffer = { productOfferId: number; publicName?: string };
 
 export type SecurityOffers = { offersAsUser?: SecurityOfferGroup[] };
 /** Groups, and the products of a group, are shown in ascending order. */

@@ -3,8 +3,8 @@ export type VpnToken = { tokenId?: string };
 
 export interface VpnDevice {
   deviceId: string;
-  name: string;
-  type: string;
+  name?: string;
+  type?: string;
 }
 
 export interface VpnDevices {

@@ -12,6 +12,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useHasGlenvo } from '../model/products/glenvo';
+import { getPublicName } from '../model/products/nuvelProducts';
 import { type CoverCard, getCoverCards, makeCoverCard } from './coverCards';
 import { getInsuranceLinks, getInsuranceVariant } from './getInsuranceLinks';
 import { makeInsurerCard, readInsurer } from './makeInsurerCard';
@@ -71,7 +72,7 @@ export function ZorurirLocalInfoScreen({
   const { subscriptionId } = own ?? {};
   if (variant && own && subscriptionId)
     shortcuts.push({
-      title: getString('nuvel_cancel_shortcut__format', { name: own.subscriptionProduct.publicName }),
+      title: getString('nuvel_cancel_shortcut__format', { name: getPublicName(own) }),
       onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
     });
 

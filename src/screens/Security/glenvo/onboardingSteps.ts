@@ -4,7 +4,7 @@ import type { Color, ColorToken } from '@/design-system/theme/tokens';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 import { statusToFillColorMap } from '../model/status/securityStatusMaps';
-import type { SecurityRecords } from '../model/status/useSecurityRecords';
+import type { SecurityRecord, SecurityRecords } from '../model/status/useSecurityRecords';
 import { getDossmarSetupStatus, getLukamoSetupStatus, type SecuritySetupStep } from './setupSteps';
 
 type OnboardingStep = Pick<SecuritySetupStep, 'state' | 'tagline' | 'level' | 'icon' | 'action'> & {
@@ -13,6 +13,12 @@ type OnboardingStep = Pick<SecuritySetupStep, 'state' | 'tagline' | 'level' | 'i
 };
 
 const activated = { state: 'activated', level: 'success', icon: 'SuccessCircleOutlineIcon' } as const;
+
+/** In the introduction, what an answer leaves out counts as activated. */
+const assume = <Answer>(record: SecurityRecord<Answer>, missing: Answer): SecurityRecord<Answer> => ({
+  ...record,
+  data: record.data && { ...missing, ...record.data },
+});
 
 /** The steps of the activation and their states, in the order in which the customer completes them. */
 export const makeOnboardingSteps = ({
@@ -32,12 +38,12 @@ export const makeOnboardingSteps = ({
     tagline: 'GlenvoOnboarding:item_sikkerhetssenter_tagline',
   },
   {
-    ...getLukamoSetupStatus(monitoring),
+    ...getLukamoSetupStatus(assume(monitoring, { hasAssets: true })),
     titleIcon: 'LockOutlineClosedIcon',
     title: 'lukamo_product_name_title',
   },
   {
-    ...getDossmarSetupStatus(consent),
+    ...getDossmarSetupStatus(assume(consent, { active: true })),
     titleIcon: 'CreditCardIcon',
     title: 'nuvel_pluss_info_dossmar_description',
   },

@@ -44,7 +44,7 @@ export function getLukamoSetupStatus({
   data,
   freshness,
 }: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
-  if (data?.hasAssets === false) return { ...remaining, action: 'onAddLukamoEmail' };
+  if (data && !data.hasAssets) return { ...remaining, action: 'onAddLukamoEmail' };
   if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(freshness);
   return {
     ...remaining,
@@ -56,4 +56,4 @@ export function getLukamoSetupStatus({
 
 /** The step of credit monitoring. */
 export const getDossmarSetupStatus = ({ data, freshness }: SecurityRecord<DebtConsent>): SecuritySetupStep =>
-  data?.active === false ? { ...remaining, action: 'openDossmarOverview' } : makeStepWithoutAction(freshness);
+  data && !data.active ? { ...remaining, action: 'openDossmarOverview' } : makeStepWithoutAction(freshness);

@@ -18,7 +18,7 @@ import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness } from '@/screens/shared/queryState';
-import { isNuvelPackage } from '../model/products/nuvelProducts';
+import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
 import { makePackageAlerts } from './makePackageAlerts';
@@ -81,7 +81,7 @@ export function SecuritySubscriptionOverviewScreen({
     return ordered
       ? makeFeedbackCard(
           getString('generic_order_progress'),
-          getString('order_success__format', { name: ordered.subscriptionProduct.publicName }),
+          getString('order_success__format', { name: getPublicName(ordered) }),
           'info',
         )
       : makeEmptyPageCard();
@@ -91,16 +91,16 @@ export function SecuritySubscriptionOverviewScreen({
     ...(nuvel
       ? [
           {
-            title: getString('generic_read_more_about_name', { name: nuvel.subscriptionProduct.publicName }),
+            title: getString('generic_read_more_about_name', { name: getPublicName(nuvel) }),
             external: true,
             onPress: () => openLink(remoteText('URLReadMoreAboutNUVEL')),
           },
         ]
       : []),
-    ...(subscriptions.data ?? []).flatMap(({ subscriptionId, subscriptionProduct }) =>
+    ...(subscriptions.data ?? []).flatMap(({ subscriptionId, ...subscription }) =>
       subscriptionId
         ? {
-            title: getString('nuvel_cancel_shortcut__format', { name: subscriptionProduct.publicName }),
+            title: getString('nuvel_cancel_shortcut__format', { name: getPublicName(subscription) }),
             onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
           }
         : [],

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
-import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
+import { getNuvelProductIconById, getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
 import { leaveOutCancelled } from './holdSecurityProducts';
 import { useChangeVpnProduct } from './useChangeVpnProduct';
@@ -25,8 +25,7 @@ const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubs
     .find((price) => price !== undefined);
 
 function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSection[] {
-  const { productOfferId, subscriptionProduct } = subscription;
-  const name = subscriptionProduct.publicName;
+  const name = getPublicName(subscription);
   const texts = getTextForNuvelProduct(subscription);
   const price = findMonthlyPrice(subscription);
   return [
@@ -37,7 +36,7 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
             type: 'productIcon',
             key: 'product',
             props: {
-              productIcon: getNuvelProductIconById(productOfferId),
+              productIcon: getNuvelProductIconById(subscription.productOfferId),
               title: name,
               tagline: texts.promoDescription ?? getString('nuvel_pluss_info_section_title'),
               isInteractive: false,
@@ -89,7 +88,7 @@ export function CancelSecuritySubscriptionScreen({
 
   const cancel = (subscription: SecuritySubscription) => {
     const { productOfferId, subscriptionProduct } = subscription;
-    const name = subscriptionProduct.publicName || getString('nuvel_order_title');
+    const name = getPublicName(subscription);
     run({
       send: () => deleteConsumerProduct(subscriptionId, { isValidation: false }),
       followUp: async () => {
@@ -115,7 +114,7 @@ export function CancelSecuritySubscriptionScreen({
     return [{ data: makeMissingContent(subscriptions, { isBusy }) }];
   };
   const makeFooter = (subscription: SecuritySubscription): ContentItem => {
-    const name = subscription.subscriptionProduct.publicName;
+    const name = getPublicName(subscription);
     return makeGroup(
       'cancel_footer',
       isBusy

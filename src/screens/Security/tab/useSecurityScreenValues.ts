@@ -25,7 +25,7 @@ import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { useHasGlenvo } from '../model/products/glenvo';
-import { getNuvelProductIconById } from '../model/products/nuvelProducts';
+import { getNuvelProductIconById, getPublicName } from '../model/products/nuvelProducts';
 import { useSecurityNumber } from '../model/useSecurityNumber';
 import {
   makeGetStartedWithDossmarCard,
@@ -129,7 +129,7 @@ function useNuvelCards(nuvelPackage: NuvelPackage, isVpnInstalled: boolean, acti
   const { nuvel, children, monitoring, consent } = nuvelPackage;
   const { slots } = useMakeNuvelChildProductsContent(nuvelPackage, actions);
   if (!nuvel) return {};
-  const { productOfferId, subscriptionProduct } = nuvel;
+  const { productOfferId } = nuvel;
   const { lukamo, dossmar, vpn } = children;
   return {
     nuvelSubscribedCard: makeScreenStack(
@@ -142,7 +142,7 @@ function useNuvelCards(nuvelPackage: NuvelPackage, isVpnInstalled: boolean, acti
               key: 'nuvel_header',
               props: {
                 productIcon: getNuvelProductIconById(productOfferId),
-                title: subscriptionProduct.publicName || getString('nuvel_order_title'),
+                title: getPublicName(nuvel),
                 tagline: getString('nuvel_pluss_info_section_title'),
                 isInteractive: true,
               },

@@ -4,6 +4,7 @@ import type {
 } from '@/api-client/services/security-subscriptions/types';
 import type { Preferences } from '@/core/preferences/schema';
 import { remoteJson, remoteNumber } from '@/core/remote-config/remoteConfig';
+import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import { secondsNow } from '@/platform/clock';
 
@@ -29,6 +30,9 @@ const basisIcons: IconSet = {
 
 const packageIds = () => [remoteNumber('nuvelProductOfferId'), remoteNumber('nuvelBasisProductOfferId')];
 export const isNuvelPackage = (offerId: number | string): boolean => packageIds().includes(Number(offerId));
+
+export const getPublicName = ({ subscriptionProduct }: SecuritySubscription): string =>
+  subscriptionProduct.publicName || getString('nuvel_order_title');
 
 /** The customer's delivered package, full or basis. */
 export function getOrderedNuvelProduct(

@@ -10,7 +10,7 @@ import { isNuvelRecentlyOrdered } from './nuvelProducts';
 export const findConsumerVpn = (products: readonly SecuritySubscription[], vpnOfferId: number | undefined) =>
   products.find(
     ({ subscribedOffers, subscriptionProduct }) =>
-      subscriptionProduct.pendingOrder === false &&
+      !subscriptionProduct.pendingOrder &&
       subscribedOffers?.some(({ productOfferId }) => productOfferId === vpnOfferId),
   );
 

@@ -31,7 +31,7 @@ test.each<[string, Product, unknown, unknown, Product]>([
   ['only the business product', undefined, [], business, 'radirOduz'],
   ['the consumer VPN cancelled', 'nuvel', [], business, 'radirOduz'],
   ['an order that is not delivered', undefined, consumer(true), [], undefined],
-  ['an order without a delivery state', undefined, consumer(), [], undefined],
+  ['a package without a word on its delivery', undefined, consumer(), [], 'nuvel'],
   ['no product any more', 'nuvel', [], [], undefined],
   ['a failed read of consumer products', 'nuvel', fails, business, 'nuvel'],
   ['a failed read of subscriptions', 'radirOduz', [], fails, 'radirOduz'],

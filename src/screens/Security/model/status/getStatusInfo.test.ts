@@ -26,7 +26,11 @@ const toRecord = <Answer>(data: Answer | undefined): SecurityRecord<Answer> => (
   freshness: data ? 'current' : 'unread',
 });
 
-type Records = [typeof monitored | undefined, { active: boolean } | undefined, typeof noAlerts | undefined];
+type Records = [
+  Partial<typeof monitored> | undefined,
+  { active?: boolean } | undefined,
+  typeof noAlerts | undefined,
+];
 type Button = [label: string, action: keyof GlenvoActions];
 test.each<[string, Records, string, string, Button | undefined]>([
   ['all is well', [monitored, consent, noAlerts], 'success', 'No issues found', undefined],
@@ -69,6 +73,20 @@ test.each<[string, Records, string, string, Button | undefined]>([
   [
     'no consent',
     [monitored, { active: false }, undefined],
+    'attention',
+    'Pending activation!',
+    ['Activate dossmar', 'openDossmarOverview'],
+  ],
+  [
+    'an answer that leaves out what is false',
+    [{}, {}, undefined],
+    'attention',
+    'Pending activation!',
+    ['Get started with Lukamo', 'onAddLukamoEmail'],
+  ],
+  [
+    'a consent without a word on whether it is active',
+    [monitored, {}, undefined],
     'attention',
     'Pending activation!',
     ['Activate dossmar', 'openDossmarOverview'],

@@ -40,7 +40,7 @@ interface Finding {
   action: Exclude<keyof GlenvoActions, 'onRetry'>;
 }
 
-/** The most serious first. Unknown data is never a finding. */
+/** The most serious first. Unread data is never a finding. */
 const findings: Finding[] = [
   {
     isFound: ({ monitoring }) => monitoring.data?.hasUnreadBreaches,
@@ -67,7 +67,7 @@ const findings: Finding[] = [
     action: 'openDossmarContent',
   },
   {
-    isFound: ({ monitoring }) => monitoring.data?.hasAssets === false,
+    isFound: ({ monitoring }) => monitoring.data && !monitoring.data.hasAssets,
     status: 'attention',
     text: 'SecurityScreen:ulmeno_lukamo_attention1_status',
     details: 'SecurityScreen:ulmeno_lukamo_attention1_details',
@@ -83,7 +83,7 @@ const findings: Finding[] = [
     action: 'manageLukamoEmails',
   },
   {
-    isFound: ({ consent }) => consent.data?.active === false,
+    isFound: ({ consent }) => consent.data && !consent.data.active,
     status: 'attention',
     text: 'SecurityScreen:ulmeno_dossmar_attention_status',
     details: 'SecurityScreen:ulmeno_generic_attention_details',
