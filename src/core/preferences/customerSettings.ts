@@ -4,24 +4,12 @@ import { handleDates } from '@/core/cache/handleDates';
 import { parseJson } from '@/core/decoders';
 import * as r from './records';
 import { bool, maybeText, number, optional } from './records';
-import { language, mode, off, recentOrders, texts } from './schema';
+import { operatorDecoders } from './schema';
 
-/** What the customer-settings service keeps for a user, in the app's terms. */
+/** What the customer-settings service keeps for a user: many preferences, some of them in a shape of its own. */
 const schema = z.object({
-  onboardingValues: optional(r.onboardingValues),
-  selectedSubscriptionMsisdn: maybeText,
-  darkMode: mode,
-  shortVippsTimeout: off,
-  language,
-  customAddressForm: optional(r.addressForm),
-  recentlyOrderedInventoryIds: recentOrders,
-  dismissedNuvelIdGetStartedCard: optional(bool),
-  dismissedNoSubCardSecurityTab: optional(bool),
+  ...operatorDecoders,
   shoppingCartContent: z.catch(z.array(r.customerCartItem), () => []),
-  addedUsersForSubscriptionSelection: texts,
-  lastKnownSubscriptionCount: z.catch(number, 1),
-  contactEmail: maybeText,
-  contactPhone: maybeText,
   cardExpiryTimes: optional(
     z.object({
       dismissContactInfoReminderCard: optional(number),
@@ -32,11 +20,8 @@ const schema = z.object({
     }),
   ),
   dismissedNewNuvelVpnFeature: optional(bool),
-  trustedNetworksList: texts,
-  untrustedNetworkList: texts,
-  radirOduzQuizOnboardingShown: off,
-  glenvoOnboardingShown: off,
-  hasGlenvoOverlayBeenShownThisSession: off,
+  contactEmail: maybeText,
+  contactPhone: maybeText,
 });
 
 export type CustomerPreferences = z.infer<typeof schema>;
