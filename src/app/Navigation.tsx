@@ -2,7 +2,7 @@ import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
-import { getNeedsScopeUpdate } from '@/access/scopes';
+import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { userDidNavigateToScreen } from '@/access/surveys';
 import { BackgroundTask } from '@/core/BackgroundTask';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
@@ -101,9 +101,7 @@ export function Navigation({ isHidden }: NavigationProps) {
   const kvadra = useKvadra();
   const analyticsService = useAnalyticsService();
   const [auth] = usePreference('auth');
-  const [authScopesInfo] = usePreference('authScopesInfo');
-  const needsScopeUpdate = !!auth && getNeedsScopeUpdate(authScopesInfo);
-  const isAuthenticated = !!auth && !needsScopeUpdate;
+  const isAuthenticated = useIsAuthenticated();
   const linkingState = { disableLinking: useACRValues().length > 0, isAuthenticated };
   useIncomingLinks(linkingState);
 
@@ -150,7 +148,7 @@ export function Navigation({ isHidden }: NavigationProps) {
       }}
     >
       <SafeAreaProviderCompat>
-        {isAuthenticated ? <LoggedInNavigation /> : <AuthNavigation isScopeUpdate={needsScopeUpdate} />}
+        {isAuthenticated ? <LoggedInNavigation /> : <AuthNavigation isScopeUpdate={!isLoggedOut} />}
         <Snacks />
       </SafeAreaProviderCompat>
     </NavigationContainer>

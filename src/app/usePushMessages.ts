@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { textClaim } from '@/access/jwt';
 import { openMessageLink, openWaitingMessageLink } from '@/access/push/messageLinks';
 import { setMessageCustomer } from '@/access/push/messageStore';
 import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration';
 import { useNotificationNavigation } from '@/access/push/useNotificationNavigation';
 import { usePrepareMessagingHandlers } from '@/access/push/usePrepareMessagingHandlers';
-import { getNeedsScopeUpdate } from '@/access/scopes';
 import { captureException } from '@/core/captureException';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -43,8 +43,7 @@ export function usePushMessages(): void {
     if (customer) setMessageCustomer(customer).catch(captureException);
   }, [customer]);
   const locator = useServiceLocator();
-  const [authScopesInfo] = usePreference('authScopesInfo');
-  const hasScreens = isLoggedIn && !getNeedsScopeUpdate(authScopesInfo);
+  const hasScreens = useIsAuthenticated();
   useEffect(() => {
     if (hasScreens) void openWaitingMessageLink(locator, customer);
   }, [hasScreens, locator, customer]);

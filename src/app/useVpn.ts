@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { textClaim } from '@/access/jwt';
-import { getNeedsScopeUpdate } from '@/access/scopes';
 import { logVPNErrorsFromAndroid } from '@/access/vpn/logVPNErrorsFromAndroid';
 import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
 import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
@@ -11,10 +11,8 @@ import { useInitVpnProduct } from '@/screens/Security/model/products/useInitVpnP
 /** Keeps the device's VPN in line with who is logged in and what they hold. */
 export function useVpn(): void {
   const [auth] = usePreference('auth');
-  const [authScopesInfo] = usePreference('authScopesInfo');
-  const isAuthenticated = !!auth && !getNeedsScopeUpdate(authScopesInfo);
   useEffect(logVPNErrorsFromAndroid, []);
   useEndFormerVpnLogin(textClaim(auth?.idToken, 'sub'));
   useSyncNetworkLists();
-  useInitVpnProduct(isAuthenticated ? remoteNumber('vpnProductId') : undefined);
+  useInitVpnProduct(useIsAuthenticated() ? remoteNumber('vpnProductId') : undefined);
 }

@@ -1,5 +1,5 @@
 import { getStateFromPath } from '@react-navigation/native';
-import { getNeedsScopeUpdate } from '@/access/scopes';
+import { isAuthenticated } from '@/access/isAuthenticated';
 import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { authNavigationConfig, deepLinkPrefix } from '@/framework/navigation/linking';
@@ -12,7 +12,7 @@ let waiting: { link: string; customer: Promise<string | undefined> } | undefined
 
 const isLoggedIn = (locator: ServiceLocator) => {
   const preferences = locator.getPreferencesService();
-  return !!preferences.get('auth') && !getNeedsScopeUpdate(preferences.get('authScopesInfo'));
+  return isAuthenticated(preferences.get('auth'), preferences.get('authScopesInfo'));
 };
 
 const needsLogin = (link: string) =>
