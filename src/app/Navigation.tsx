@@ -1,12 +1,13 @@
 import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { userDidNavigateToScreen } from '@/access/surveys';
 import { BackgroundTask } from '@/core/BackgroundTask';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
+import { useFetchedCode } from '@/core/useFetchedCode';
 import { useObservable } from '@/core/useObservable';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
@@ -53,29 +54,22 @@ function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
   return null;
 }
 
-/** Comes with the later screens, so that it doesn't weigh on the start. */
-function LaterTasks() {
-  const isFrontPageDrawn = useObservable(isFrontPageDrawn$);
-  const [Task, setTask] = useState<ComponentType>();
-  useEffect(() => {
-    if (isFrontPageDrawn)
-      loadLaterScreens().then(
-        ({ UserProperties }) => setTask(() => UserProperties),
-        (error) => console.warn('The user properties could not be fetched:', error),
-      );
-  }, [isFrontPageDrawn]);
-  return Task ? <Task /> : null;
+function UserProperties() {
+  const screens = useFetchedCode(loadLaterScreens);
+  return screens ? <screens.UserProperties /> : null;
 }
 
 function LoggedInNavigation() {
   const [badges, setBadges] = useState(noBadges);
+  const isFrontPageDrawn = useObservable(isFrontPageDrawn$);
   return (
     <>
       <BackgroundTask>
         <BadgeSource onChange={setBadges} />
       </BackgroundTask>
       <BackgroundTask>
-        <LaterTasks />
+        {/* They come with the later screens, so that they don't weigh on the start. */}
+        {isFrontPageDrawn && <UserProperties />}
       </BackgroundTask>
       <AppNavigation badges={badges} />
     </>

@@ -1,17 +1,12 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { captureException } from '@/core/captureException';
+import { useFetchedCode } from '@/core/useFetchedCode';
 import { View } from '@/design-system/elements/View';
-import type { Component, Kind } from './kind';
+import type { Kind } from './kind';
 
 type Load<Props> = NonNullable<Kind<Props>['load']>;
 
-const fetched = new Map<unknown, Component<never>>();
-
-/**
- * Draws a component once its code has come; until then its `style` keeps the place. `React.lazy` would hold it back
- * for 300 ms.
- */
+/** Draws a component once its code has come; until then its `style` keeps the place. */
 export function FetchedComponent<Props extends object>({
   load,
   props,
@@ -22,22 +17,7 @@ export function FetchedComponent<Props extends object>({
   /** If set, a failed fetch shows the screen's error with a retry; otherwise the place stays empty. */
   isWholeScreen?: boolean;
 }) {
-  const [Content, setContent] = useState(() => fetched.get(load) as Component<Props> | undefined);
-  const [error, setError] = useState<unknown>();
-  useEffect(() => {
-    let isShown = true;
-    load().then(
-      (component) => {
-        fetched.set(load, component);
-        if (isShown) setContent(() => component);
-      },
-      isWholeScreen ? setError : captureException,
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [load, isWholeScreen]);
-  if (error) throw error;
+  const Content = useFetchedCode(load, isWholeScreen ? undefined : captureException);
   if (Content) return <Content {...props} />;
   const { style } = props as { style?: StyleProp<ViewStyle> };
   return style ? <View style={style} /> : null;

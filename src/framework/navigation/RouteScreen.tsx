@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { useEffect, useState } from 'react';
+import { fetchCode, useFetchedCode } from '@/core/useFetchedCode';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { isFrontPageDrawn$ } from './isFrontPageDrawn';
@@ -18,19 +19,11 @@ interface RouteScreenProps {
 type ScreenInput = { params: object; navigation: AppNavigationProp };
 type Chunk = Record<string, ComponentType<ScreenInput> | undefined>;
 
-const fetched = new Map<LoadScreens, Chunk>();
 /** In milliseconds. Most screens load sooner, and a spinner that flashes by would only disturb. */
 const spinnerDelay = 200;
 
-async function fetchScreens(load: LoadScreens) {
-  // Each chunk's type pairs its screens with their routes; here any of them may come.
-  const chunk = (await load()) as Chunk;
-  fetched.set(load, chunk);
-  return chunk;
-}
-
 /** If a fetch ahead of time fails, the screen itself tries again and says so. */
-const prefetch = (load: LoadScreens) => fetchScreens(load).catch(() => undefined);
+const prefetch = (load: LoadScreens) => fetchCode(load).catch(() => undefined);
 
 /** Fetches the code of a screen that is about to open. */
 export async function prefetchScreen(name: RouteName) {
@@ -49,15 +42,10 @@ function Waiting() {
   return isLong ? <LoadingScreen theme={theme} /> : null;
 }
 
-/** Draws a screen once its code has come. A failed fetch isn't remembered: the next try fetches again. */
+/** Draws a screen once its code has come. */
 function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
-  const load = loaderOf(name);
-  const [chunk, setChunk] = useState(() => fetched.get(load));
-  const [error, setError] = useState<unknown>();
-  useEffect(() => {
-    if (!chunk) fetchScreens(load).then(setChunk, setError);
-  }, [chunk, load]);
-  if (error) throw error;
+  // Each chunk's type pairs its screens with their routes; here any of them may come.
+  const chunk = useFetchedCode(loaderOf(name)) as Chunk | undefined;
   if (!chunk) return <Waiting />;
   const Screen = chunk[name];
   if (!Screen) throw new Error(`No chunk of screens holds ${name}`);
