@@ -50,7 +50,9 @@ export function followPull(area: HTMLElement, { onPull, onRelease }: PullHandler
     const { distance, speed, time } = pull;
     pull = undefined;
     if (event.type === 'mouseup') swallowClick();
-    onRelease(distance, event.timeStamp - time < 50 ? speed : 0);
+    // A call or another window has taken the finger away: nobody has let go.
+    if (event.type === 'touchcancel') onRelease(0, 0);
+    else onRelease(distance, event.timeStamp - time < 50 ? speed : 0);
   };
 
   const ends = new AbortController();

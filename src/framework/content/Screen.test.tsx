@@ -89,6 +89,25 @@ test.each([
   expect(refresh).toHaveBeenCalledTimes(times);
 });
 
+test('a pull that a phone call ends does nothing', async () => {
+  const refresh = jest.fn();
+  show({ refreshHandlers: [refresh] });
+  const row = screen.getByText('Mobil Fri+');
+  const touch = (clientY: number) => {
+    const fingers = [{ identifier: 0, target: row, clientX: 0, clientY }];
+    return { touches: fingers, changedTouches: fingers };
+  };
+  for (const [end, times] of [
+    [fireEvent.touchCancel, 0],
+    [fireEvent.touchEnd, 1],
+  ] as const) {
+    fireEvent.touchStart(row, touch(0));
+    fireEvent.touchMove(row, touch(300));
+    await act(async () => end(row, { ...touch(300), touches: [] }));
+    expect(refresh).toHaveBeenCalledTimes(times);
+  }
+});
+
 test('without handlers there is nothing to pull', () => {
   show({ refreshHandlers: [] });
   expect(screen.queryByRole('button')).toBeNull();
