@@ -28,12 +28,17 @@ async function startedService() {
 test('tracking starts with the login, under a digest of the customer’s identity', async () => {
   const service = new AnalyticsServiceImpl(preferences);
   service.trackEvent('logged out');
+  service.trackNavigation({ name: 'Intro' });
   preferences.set('auth', nora);
   service.trackEvent('still starting');
+  service.trackNavigation({ name: 'PersonalOverview' });
+  service.setUserProperties({ has_jorvo: 'yes' });
   await settle();
   service.trackEvent('started');
   expect(sent()).toEqual([
     ['set_user_id', { customer_id: sha256Hex('70000001') }],
+    ['screen_view', expect.objectContaining({ page_name: 'personal_overview' })],
+    ['set_user_property', expect.anything()],
     ['started', expect.anything()],
   ]);
 });

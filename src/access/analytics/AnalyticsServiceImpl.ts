@@ -10,14 +10,14 @@ import { omitUndefined } from './omitUndefined';
 
 const neverUserProperties = ['qrd_correlation', 'page_name'];
 
-/** Tracks while a customer is logged in. What happens before tracking has started is dropped. */
+/** Tracks while a customer is logged in. Events from before tracking has started are dropped. */
 export class AnalyticsServiceImpl implements AnalyticsService {
   private initialized = false;
   private isStopped = false;
   private userId: string | null = null;
   private appInstanceId: string | null = null;
-  /** With saved answers they can be known before tracking has started. */
-  private waitingProperties?: EventParams;
+  /** A login opens the front page, whose customer may be known from saved answers, while tracking still starts. */
+  private readonly waiting: (() => void)[] = [];
   private readonly selectedBackend: string;
   private readonly firebaseAnalyticsInstance = getAnalyticsInstance();
   private readonly unsubscribe: () => void;
@@ -50,13 +50,15 @@ export class AnalyticsServiceImpl implements AnalyticsService {
 
   trackScreenVisitManual(route: TrackedRoute, params: EventParams = {}): void {
     const page_name = getTrackingIdentifierForRoute(route);
-    this.send('screen_view', {
-      ...params,
-      page_name,
-      screen_name: page_name,
-      screen_class: page_name,
-      event_title: 'screen_view',
-    });
+    this.whenStarted(() =>
+      this.send('screen_view', {
+        ...params,
+        page_name,
+        screen_name: page_name,
+        screen_class: page_name,
+        event_title: 'screen_view',
+      }),
+    );
   }
 
   trackEvent(name: string, params: EventParams = {}): void {
@@ -68,17 +70,15 @@ export class AnalyticsServiceImpl implements AnalyticsService {
   }
 
   setUserProperties(properties: EventParams): void {
-    if (!this.initialized) {
-      this.waitingProperties = properties;
-      return;
-    }
-    for (const [key, value] of Object.entries(omitUndefined(properties))) {
-      if (neverUserProperties.includes(key)) continue;
-      nativeAnalyticsModule.trackEvent('set_user_property', {
-        customer_property: key,
-        customer_value: value,
-      });
-    }
+    this.whenStarted(() => {
+      for (const [key, value] of Object.entries(omitUndefined(properties))) {
+        if (neverUserProperties.includes(key)) continue;
+        nativeAnalyticsModule.trackEvent('set_user_property', {
+          customer_property: key,
+          customer_value: value,
+        });
+      }
+    });
   }
 
   setUserId(): void {
@@ -103,7 +103,12 @@ export class AnalyticsServiceImpl implements AnalyticsService {
     }
     // A logout may have come first.
     this.initialized = !this.isStopped;
-    if (this.initialized && this.waitingProperties) this.setUserProperties(this.waitingProperties);
+    if (this.initialized) for (const call of this.waiting.splice(0)) call();
+  }
+
+  private whenStarted(call: () => void): void {
+    if (this.initialized) call();
+    else if (this.userId && this.firebaseAnalyticsInstance) this.waiting.push(call);
   }
 
   private send(name: string, params: EventParams): void {
