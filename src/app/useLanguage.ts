@@ -3,6 +3,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { currentLanguage$, debugLocalization$, type LanguageCode } from '@/core/texts/getString';
+import { phoneLocale$ } from '@/core/texts/textState';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
@@ -12,9 +13,9 @@ const norwegian = ['nb', 'nn', 'no'];
 export const languageOfSystem = (tag: string): LanguageCode =>
   norwegian.includes(tag.toLowerCase().split(/[-_]/)[0] ?? '') ? 'nb' : 'en';
 
-async function systemLanguage(): Promise<LanguageCode> {
+async function readPhoneLocale(): Promise<string> {
   try {
-    return languageOfSystem(await nativeUtilModule.getLanguage());
+    return (await nativeUtilModule.getLanguage()).replaceAll('_', '-');
   } catch (error) {
     captureException(error);
     return 'en';
@@ -47,17 +48,20 @@ export function useLanguage(): boolean {
 
   useEffect(() => {
     let isOutdated = false;
-    const choose = (target: LanguageCode) => {
+    const choose = (target: LanguageCode, phoneLocale?: string) => {
       if (isOutdated) return;
       const previous = currentLanguage$.get();
+      const isSameLocale = phoneLocale$.get() === phoneLocale;
       currentLanguage$.set(target);
+      phoneLocale$.set(phoneLocale);
       setPageLanguage(target);
-      if (!previous || previous === target) return setIsLoading(false);
+      if (!previous || (previous === target && isSameLocale)) return setIsLoading(false);
       // Cached answers are in the former language.
-      void queryClient.invalidateQueries();
+      if (previous !== target) void queryClient.invalidateQueries();
       redraw();
     };
-    if (language === 'system') void systemLanguage().then(choose);
+    if (language === 'system')
+      void readPhoneLocale().then((phoneLocale) => choose(languageOfSystem(phoneLocale), phoneLocale));
     else choose(language);
     return () => {
       isOutdated = true;

@@ -1,5 +1,6 @@
 import * as dates from './dates';
 import { currentLanguage$ } from './texts/getString';
+import { phoneLocale$ } from './texts/textState';
 
 const { RelativeTimes } = dates;
 const today = (time: string) => jest.useFakeTimers({ now: new Date(time) });
@@ -13,6 +14,17 @@ test('dates follow the chosen language, and a missing one is said to be unknown'
   currentLanguage$.set('en');
   expect(dates.formatDate(date)).toBe('May 17, 2024');
   for (const value of [undefined, null, 'soon']) expect(dates.formatDate(value)).toBe('Unknown date');
+});
+
+test.each([
+  ['en-GB', 'en', '17 May 2024'],
+  ['en-GB', 'nb', '17. mai 2024'],
+  ['de-DE', 'en', 'May 17, 2024'],
+] as const)('on a phone in %s the app, in %s, writes %s', (phoneLocale, language, text) => {
+  phoneLocale$.set(phoneLocale);
+  currentLanguage$.set(language);
+  expect(dates.formatDate(new Date(2024, 4, 17))).toBe(text);
+  phoneLocale$.set(undefined);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { millisecondsInDay } from 'date-fns/constants';
 import { now } from '@/platform/clock';
 import type { Age } from './format/durations';
 import { currentLanguage$, getString, type LanguagePreference } from './texts/getString';
+import { phoneLocale$ } from './texts/textState';
 
 export const RelativeTimes = { YESTERDAY: 0, TODAY: 1, TOMORROW: 2, PAST: 3, FUTURE: 4 } as const;
 export type RelativeTimes = (typeof RelativeTimes)[keyof typeof RelativeTimes];
@@ -34,6 +35,12 @@ function getDateFormat(
   return format;
 }
 
+/** The phone's own way to write dates, unless it speaks another language than the app. */
+function getSystemLocale(): string | undefined {
+  const [language, phoneLocale] = [currentLanguage$.get(), phoneLocale$.get()];
+  return phoneLocale?.split('-')[0] === language ? phoneLocale : language;
+}
+
 export function formatLocaleDate(
   value: DateValue,
   locale: LanguagePreference,
@@ -41,15 +48,17 @@ export function formatLocaleDate(
 ): string {
   const date = new Date(value ?? Number.NaN);
   if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
-  // The app's own language, which may differ from the browser's.
-  const language = locale === 'system' ? currentLanguage$.get() : locale;
   const parts: Intl.DateTimeFormatOptions = {
     day: 'numeric',
     month: 'short',
     year: 'numeric',
     ...options?.format,
   };
-  return getDateFormat(language, parts, date.getTimezoneOffset()).format(date);
+  return getDateFormat(
+    locale === 'system' ? getSystemLocale() : locale,
+    parts,
+    date.getTimezoneOffset(),
+  ).format(date);
 }
 
 /** "Jan 5, 2024" in the app's language. Like texts, dates are drawn anew when the language changes. */
