@@ -13,7 +13,7 @@ const featureFlags = {
   featureFlag2022FTVInvoices: { default: true },
   featureFlag2022ViewComponentUI: { default: false },
   featureFlag2022VippsPolling: { default: true },
-  featureFlagChangeInternetSpeed: { default: true },
+  featureFlagChangeInternetSpeed: { default: true, description: 'Change speed in app' },
   featureFlagCustomerSettingsMigration: { default: true, description: 'Customer Settings V1' },
   featureFlagDisplayArkleoCard: { default: true },
   featureFlagEnableBottomTabAnimation: {
