@@ -55,6 +55,7 @@ export class AuthServiceImpl implements AuthService {
   readonly lastError$ = lastError$;
   /** The renewal in progress, which all callers share. */
   private refreshing?: Promise<string>;
+  private fetchingLinks?: Promise<void>;
 
   constructor(
     private readonly prefs: PreferencesService,
@@ -106,7 +107,7 @@ export class AuthServiceImpl implements AuthService {
       if (former && customerOf(former) !== customerOf(record))
         return void this.resetApp({ nextLogin: record });
       storeLogin(this.prefs, record);
-      await this.fetchLinks(record);
+      await this.fetchLinks();
     } finally {
       setEscalationCompleted();
     }
@@ -129,7 +130,23 @@ export class AuthServiceImpl implements AuthService {
     }
   }
 
-  private async fetchLinks({ config, accessToken }: AuthRecord): Promise<void> {
+  async fetchMissingLinks(): Promise<void> {
+    const isComplete = this.prefs.get('veltrumIDSelfServiceURL') && this.prefs.get('analyticsCorrelationId');
+    if (!isComplete) await this.fetchLinks().catch(captureException);
+  }
+
+  /** A renewal of the tokens, which this may need itself, asks for them too. */
+  private fetchLinks(): Promise<void> {
+    this.fetchingLinks ??= this.readLinks().finally(() => {
+      this.fetchingLinks = undefined;
+    });
+    return this.fetchingLinks;
+  }
+
+  private async readLinks(): Promise<void> {
+    const accessToken = await this.getAccessToken();
+    const config = this.prefs.get('auth')?.config;
+    if (!config) return;
     const read = async <T>(url: string, decoder: z.ZodMiniType<T>) => {
       const headers = { Accept: 'application/json', Authorization: `Bearer ${accessToken}` };
       return decode(decoder, parseJson((await identityRequest(url, { headers })).text));
@@ -184,8 +201,7 @@ export class AuthServiceImpl implements AuthService {
     const { record } = answer;
     this.prefs.set('auth', record);
     if (record.expiryTime > secondsNow()) {
-      // This request may have failed at login.
-      if (!this.prefs.get('veltrumIDSelfServiceURL')) this.fetchLinks(record).catch(captureException);
+      void this.fetchMissingLinks();
       return record.accessToken;
     }
     const error = new Error('Token refresh failed: received expired token');

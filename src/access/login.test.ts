@@ -16,6 +16,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { recorder } from '@/platform/recorder';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { AuthContext } from './AuthContext';
+import { AuthServiceImpl } from './AuthServiceImpl';
 import { aal3, requiredACRValues$ } from './acrValues';
 import { productionBackend } from './backends';
 import { ejectApiInterceptors, type InterceptorIds, setApiInterceptors } from './interceptors';
@@ -186,7 +187,10 @@ test('an expiring token is renewed once for all who ask; each renewal serves the
   expect(provider.requestsTo('/identity/token')).toHaveLength(3);
 });
 
-test('a renewal also fetches the user’s page at the provider when the login didn’t get it', async () => {
+test.each([
+  ['a renewal', () => authService().getAccessToken(true)],
+  ['a later start', () => new AuthServiceImpl(preferences(), locator.resetApp).fetchMissingLinks()],
+])('%s also fetches the user’s page at the provider when the login didn’t get it', async (_, start) => {
   const address = preferences().get('veltrumIDSelfServiceURL');
   preferences().remove('veltrumIDSelfServiceURL');
   const known = new Promise((resolve) => {
@@ -194,8 +198,10 @@ test('a renewal also fetches the user’s page at the provider when the login di
       .observe('veltrumIDSelfServiceURL')
       .subscribe((value) => value && resolve(value));
   });
-  await authService().getAccessToken(true);
+  await start();
   expect(address && (await known)).toBe(address);
+  await start();
+  expect(provider.requestsTo('/identity/userinfo')).toHaveLength(1);
 });
 
 test('the refresh token before the latest still works, as after a reload; an older one does not', async () => {

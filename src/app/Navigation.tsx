@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { userDidNavigateToScreen } from '@/access/surveys';
+import { useFetchMissingLinks } from '@/access/useFetchMissingLinks';
 import { BackgroundTask } from '@/core/BackgroundTask';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -54,7 +55,9 @@ function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
   return null;
 }
 
-function UserProperties() {
+/** The user properties come with the later screens, so that they don't weigh on the start. */
+function LaterTasks() {
+  useFetchMissingLinks();
   const screens = useFetchedCode(loadLaterScreens);
   return screens ? <screens.UserProperties /> : null;
 }
@@ -67,10 +70,7 @@ function LoggedInNavigation() {
       <BackgroundTask>
         <BadgeSource onChange={setBadges} />
       </BackgroundTask>
-      <BackgroundTask>
-        {/* They come with the later screens, so that they don't weigh on the start. */}
-        {isFrontPageDrawn && <UserProperties />}
-      </BackgroundTask>
+      <BackgroundTask>{isFrontPageDrawn && <LaterTasks />}</BackgroundTask>
       <AppNavigation badges={badges} />
     </>
   );

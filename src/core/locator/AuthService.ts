@@ -20,6 +20,8 @@ export interface AuthService {
   /** `custom` false logs out in the browser instead of through the provider's own endpoint. */
   logout(custom?: boolean): Promise<LogoutResult>;
   finishAuthentication(result: AuthorizationResult): Promise<void>;
+  /** Reads what the provider knows of the customer, such as the page of their account, if the login hasn't got it. */
+  fetchMissingLinks(): Promise<void>;
   /** The stored token if it may be used now; never waits. */
   tryGetAccessToken(): string | undefined;
   /** A usable token, refreshed first when needed or forced. */
@@ -35,6 +37,7 @@ export class TestAuthService implements AuthService {
     return { ok: true, status: 200, text: 'success!', hasSeenWarning: true };
   }
   async finishAuthentication() {}
+  async fetchMissingLinks() {}
   tryGetAccessToken = () => placeholderToken;
   getAccessToken = async () => placeholderToken;
 }

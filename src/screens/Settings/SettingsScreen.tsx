@@ -1,3 +1,4 @@
+import { useFetchMissingLinks } from '@/access/useFetchMissingLinks';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -11,6 +12,7 @@ import { useLogOut } from './useLogOut';
 
 export function SettingsScreen({ navigation }: Pick<ScreenProps<'SettingsScreen'>, 'navigation'>) {
   const [selfServiceURL] = usePreference('veltrumIDSelfServiceURL');
+  useFetchMissingLinks();
   const openLink = useLinkOpener();
   const [isLoggingOut, askToLogOut] = useLogOut();
   const developerSection = useDeveloperSection(navigation);
