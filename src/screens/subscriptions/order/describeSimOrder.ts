@@ -26,6 +26,8 @@ export function makeSimOrder({ msisdn, productId, newSimSupport, newSimType }: W
           : { simcardProductsToAdd: [{ productId: String(productId), parameters }] }),
       },
     ],
+    newSubscriptions: [],
+    importSubscriptions: [],
   };
 }
 

@@ -16,6 +16,8 @@ test.each([
 ] as const)('a %s card in the form %s is ordered with %j', (newSimType, newSimSupport, card) => {
   expect(makeSimOrder({ msisdn: '+4742130755', productId: 7, newSimSupport, newSimType })).toEqual({
     changeSubscriptions: [{ msisdn: '42130755', ...card }],
+    newSubscriptions: [],
+    importSubscriptions: [],
   });
 });
 
