@@ -18,9 +18,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
   const isPreInstall = canBePreInstalled(isESim, status);
   const canInstall = isPreInstall && iccId !== '';
 
-  const title = isPreInstall
-    ? getString('PortingSimStatusScreen:pre_install_esim_screen_title')
-    : (info?.title ?? '');
+  const title = isPreInstall ? getString('PortingSimStatusScreen:pre_install_esim_screen_title') : info.title;
   useTitle(title);
 
   const explanation: ContentItem =
@@ -33,7 +31,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
       : {
           type: 'htmlText',
           key: 'porting_info_text',
-          props: { html: info?.htmlText ?? '', linkOpener: openLink, alignment: 'center' },
+          props: { html: info.htmlText, linkOpener: openLink, alignment: 'center' },
         };
   return (
     <Screen
@@ -53,10 +51,10 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
             {
               type: 'onboardingTitleText',
               key: 'porting_title',
-              props: { title: info?.title ?? '', alignment: 'center' },
+              props: { title: info.title, alignment: 'center' },
             },
             explanation,
-            info?.disclaimerText && {
+            info.disclaimerText && {
               type: 'disclaimerText',
               key: 'disclaimer_text',
               props: { text: info.disclaimerText, alignment: 'center' },

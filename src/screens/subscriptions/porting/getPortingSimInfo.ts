@@ -8,7 +8,7 @@ interface PortingSimInfo {
 
 interface Texts {
   title: TextKey;
-  description: TextKey;
+  description?: TextKey;
   disclaimer?: TextKey;
   /** Leaves out the date, since the customer can act before it. */
   isUndated?: boolean;
@@ -18,6 +18,8 @@ const physical: Texts = {
   title: 'PortingSimStatusScreen:sim_screen_title',
   description: 'PortingSimStatusScreen:sim_porting_description',
 };
+/** There is nothing to do with an eSIM that is installed or can't be used yet. */
+const otherESim: Texts = { title: physical.title };
 const preInstall: Texts = {
   title: 'PortingSimStatusScreen:pre_install_esim_title',
   description: 'PortingSimStatusScreen:pre_install_esim_description',
@@ -41,28 +43,30 @@ const eSimTexts: Partial<Record<string, Texts>> = {
   },
 };
 
-const textsOf = (isESim: boolean, status = '') => (isESim ? eSimTexts[status] : physical);
+const textsOf = (isESim: boolean, status = '') => (isESim ? (eSimTexts[status] ?? otherESim) : physical);
 
 /** An eSIM that waits for its phone can be put there before the number moves. */
 export const canBePreInstalled = (isESim: boolean, status?: string): boolean =>
   textsOf(isESim, status) === preInstall;
 
-/** What happens to the SIM card of a number that moves here, and when. Undefined for states without a text. */
+/** What happens to the SIM card of a number that moves here, and when. */
 export function getPortingSimInfo(
   isESim: boolean,
   status?: string,
   date?: string,
   time?: string,
-): PortingSimInfo | undefined {
+): PortingSimInfo {
   const texts = textsOf(isESim, status);
-  if (!texts) return undefined;
-  const description = getString(texts.description);
-  const isDated = date && time && !texts.isUndated;
+  const lines = [
+    date &&
+      time &&
+      !texts.isUndated &&
+      getString('PortingSimStatusScreen:porting_date_time__format', { date, time }),
+    texts.description && getString(texts.description),
+  ].filter(Boolean);
   return {
     title: getString(texts.title),
-    htmlText: isDated
-      ? `${getString('PortingSimStatusScreen:porting_date_time__format', { date, time })} ${description}`
-      : description,
+    htmlText: lines.join(' ') || getString('PersonalOverviewScreen:porting_schedule_unavailable'),
     disclaimerText: texts.disclaimer && getString(texts.disclaimer),
   };
 }
