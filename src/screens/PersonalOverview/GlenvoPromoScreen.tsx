@@ -2,6 +2,7 @@ import glenvo from '@assets/overview/glenvo.svg';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGetUserIds } from '@/api-client';
+import { getErrorDescription } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
@@ -17,7 +18,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { putChangeIntoCart } from './promotions/putChangeIntoCart';
 import { useGetGlenvoPromoCardData } from './promotions/useGetGlenvoPromoCardData';
@@ -49,7 +50,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   const { colors, spacing } = useKvadra().theme;
   const paddingHorizontal = useHorizontalLayoutPadding();
   const { dispatcher } = useShoppingCartState();
-  const { targetSubscription, currentSubscription, isPending, isError } = useGetGlenvoPromoCardData({
+  const { targetSubscription, currentSubscription, ...offer } = useGetGlenvoPromoCardData({
     id: msisdn,
     subscriptionProductId: subscriptionId,
   });
@@ -57,6 +58,8 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   // The order names who uses the number, which need not be the customer.
   const users = useGetUserIds(getPrefixForMsisdn(msisdn));
   const userId = users.data?.user;
+  const reads = [...offer.reads, users];
+  const error = reads.map(failureWithoutData).find(Boolean);
 
   const order = () => {
     // A second press while the screen closes must not close another.
@@ -78,7 +81,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   };
 
   const backgroundColor = colors['bg-neutral-primary'];
-  if (isPending || isAwaited(users))
+  if (reads.some(({ isPending }) => isPending))
     return (
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
         <ActivityIndicator size="small" />
@@ -100,15 +103,23 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
         </View>
       </ScrollView>
       <View style={{ paddingHorizontal, paddingBottom: spacing.M, gap: spacing.M }}>
-        {(isError || failureWithoutData(users)) && (
-          <ErrorItem title={getString('generic_error')} description={getString('generic_error_message')} />
+        {error ? (
+          <>
+            <ErrorItem title={getString('generic_error')} description={getErrorDescription(error)} />
+            <CanvasButtonFixed
+              type="secondary"
+              label={getString('generic_try_again')}
+              onPress={() => reads.forEach((read) => void refetchOnce(read))}
+            />
+          </>
+        ) : (
+          <CanvasButtonFixed
+            type="primary"
+            label={getString('generic_change_to__format', { productName: getString('glenvo_product_name') })}
+            onPress={order}
+            disabled={!targetSubscription || !userId}
+          />
         )}
-        <CanvasButtonFixed
-          type="primary"
-          label={getString('generic_change_to__format', { productName: getString('glenvo_product_name') })}
-          onPress={order}
-          disabled={!targetSubscription || !userId}
-        />
       </View>
     </SafeAreaView>
   );

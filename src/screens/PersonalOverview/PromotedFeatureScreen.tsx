@@ -5,7 +5,6 @@ import { captureException } from '@/core/captureException';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -13,12 +12,10 @@ import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/conte
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
 
 const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ key, data });
-
-const makeError = (title: string, description: string) =>
-  section('error', { type: 'error', key: 'error_type', props: { title, description } });
 
 function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): ScreenSection {
   const { header = '', shortDescription, longDescription, urlToLargeImage, urlToSmallImage = '' } = feature;
@@ -72,11 +69,14 @@ export function PromotedFeatureScreen({ params }: Pick<ScreenProps<'PromotedFeat
   };
   const makeContent = () => {
     if (feature) return makeFeature(feature, open, openLink);
-    if (feature === null)
-      return makeError(getString('generic_error'), getString('promoted_feature_not_found'));
-    if (subscription.isError)
-      return makeError(getString('generic_error'), getString('generic_error_message'));
-    return section('loading', makeSpinner('activity_indicator'));
+    if (feature === null) {
+      const props = {
+        title: getString('generic_error'),
+        description: getString('promoted_feature_not_found'),
+      };
+      return section('error', { type: 'error', key: 'error_type', props });
+    }
+    return section('missing', ...makeMissingContent(subscription));
   };
   return (
     <Screen

@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoPromoScreen } from './GlenvoPromoScreen';
@@ -20,7 +21,7 @@ test('a promoted feature without an address says so', async () => {
 
 test.each([
   ['Subscription has no promoted features', { [subscription]: { roles: [] } }],
-  ['Oops, something went wrong!', {}],
+  ['Try again', {}],
 ])('without a feature it says "%s"', async (text, answers) => {
   makeTestApp(answers).show(PromotedFeatureScreen, { msisdn });
   await screen.findByText(text);
@@ -32,18 +33,22 @@ test('the security plan can be ordered only while it is offered', async () => {
     app.show(GlenvoPromoScreen, { msisdn, subscriptionId: 55102 });
     return app;
   };
-  const { visits } = showPromo({});
-  fireEvent.click(await screen.findByText('Change to Glenvo'));
-  expect(screen.getByText('Oops, something went wrong!')).toBeTruthy();
+  const offers = {
+    [subscription]: { msisdn, roles: ['OWNER'], subscriptionProductId: 55102 },
+    [`${subscription}/alternatives`]: [{ subscriptions: [{ subscriptionProductId: 55400, name: 'Pluss' }] }],
+  };
+  const users = { [`${subscription}/users`]: { user: 'jonas' } };
+  const { visits } = showPromo({ ...offers, ...users, [`${subscription}/alternatives`]: [] });
+  await press('Change to Glenvo');
   expect(visits).toEqual([]);
   cleanup();
 
-  const { preferences, visits: later } = showPromo({
-    [subscription]: { msisdn, roles: ['OWNER'], subscriptionProductId: 55102 },
-    [`${subscription}/alternatives`]: [{ subscriptions: [{ subscriptionProductId: 55400, name: 'Pluss' }] }],
-    [`${subscription}/users`]: { user: 'jonas' },
-  });
-  fireEvent.click(await screen.findByText('Change to Glenvo'));
+  const { answers, preferences, visits: later } = showPromo(offers);
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Change to Glenvo')).toBeNull();
+  Object.assign(answers, users);
+  await press('Try again');
+  await press('Change to Glenvo');
   await waitFor(() => expect(later).toEqual([['back'], ['ShopStack', expect.anything()]]));
   expect(preferences.get('shoppingCartContent')).toMatchObject([
     { msisdn, newSubscriptionProductId: 55400, userId: 'jonas', status: 'complete' },

@@ -7,7 +7,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { isGlenvoSubscription } from '@/screens/Security/model/products/glenvo';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { isAwaited, type Reading } from '@/screens/shared/queryState';
 
 /** The security plan that the subscription can change to: only for its owner, and not during a quarantine. */
 export function findGlenvoOffer(
@@ -26,8 +26,8 @@ export interface GlenvoPromoCardData {
   targetSubscription?: SubscriptionProduct;
   currentSubscription?: Partial<Pick<MobileSubscription, 'subscriptionProductId' | 'subscriptionType'>>;
   isPending: boolean;
-  /** Whether the plans that the subscription can change to couldn't be read. */
-  isError?: boolean;
+  /** What the offer is made of. */
+  reads: (Reading<unknown> & { isPending: boolean })[];
 }
 
 export function useGetGlenvoPromoCardData(subscription?: {
@@ -43,14 +43,15 @@ export function useGetGlenvoPromoCardData(subscription?: {
   const alternatives = useGetSubscriptionProductsTheUserCanChangeTo(endUserId, undefined, {
     query: { enabled },
   });
-  if (!enabled) return { isPending: false };
+  if (!enabled) return { isPending: false, reads: [] };
+  const reads = [current, alternatives];
   return {
-    isError: [current, alternatives].some(failureWithoutData),
+    reads,
     targetSubscription: findGlenvoOffer(current.data, alternatives.data),
     currentSubscription: {
       subscriptionProductId: current.data?.subscriptionProductId,
       subscriptionType: current.data?.subscriptionType,
     },
-    isPending: [current, alternatives].some(isAwaited),
+    isPending: reads.some(isAwaited),
   };
 }
