@@ -10,11 +10,15 @@ const makeTexts = ({ status, countryName }: RoamingStatus) =>
   status === 'ABROAD_WITH_NORWEGIAN_PRICES'
     ? ({
         title: getString('PersonalOverviewScreen:roaming_eu_card_title'),
-        description: getString('PersonalOverviewScreen:roaming_eu_card_tagline__format', { countryName }),
+        description: countryName
+          ? getString('PersonalOverviewScreen:roaming_eu_card_tagline__format', { countryName })
+          : getString('subscription_overview_roaming_description_rlh'),
         productIcon: 'EUInkludertIcon',
       } as const)
     : ({
-        title: getString('PersonalOverviewScreen:roaming_card_title__format', { countryName }),
+        title: countryName
+          ? getString('PersonalOverviewScreen:roaming_card_title__format', { countryName })
+          : getString('PersonalOverviewScreen:roaming_eu_card_title'),
         description: getString('PersonalOverviewScreen:roaming_card_tagline'),
         productIcon: 'FlendoUtlandIcon',
       } as const);

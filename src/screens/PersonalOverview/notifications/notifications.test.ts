@@ -190,6 +190,15 @@ describe('abroad', () => {
     expect(make(makeRoamingAbroadInfo([nowhere], {}))).toBeUndefined();
   });
 
+  test.each([
+    ['ABROAD_WITH_NORMAL_PRICES', 'Sveits', 'Welcome to Sveits'],
+    ['ABROAD_WITH_NORMAL_PRICES', undefined, 'Bon voyage!'],
+    ['ABROAD_WITH_NORWEGIAN_PRICES', undefined, "You can use your mobile as you're used to without"],
+  ] as const)('%s in the country %s is greeted with "%s"', (status, countryName, text) => {
+    const roamingStatus = { status, countryIso: 'CH', countryName };
+    expect(JSON.stringify(make([{ msisdn, roamingStatus, cardIsVisible: true }]))).toContain(text);
+  });
+
   test('data is for sale only where home prices don’t hold', () => {
     const swiss = { ...at('CH'), cardIsVisible: true };
     buttonOf(make([swiss])).secondaryOnPress();

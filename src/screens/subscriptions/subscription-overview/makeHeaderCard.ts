@@ -23,14 +23,12 @@ const campaignIcons: Partial<Record<SubscriptionCampaign['discountType'], UIIcon
   SUBSCR_UNDER_13: 'Child1Icon',
 };
 
-const makeHighlight = (
-  { campaignName = '', discountType }: SubscriptionCampaign,
-  index: number,
-): ContentItem => ({
-  type: 'highlight',
-  key: `highlight_${index}`,
-  props: { text: campaignName, icon: campaignIcons[discountType] ?? 'StarOutlineIcon' },
-});
+const makeHighlight = ({ campaignName, discountType }: SubscriptionCampaign, index: number): OptionalItem =>
+  campaignName && {
+    type: 'highlight',
+    key: `highlight_${index}`,
+    props: { text: campaignName, icon: campaignIcons[discountType] ?? 'StarOutlineIcon' },
+  };
 
 function makePrice({ prices: { data, error } }: SubscriptionOverview): OptionalItem {
   const { effectivePrice, listedPrice } = getMobileSubscriptionMonthlyPrice(data?.prices);

@@ -31,13 +31,15 @@ export function makeRoamingCard(
           ? {
               productIcon: 'EUInkludertIcon',
               title: getString('subscription_overview_roaming_title_rlh'),
-              tagline: getString('subscription_overview_roaming_description_rlh__format', {
-                name: countryName,
-              }),
+              tagline: countryName
+                ? getString('subscription_overview_roaming_description_rlh__format', { name: countryName })
+                : getString('subscription_overview_roaming_description_rlh'),
             }
           : {
               productIcon: 'FlendoUtlandIcon',
-              title: getString('subscription_overview_roaming_title_no_rlh__format', { countryName }),
+              title: countryName
+                ? getString('subscription_overview_roaming_title_no_rlh__format', { countryName })
+                : getString('subscription_overview_roaming_title_rlh'),
               tagline: getString('subscription_overview_roaming_description_no_rlh'),
             },
       },
@@ -103,6 +105,7 @@ export const makeCallCircleCard = (
 /** Leads to the plans that a hybrid subscription can change to. */
 export const makeHybridOfferCard = (
   { name = '', texts }: SubscriptionProductFamily,
+  isDisabled: boolean,
   onOpen: () => void,
 ): ContentItem =>
   makeCard('hybrid_offer', [
@@ -124,6 +127,7 @@ export const makeHybridOfferCard = (
       props: {
         variant: 'left',
         primaryTitle: getString('sub_carousel_action_hybrid_information_title'),
+        primaryDisabled: isDisabled,
         primaryOnPress: onOpen,
       },
     },

@@ -56,7 +56,7 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
     },
     offer:
       hybrid?.isTransferable && alternative
-        ? makeHybridOfferCard(alternative, () => order(subscriptionType))
+        ? makeHybridOfferCard(alternative, !userId, () => order(subscriptionType))
         : undefined,
   };
 }
