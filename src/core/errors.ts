@@ -42,6 +42,12 @@ function text(value: unknown): string | undefined {
   return typeof value === 'string' && value !== '' ? value : undefined;
 }
 
+/** The service understood the call and says no: asking again is of no use. */
+export function isRefused(error: unknown): boolean {
+  const status = Number(field(error, 'httpStatus'));
+  return status >= 400 && status < 500;
+}
+
 export function getApiErrorInfo(error: unknown): ApiErrorInfo | undefined {
   return field(error, 'apiErrorInfo') as ApiErrorInfo | undefined;
 }

@@ -2,7 +2,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { forgetFailures } from '@/api-client/scheme/useRead';
 import { atLoginEnd } from '@/core/atLoginEnd';
-import { type ApiError, getApiErrorInfo } from '@/core/errors';
+import { getApiErrorInfo, isRefused } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
 /** Turned on by developers outside production. */
@@ -10,12 +10,10 @@ export const disableQueryRetries$ = valueHolder(false);
 
 const maxRetries = 3;
 
-/** Client errors (400 to 499) aren't retried, nor what has already taken too long. */
+/** What is refused isn't retried, nor what has already taken too long. */
 function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
-  if (getApiErrorInfo(error)?.noAnswer === 'too late') return false;
-  const status = Number((error as ApiError | null)?.httpStatus);
-  return !(status >= 400 && status < 500);
+  return !isRefused(error) && getApiErrorInfo(error)?.noAnswer !== 'too late';
 }
 
 atLoginEnd(forgetFailures);

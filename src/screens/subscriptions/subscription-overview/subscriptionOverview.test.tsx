@@ -196,7 +196,7 @@ test('an employee sees the packages they pay for, and no price', async () => {
     },
     [agreement]: ({ query }: { query: { productOfferId: number } }) =>
       query.productOfferId === 5
-        ? refuse(404)
+        ? refuse(400)
         : {
             productOfferId: query.productOfferId,
             productOfferName: `Private ${query.productOfferId}`,
@@ -228,6 +228,27 @@ test('a customer on a ship is told to buy data', async () => {
   await screen.findByText('Welcome to MS Havsula!');
   await press('Buy data package');
   expect(visits).toMatchObject([['DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }]]);
+});
+
+test.each([
+  ['ABROAD_WITH_NORMAL_PRICES', 'Bon voyage!'],
+  ['ABROAD_WITH_NORWEGIAN_PRICES', "You can use your mobile as you're used to without additional charge."],
+] as const)('a country without a name, %s, is greeted with "%s"', async (status, text) => {
+  const app = makeTestApp({ ...answers, [`GET ${subscriptionPath}/roaming/status`]: { status } });
+  app.show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText(text);
+});
+
+test('no other plan can be chosen while the user of the number is unknown', async () => {
+  const { show } = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: { ...subscription, hybrid },
+    [`GET ${subscriptionPath}/alternatives`]: plans(true, false),
+    [`GET ${subscriptionPath}/users`]: refuse(400),
+  });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Hesko');
+  for (const button of ['Change subscription', 'See more']) expect(isDisabled(button)).toBe(true);
 });
 
 test('the change of a hybrid subscription is put into the cart as hybrid', async () => {
