@@ -244,7 +244,7 @@ describe('an employee pays', () => {
 
   test('no second payment starts while the result of the first is unknown', async () => {
     const { answers, visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) });
-    answers[`GET ${agreementPath}`] = refuse();
+    answers[`GET ${agreementPath}`] = refuse(503);
     await press(/Vipps/);
     await waitFor(() => expect(visits).toHaveLength(2));
     expect(visits[1]).toMatchObject(['VippsReceiverEmployeePaymentScreen', payment]);

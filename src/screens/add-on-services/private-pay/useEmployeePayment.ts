@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import { captureException } from '@/core/captureException';
+import { isRefused } from '@/core/errors';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { failureOf, isNotFound } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/failureOf';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
@@ -28,7 +29,7 @@ const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
   getAgreement({ msisdn, productOfferId }).then(
     ({ status }) => status,
     (error: unknown) => {
-      if (isNotFound(error)) return undefined;
+      if (isRefused(error)) return undefined;
       throw error;
     },
   );
