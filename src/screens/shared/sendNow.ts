@@ -29,7 +29,7 @@ export interface Refusal {
 }
 
 /** "nothing to tell": nothing was sent, or the customer has logged out before the answer. */
-type Outcome<Answer> =
+export type Outcome<Answer> =
   { status: 'nothing to tell' } | { status: 'done'; answer: Answer } | ({ status: 'failed' } & Refusal);
 
 /** The service asked for a stronger login, and the user closed it. */

@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
+import { secondReadDelay } from '@/screens/shared/renewReads';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { getLirvoStreaks } from './getLirvoStreaks';
@@ -8,6 +10,8 @@ import { useRefreshLirvoStatus, useToggleLirvo } from './useToggleLirvo';
 
 const read = 'GET /message-center-user-proxy/v1/lirvo/userinfo/tel:42000001';
 const write = 'PUT /message-center-user-proxy/v1/lirvo/userinfo/42000001';
+const closedLogin = () => Promise.reject({ errorCode: remoteNumber('escalationErrorCode') });
+const lostAnswer = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
 const status = (isOn?: boolean) => ({
   notificationSubscriptions: isOn === undefined ? [] : [{ type: 'MMS', isOn }],
   totalMessages: 0,
@@ -27,12 +31,16 @@ test.each([
   ['knows no such messages', status(), false, { description: 'Failed to change notification setting' }],
   ['answers with nothing', {}, true, null],
   ['refuses', refuse(400, { errorCode: 7 }), false, { description: 'Refused', info: 'Error code: 7' }],
+  ['wants a login that the user closes', closedLogin, false, null],
 ])('a switch is turned on and the service %s', async (_, answer, isOn, toggleError) => {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  const app = makeTestApp({ [read]: status(false), [write]: () => released.then(() => answer) });
+  const app = makeTestApp({
+    [read]: status(false),
+    [write]: () => released.then(() => (typeof answer === 'function' ? answer() : answer)),
+  });
   const lirvo = follow(app);
   await waitFor(() => expect(lirvo.current.isOn).toBe(false));
   act(() => {
@@ -48,7 +56,18 @@ test.each([
   expect(app.writes).toEqual([[write, { notificationSubscriptions: [{ type: 'MMS', isOn: true }] }]]);
 });
 
+test('without an answer to its change the switch follows the status', async () => {
+  const app = makeTestApp({ [read]: status(false), [write]: lostAnswer });
+  const lirvo = follow(app);
+  await waitFor(() => expect(lirvo.current.isOn).toBe(false));
+  app.answers[read] = status(true);
+  act(() => lirvo.current.toggleLirvo(true));
+  await waitFor(() => expect(lirvo.current.toggleError?.title).toBe('We got no answer'));
+  await waitFor(() => expect(lirvo.current.isOn).toBe(true));
+});
+
 test('after a change the switch ignores the status until a refresh; other numbers and customers are not affected', async () => {
+  jest.useFakeTimers();
   const app = makeTestApp({
     [read]: status(false),
     [write]: status(true),
@@ -65,6 +84,9 @@ test('after a change the switch ignores the status until a refresh; other number
   await waitFor(() => expect(other.current.isOn).toBe(false));
 
   await act(() => lirvo.current.refresh());
+  expect(lirvo.current.isOn).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(secondReadDelay));
+  await act(() => lirvo.current.refresh());
   expect(lirvo.current.isOn).toBe(false);
 
   act(() => lirvo.current.toggleLirvo(true));
@@ -79,6 +101,7 @@ test('after a change the switch ignores the status until a refresh; other number
       }),
   });
   expect(next.result.current.isOn).toBeUndefined();
+  jest.useRealTimers();
 });
 
 test('a status without the setting is unknown, with a readable error', async () => {

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { enableDisableUser, useGetUserStatus } from '@/api-client';
+import { enableDisableUser, getGetUserStatusQueryKey, useGetUserStatus } from '@/api-client';
 import type {
   LirvoUserStatus,
   NotificationSwitch,
@@ -8,7 +8,8 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { failureOf } from '@/screens/shared/failureOf';
-import { sendNow } from '@/screens/shared/sendNow';
+import { holdChange } from '@/screens/shared/holdChange';
+import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
 import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 
@@ -33,21 +34,37 @@ const useStatus = (endUserId: string, isEnabled: boolean) =>
 
 /** The last change of a number's switch. All screens show it in place of the status. */
 interface Change {
-  isOn: boolean;
+  /** Missing when nobody knows whether the change went through: then the status tells. */
+  isOn?: boolean;
   isSending?: boolean;
-  failure?: { error: unknown };
+  failure?: LirvoToggleError;
 }
 
 const nameOf = (endUserId: string) => `security messages of ${endUserId}`;
 const useLastChange = (endUserId: string) => useLastingValue<Change>(nameOf(endUserId));
 
-function describeFailure({ error }: NonNullable<Change['failure']>): LirvoToggleError {
-  const { description, errorCode } = failureOf(error);
+/** Without a refusal, the service has answered with the other position. */
+function describeFailure(refusal?: Refusal): LirvoToggleError {
+  if (refusal && refusal.reason !== 'refused')
+    return { title: refusal.title, description: refusal.description };
+  const { description, errorCode } = failureOf(refusal?.error);
   return {
     title: getString('LirvoScreen:messages_error_title'),
     description: description || getString('LirvoScreen:toggling_failed_title'),
     ...(errorCode && { info: getString('generic_error_code__format', { errorCode }) }),
   };
+}
+
+type Answered = Exclude<Outcome<Partial<LirvoUserStatus>>, { status: 'nothing to tell' }>;
+
+function endChange(wanted: boolean, outcome: Answered): Change {
+  if (outcome.status === 'failed')
+    return {
+      isOn: outcome.reason === 'unanswered' ? undefined : !wanted,
+      failure: describeFailure(outcome),
+    };
+  const isOn = areMessagesOn(outcome.answer) ?? wanted;
+  return { isOn, failure: isOn === wanted ? undefined : describeFailure() };
 }
 
 /**
@@ -63,26 +80,36 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const isUnmounted = useIsUnmounted();
 
   const toggle = async (wanted: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
-    if (change$.get()?.isSending) return;
+    const last = change$.get();
+    if (last?.isSending) return;
     change$.set({ isOn: wanted, isSending: true });
-    const outcome = await sendNow(client, nameOf(endUserId), [], {
-      send: () => enableDisableUser(msisdn, { notificationSubscriptions: [{ type: 'MMS', isOn: wanted }] }),
+    const messages: NotificationSwitch = { notificationSubscriptions: [{ type: 'MMS', isOn: wanted }] };
+    const outcome = await sendNow(client, nameOf(endUserId), ['message-center-user-proxy'], {
+      send: () => enableDisableUser(msisdn, messages),
+      // For a refresh that comes before the service has carried it out.
+      followUp: (answer) =>
+        holdChange<LirvoUserStatus>(client, getGetUserStatusQueryKey(endUserId), (known) => ({
+          ...known,
+          ...messages,
+          ...answer,
+        })),
     });
-    const isOn = outcome.status === 'done' ? (areMessagesOn(outcome.answer) ?? wanted) : !wanted;
-    const error = outcome.status === 'failed' ? outcome.error : undefined;
-    const failure = isOn === wanted ? undefined : { error };
-    change$.set({ isOn, failure });
-    void status.refetch();
-    if (failure && !isUnmounted.current) onFailure?.(describeFailure(failure));
+    if (outcome.status === 'nothing to tell') {
+      change$.set(last);
+      return;
+    }
+    const ended = endChange(wanted, outcome);
+    change$.set(ended);
+    if (ended.failure && !isUnmounted.current) onFailure?.(ended.failure);
   };
 
   return {
     /** Undefined while unknown. */
-    isOn: change ? change.isOn : status.data,
+    isOn: change?.isOn ?? status.data,
     /** Calls `onFailure` only while the component is mounted. */
     toggleLirvo: (...args: Parameters<typeof toggle>) => void toggle(...args),
     inProgress: !!change?.isSending,
-    toggleError: change?.failure ? describeFailure(change.failure) : null,
+    toggleError: change?.failure ?? null,
     error: status.error,
   };
 }
