@@ -6,8 +6,8 @@ import {
 } from '@/api-client';
 import { getErrorDescription } from '@/core/errors';
 import {
-  checkIfEmail,
   NORWAY_PREFIX,
+  readEmail,
   readPhoneNumber,
   removePrefixesIfNeeded,
 } from '@/core/format/phoneNumbers';
@@ -27,11 +27,7 @@ const kinds = {
     autoComplete: 'email',
     keyboardType: 'email-address',
     /** Returns the value to send; an empty text when the input isn't valid. */
-    read: (text: string) => {
-      // A phone's keyboard puts a blank after the address that it suggests.
-      const address = text.trim();
-      return checkIfEmail(address) ? address : '';
-    },
+    read: readEmail,
   },
   sms: {
     description: 'contact_information_description_sms',

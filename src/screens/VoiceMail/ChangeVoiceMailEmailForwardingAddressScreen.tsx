@@ -1,14 +1,20 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { setVoiceMailForwardingEmailAddress, useGetVoiceMailForwardingEmailAddress } from '@/api-client';
-import { checkIfEmail, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import {
+  getGetVoiceMailForwardingEmailAddressQueryKey,
+  setVoiceMailForwardingEmailAddress,
+  useGetVoiceMailForwardingEmailAddress,
+} from '@/api-client';
+import type { ForwardingAddress } from '@/api-client/services/voice-mail-configuration/types';
+import { getPrefixForMsisdn, readEmail } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { useSend } from '@/screens/shared/useSend';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 
 const exampleAddress = 'ola.nordmann@veltrum.example';
 
@@ -18,32 +24,36 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
 }: ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const { data, error, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
-  const { isBusy, run } = useSend(`voicemail address of ${msisdn}`, []);
-  const [isSaved, setIsSaved] = useState(false);
+  const queryClient = useQueryClient();
+  const title = getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title');
+  const { isBusy, run } = useSendAndMoveOn(`voicemail address of ${msisdn}`, ['voice-mail-configuration'], {
+    moveOn: () =>
+      navigation.replace('FeedbackScreen', {
+        title,
+        description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
+        primaryButtonLabel: getString('generic_close'),
+        nextScreen: 'popThis',
+        status: 'success',
+      }),
+    describe: () => [title],
+  });
   const held = data?.forwardingEmailAddress;
   const [typed, setTyped] = useState<string>();
-  const address = typed ?? held;
-  const isValid = checkIfEmail(address ?? '');
+  const text = typed ?? held;
+  const forwardingEmailAddress = readEmail(text ?? '');
 
-  useMoveOn(isSaved, () =>
-    navigation.replace('FeedbackScreen', {
-      title: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title'),
-      description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
-      primaryButtonLabel: getString('generic_close'),
-      nextScreen: 'popThis',
-      status: 'success',
-    }),
-  );
-  const save = () => {
-    if (address === undefined) return;
+  const save = () =>
     run({
-      send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress: address }),
-      onSuccess: () => {
-        void refetch();
-        setIsSaved(true);
-      },
+      send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress }),
+      followUp: () =>
+        holdChange<ForwardingAddress>(
+          queryClient,
+          getGetVoiceMailForwardingEmailAddressQueryKey(endUserId),
+          () => ({
+            forwardingEmailAddress,
+          }),
+        ),
     });
-  };
   // An address that can't be read must not look like a missing one.
   if (!data) {
     const missing = makeMissingContent({ error, refetch });
@@ -65,12 +75,14 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
                     ? 'ChangeVoiceMailEmailForwardingAddressScreen:input_label_change'
                     : 'ChangeVoiceMailEmailForwardingAddressScreen:input_label_add',
                 ),
-                value: address ?? '',
-                placeholder: address === undefined ? exampleAddress : undefined,
+                value: text ?? '',
+                placeholder: text === undefined ? exampleAddress : undefined,
                 keyboardType: 'email-address',
                 autoComplete: 'email',
                 disabled: isBusy,
-                hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
+                hint: forwardingEmailAddress
+                  ? undefined
+                  : { type: 'info', message: getString('generic_email_input_hint') },
                 onChangeText: setTyped,
               },
             },
@@ -79,7 +91,7 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
       ])}
       stickyFooter={makeButton('save_email_button', {
         label: getString(held ? 'generic_save' : 'generic_add_email'),
-        disabled: isBusy || !isValid,
+        disabled: isBusy || !forwardingEmailAddress,
         onPress: save,
       })}
     />

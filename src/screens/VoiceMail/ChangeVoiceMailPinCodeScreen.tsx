@@ -7,9 +7,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { takeDigits } from '@/screens/shared/takeDigits';
-import { useSend } from '@/screens/shared/useSend';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 
 const codeLength = 4;
 
@@ -17,25 +16,25 @@ export function ChangeVoiceMailPinCodeScreen({
   params: { msisdn },
   navigation,
 }: ScreenProps<'ChangeVoiceMailPinCodeScreen'>) {
-  const { isBusy, run } = useSend(`voicemail PIN of ${msisdn}`, []);
-  const [isSaved, setIsSaved] = useState(false);
+  const title = getString('ChangeVoiceMailPinCodeScreen:success_title');
+  const { isBusy, run } = useSendAndMoveOn(`voicemail PIN of ${msisdn}`, ['voice-mail-configuration'], {
+    moveOn: () =>
+      navigation.replace('FeedbackScreen', {
+        title,
+        description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
+        primaryButtonLabel: getString('generic_close'),
+        nextScreen: 'popThis',
+        status: 'success',
+      }),
+    describe: () => [title],
+  });
   const [pinCode, setPinCode] = useState('');
   const [problem, setProblem] = useState<string>();
 
-  useMoveOn(isSaved, () =>
-    navigation.replace('FeedbackScreen', {
-      title: getString('ChangeVoiceMailPinCodeScreen:success_title'),
-      description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
-      primaryButtonLabel: getString('generic_close'),
-      nextScreen: 'popThis',
-      status: 'success',
-    }),
-  );
   const save = () => {
     setProblem(undefined);
     run({
       send: () => setVoiceMailPinCode(getPrefixForMsisdn(msisdn), { pinCode }),
-      onSuccess: () => setIsSaved(true),
       onFailure: ({ description }) => setProblem(description),
     });
   };

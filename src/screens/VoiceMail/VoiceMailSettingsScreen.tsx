@@ -1,4 +1,8 @@
 import {
+  getGetVoiceMailDirectAccessQueryKey,
+  getGetVoiceMailForwardingEmailEnabledQueryKey,
+  getGetVoiceMailMessageNotificationBySmsEnabledQueryKey,
+  getGetVoiceMailvoiceMenuSupportQueryKey,
   sendVoiceMailPinCodeByMsisdnBySms,
   setVoiceMailDirectAccess,
   setVoiceMailForwardingEmail,
@@ -43,31 +47,30 @@ export function VoiceMailSettingsScreen({
   const notification = useGetVoiceMailMessageNotificationBySmsEnabled(endUserId);
   const pinSms = useSend(`message with the voicemail PIN of ${msisdn}`, []);
 
-  const pinSwitch = useVoiceMailSwitch(
-    `voicemail PIN request of ${msisdn}`,
-    pinRequired,
-    pinRequired.data?.directAccessPinEnabled,
-    (directAccessPinEnabled) => setVoiceMailDirectAccess(endUserId, { directAccessPinEnabled }),
-  );
-  const forwardingSwitch = useVoiceMailSwitch(
-    `voicemail forwarding of ${msisdn}`,
-    forwarding,
-    forwarding.data?.forwardingEmailEnabled,
-    (forwardingEmailEnabled) => setVoiceMailForwardingEmail(endUserId, { forwardingEmailEnabled }),
-  );
-  const supportSwitch = useVoiceMailSwitch(
-    `voicemail menu of ${msisdn}`,
-    support,
-    support.data?.voiceMenuSupportEnabled,
-    (voiceMenuSupportEnabled) => setVoiceMenuSupport(endUserId, { voiceMenuSupportEnabled }),
-  );
-  const notificationSwitch = useVoiceMailSwitch(
-    `voicemail notifications of ${msisdn}`,
-    notification,
-    notification.data?.notificationSmsEnabled,
-    (notificationSmsEnabled) =>
-      setVoiceMailMessageNotificationBySmsEnabled(endUserId, { notificationSmsEnabled }),
-  );
+  const pinSwitch = useVoiceMailSwitch(endUserId, {
+    field: 'directAccessPinEnabled',
+    query: pinRequired,
+    queryKey: getGetVoiceMailDirectAccessQueryKey(endUserId),
+    write: (change) => setVoiceMailDirectAccess(endUserId, change),
+  });
+  const forwardingSwitch = useVoiceMailSwitch(endUserId, {
+    field: 'forwardingEmailEnabled',
+    query: forwarding,
+    queryKey: getGetVoiceMailForwardingEmailEnabledQueryKey(endUserId),
+    write: (change) => setVoiceMailForwardingEmail(endUserId, change),
+  });
+  const supportSwitch = useVoiceMailSwitch(endUserId, {
+    field: 'voiceMenuSupportEnabled',
+    query: support,
+    queryKey: getGetVoiceMailvoiceMenuSupportQueryKey(endUserId),
+    write: (change) => setVoiceMenuSupport(endUserId, change),
+  });
+  const notificationSwitch = useVoiceMailSwitch(endUserId, {
+    field: 'notificationSmsEnabled',
+    query: notification,
+    queryKey: getGetVoiceMailMessageNotificationBySmsEnabledQueryKey(endUserId),
+    write: (change) => setVoiceMailMessageNotificationBySmsEnabled(endUserId, change),
+  });
 
   const isLoading = [pinRequired, forwarding, language.query, support].some(
     ({ data, error }) => !data && !error,

@@ -1,14 +1,17 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
+import { getGetVoiceMenuLanguageQueryKey, setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
 import type { MenuLanguage } from '@/api-client/services/voice-mail-configuration/types';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 
 type Language = MenuLanguage['language'];
 
 /** The language of the voice menu. A choice shows at once, and goes back when it can't be saved. */
 export function useMenuLanguage(endUserId: string) {
+  const client = useQueryClient();
   const query = useGetVoiceMenuLanguage(endUserId);
-  const { isBusy, run } = useSend(`voicemail language of ${endUserId}`, []);
+  const { isBusy, run } = useSend(`voicemail language of ${endUserId}`, ['voice-mail-configuration']);
   const [chosen, setChosen] = useState<Language>();
   return {
     query,
@@ -19,10 +22,9 @@ export function useMenuLanguage(endUserId: string) {
       setChosen(language);
       run({
         send: () => setVoiceMenuLanguage(endUserId, { language }),
-        onSuccess: async () => {
-          await query.refetch();
-          setChosen(undefined);
-        },
+        followUp: () =>
+          holdChange<MenuLanguage>(client, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
+        onSuccess: () => setChosen(undefined),
         onFailure: () => setChosen(undefined),
       });
     },

@@ -1,5 +1,6 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import { type QueryKey, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 
 export interface VoiceMailSwitch {
@@ -8,22 +9,27 @@ export interface VoiceMailSwitch {
   isDisabled: boolean;
 }
 
+interface Setting<Field extends string> {
+  field: Field;
+  query: Pick<UseQueryResult<{ [Name in Field]?: boolean }>, 'data'>;
+  queryKey: QueryKey;
+  write: (change: { [Name in Field]: 'true' | 'false' }) => Promise<unknown>;
+}
+
 /** One setting of the voicemail. A change that fails turns the switch back, without a message. */
-export function useVoiceMailSwitch(
-  /** Names the setting and its number. */
-  setting: string,
-  query: Pick<UseQueryResult, 'data' | 'refetch'>,
-  held: boolean | undefined,
-  write: (value: 'true' | 'false') => Promise<unknown>,
+export function useVoiceMailSwitch<Field extends string>(
+  endUserId: string,
+  { field, query, queryKey, write }: Setting<Field>,
 ): VoiceMailSwitch {
-  const { isBusy, run } = useSend(setting, []);
+  const client = useQueryClient();
+  const { isBusy, run } = useSend(`${field} of ${endUserId}`, ['voice-mail-configuration']);
   const { value, toggle } = useDebouncedToggle({
-    initialValue: held ?? false,
+    initialValue: query.data?.[field] ?? false,
     isSending: isBusy,
-    onToggle: (next) =>
+    onToggle: (isOn) =>
       run({
-        send: () => write(next ? 'true' : 'false'),
-        onSuccess: () => query.refetch(),
+        send: () => write({ [field]: isOn ? 'true' : 'false' } as { [Name in Field]: 'true' | 'false' }),
+        followUp: () => holdChange(client, queryKey, () => ({ [field]: isOn })),
         onFailure: () => undefined,
       }),
   });

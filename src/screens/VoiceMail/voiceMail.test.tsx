@@ -47,6 +47,18 @@ test('a switch sends its new value and follows the service', async () => {
   expect(isChecked('Activate PIN code')).toBe(false);
 });
 
+test('what is changed shows before the service has carried it out', async () => {
+  const { client, writes } = showSettings({
+    [`PUT ${root}/voice/menu/support`]: {},
+    [`PUT ${root}/voice/menu/language`]: {},
+  });
+  await press('Read out support menu');
+  await press('English');
+  await waitFor(() => expect(writes).toHaveLength(2));
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect([isChecked('Read out support menu'), isChecked('English')]).toEqual([false, true]);
+});
+
 test('a language that can’t be saved goes back to the former one', async () => {
   const { writes } = showSettings();
   await press('English');
@@ -90,7 +102,8 @@ test('a forwarding address can be saved once the old one is read and the new one
   const label = 'Add an email forwarding address for Kusvo';
   await fill(label, 'arne@');
   expect(isDisabled('Add email')).toBe(true);
-  await fill(label, 'arne@myr.example');
+  // As a phone's keyboard completes it.
+  await fill(label, 'arne@myr.example ');
   await press('Add email');
   await waitFor(() => expect(writes).toEqual([[path, { forwardingEmailAddress: 'arne@myr.example' }]]));
 });

@@ -15,9 +15,10 @@ export function holdChange<Answer>(
   const hash = hashKey(queryKey);
   const hasLoginEnded = watchLoginEnd();
   const mend = () => {
-    const answer = queryClient.getQueryData<Answer>(queryKey);
+    const { data: answer, dataUpdatedAt: updatedAt } = queryClient.getQueryState<Answer>(queryKey) ?? {};
     const mended = answer === undefined ? undefined : change(answer);
-    if (mended !== answer) queryClient.setQueryData(queryKey, mended);
+    // It stays as old as it was: good news needs a fresh answer.
+    if (mended !== answer) queryClient.setQueryData(queryKey, mended, { updatedAt });
   };
   mend();
   // Runs before the answer reaches the screens. What the app writes itself is "manual".

@@ -9,6 +9,8 @@ import { useIsUnmounted } from './useIsUnmounted';
 interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
+  /** What the app itself changes once the request is accepted. */
+  followUp?: (answer: Answer) => unknown;
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
   /** Shows the failure on the screen; without it a snack does. */
@@ -30,10 +32,10 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const isBusy = useObservable(isBusy$) === true;
   const isUnmounted = useIsUnmounted();
 
-  const run = async <Answer>({ send, onSuccess, onFailure, subject }: Sending<Answer>) => {
+  const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Sending<Answer>) => {
     if (isBusy$.get()) return;
     isBusy$.set(true);
-    const outcome = await sendNow(queryClient, changed, outdated, { send });
+    const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
     isBusy$.set(false);
     if (outcome.status !== 'failed') return;

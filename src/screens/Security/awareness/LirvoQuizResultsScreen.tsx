@@ -13,6 +13,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
@@ -32,11 +33,11 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
     run({
       send: () => postQuizAnswer({ quizId, challenges: answers }),
       subject: getString('lirvoQuiz_submitErrorTitle'),
+      // Updates every screen that shows the streak.
+      followUp: ({ userProfile }) => holdChange(queryClient, getGetUserById1QueryKey(), () => userProfile),
       onSuccess: (result) => {
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });
-        // Updates every screen that shows the streak.
-        queryClient.setQueryData(getGetUserById1QueryKey(), result.userProfile);
       },
       onFailure: ({ error }) => {
         captureException(new Error('Failed to submit quiz results', { cause: error }));

@@ -15,12 +15,8 @@ export function DossmarConsentScreen() {
       checkboxPlace="content"
       confirm="generic_confirm"
       send={() => postConsent()}
-      // The overview that follows mustn't ask for the consent once more.
-      followUp={() =>
-        holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), (consent) =>
-          consent.active ? consent : { ...consent, active: true },
-        )
-      }
+      // The overview that follows mustn't ask for the consent once more, nor for its renewal: the former date is void.
+      followUp={() => holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

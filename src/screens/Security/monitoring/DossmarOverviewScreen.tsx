@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
 import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
+import type { DebtAlerts } from '@/api-client/services/debt-management/types';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -13,6 +14,7 @@ import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/conte
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
@@ -49,6 +51,8 @@ export function DossmarOverviewScreen({
           queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
           throw error;
         }),
+      followUp: () =>
+        holdChange<DebtAlerts>(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
       onFailure: () => undefined,
     });
   };

@@ -1,6 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { addAsset } from '@/api-client';
-import { checkIfEmail } from '@/core/format/phoneNumbers';
+import { readEmail } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -8,12 +9,14 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import { holdAddress } from './holdMonitoring';
 
 export function LukamoAddMonitoredEmailScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoAddMonitoredEmailScreen'>, 'navigation'>) {
-  const [email, setEmail] = useState('');
+  const queryClient = useQueryClient();
+  const [typed, setTyped] = useState('');
   const [added, setAdded] = useState<string>();
   const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
@@ -22,20 +25,21 @@ export function LukamoAddMonitoredEmailScreen({
       setAdded(emailAddress);
       navigation.navigate('LukamoEmailVerificationPathChoiceScreen', { emailAddress });
     },
-    describe: (address) => [
-      getString('lukamo_verify_email__format', { email: address }),
+    describe: (email) => [
+      getString('lukamo_verify_email__format', { email }),
       getString('lukamo_verify_email_notification_tagline'),
     ],
   });
-  const isValid = checkIfEmail(email);
+  const address = readEmail(typed);
 
   const add = () => {
     setRefusal(undefined);
     run({
       send: async () => {
-        await addAsset({ type: 'Email', value: email });
-        return email;
+        await addAsset({ type: 'Email', value: address });
+        return address;
       },
+      followUp: () => holdAddress(queryClient, address, { verified: false }),
       onFailure: setRefusal,
     });
   };
@@ -56,12 +60,12 @@ export function LukamoAddMonitoredEmailScreen({
                 placeholder: 'navn@post.example',
                 keyboardType: 'email-address',
                 autoComplete: 'email',
-                value: email,
+                value: typed,
                 onChangeText: (text) => {
-                  setEmail(text);
+                  setTyped(text);
                   setRefusal(undefined);
                 },
-                hint: isValid ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
+                hint: address ? undefined : { type: 'info', message: getString('generic_email_input_hint') },
               },
             },
             isBusy && makeSpinner('adding'),
@@ -71,7 +75,7 @@ export function LukamoAddMonitoredEmailScreen({
       ])}
       stickyFooter={makeButton('add', {
         label: getString('generic_add_email'),
-        disabled: !isValid || isBusy || email === added,
+        disabled: !address || isBusy || address === added,
         onPress: add,
       })}
     />

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { verifyAssetOwnership } from '@/api-client';
 import { getString } from '@/core/texts/getString';
@@ -12,7 +13,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import { holdAddress } from './holdMonitoring';
 import { makeSentToText } from './makeSentToText';
 
 /** Only a 4xx status means that the code is wrong; other failures say nothing about it. */
@@ -24,8 +26,11 @@ export function LukamoEmailVerificationCodeEntryScreen({
   params: { emailAddress },
   navigation,
 }: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
+  const queryClient = useQueryClient();
   const openLink = useTrustedLinkOpener();
-  const [code, setCode] = useState('');
+  const [typed, setTyped] = useState('');
+  // A pasted code often has a blank at its end.
+  const code = typed.trim();
   const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
   const isWrongCode = refusal && isCodeRefused(refusal);
@@ -55,7 +60,11 @@ export function LukamoEmailVerificationCodeEntryScreen({
   });
   const verify = () => {
     setRefusal(undefined);
-    run({ send: () => verifyAssetOwnership({ token: code }), onFailure: setRefusal });
+    run({
+      send: () => verifyAssetOwnership({ token: code }),
+      followUp: () => holdAddress(queryClient, emailAddress, { verified: true }),
+      onFailure: setRefusal,
+    });
   };
 
   const makeRefusalCard = (failed: Refusal) =>
@@ -89,8 +98,8 @@ export function LukamoEmailVerificationCodeEntryScreen({
                 placeholder: getString('LukamoEmailVerificationCodeEntryScreen:textField_placeholder'),
                 keyboardType: 'default',
                 autoComplete: 'off',
-                value: code,
-                onChangeText: setCode,
+                value: typed,
+                onChangeText: setTyped,
                 hint: isWrongCode
                   ? {
                       type: 'error',

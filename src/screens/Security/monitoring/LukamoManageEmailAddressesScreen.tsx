@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client';
 import type { MonitoredAsset, MonitoringFeature } from '@/api-client/services/ru-ruriv/types';
@@ -13,8 +14,9 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { getAssetTypeText } from './assetTypes';
+import { holdAddresses } from './holdMonitoring';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
@@ -76,6 +78,7 @@ const makeAddressCard = (
 export function LukamoManageEmailAddressesScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoManageEmailAddressesScreen'>, 'navigation'>) {
+  const queryClient = useQueryClient();
   const addresses = useGetAssets();
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
@@ -97,7 +100,12 @@ export function LukamoManageEmailAddressesScreen({
 
   const remove = (id: string) => {
     setRefusal(undefined);
-    run({ send: () => deleteAsset(id), onFailure: setRefusal });
+    run({
+      send: () => deleteAsset(id),
+      followUp: () =>
+        holdAddresses(queryClient, (monitored) => monitored.filter((address) => address.id !== id)),
+      onFailure: setRefusal,
+    });
   };
   const confirm = (id: string) =>
     showDialog(getString('lukamo_remove_email_title'), getString('lukamo_remove_email_description'), [

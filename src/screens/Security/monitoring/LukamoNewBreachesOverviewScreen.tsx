@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
@@ -10,15 +11,17 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinFreshness } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
-import { useSendAndMoveOn } from '../model/useSendAndMoveOn';
 import { getMatchIds } from './breachCards';
+import { holdArchived } from './holdMonitoring';
 import { useDomainBreachCards } from './useDomainBreachCards';
 
 /** Sites from which the customer's data has leaked, except those that the customer has archived. */
 export function LukamoNewBreachesOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
+  const queryClient = useQueryClient();
   const breaches = useGetLeakedAssetsByDomain({ read: false });
   const { data } = breaches;
   useFollowNews(breaches.refetch);
@@ -44,7 +47,11 @@ export function LukamoNewBreachesOverviewScreen({
     : [];
   const hasBreaches = cards.length > 0 || matchIds.length > 0;
 
-  const archive = () => run({ send: () => acknowledgeMatch({ matchIds, isRead: true }) });
+  const archive = () =>
+    run({
+      send: () => acknowledgeMatch({ matchIds, isRead: true }),
+      followUp: () => data && holdArchived(queryClient, data, matchIds),
+    });
   const confirm = () =>
     showDialog(
       getString('lukamo_archive_confirmation_title'),

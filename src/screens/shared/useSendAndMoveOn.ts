@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import type { ServiceName } from '@/api-client/serviceName';
-import type { Refusal, Send } from '@/screens/shared/sendNow';
-import { useOutcome } from '@/screens/shared/useOutcome';
-import { useSend } from '@/screens/shared/useSend';
+import type { Refusal, Send } from './sendNow';
+import { useOutcome } from './useOutcome';
+import { useSend } from './useSend';
 
 interface Steps<Answer> {
   /** Opens the next screen: at once, or when the user comes back to this one. */
@@ -14,6 +14,8 @@ interface Steps<Answer> {
 interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
+  /** What the app itself changes once the request is accepted. */
+  followUp?: (answer: Answer) => unknown;
   onFailure?: (refusal: Refusal) => void;
 }
 

@@ -1,0 +1,65 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { getGetAssetsQueryKey, getGetLeakedAssetsByDomainQueryKey, getStatusQueryKey } from '@/api-client';
+import type { LeaksByDomain, MonitoredAsset, MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import { holdChange } from '@/screens/shared/holdChange';
+import { getMatchIds } from './breachCards';
+
+/** Changes the monitored addresses, and what the status says about them. */
+export function holdAddresses(
+  client: QueryClient,
+  change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
+): void {
+  holdChange(client, getGetAssetsQueryKey(), change);
+  holdChange<MonitoringStatus>(client, getStatusQueryKey(), (status) => {
+    const addresses = change(client.getQueryData<MonitoredAsset[]>(getGetAssetsQueryKey()) ?? []);
+    return {
+      ...status,
+      hasAssets: addresses.length > 0,
+      hasUnverifiedAssets: addresses.some(({ verified }) => !verified),
+    };
+  });
+}
+
+/** Puts an address among the monitored ones. The service gives it an id, and writes it in its own way. */
+export function holdAddress(client: QueryClient, text: string, { verified }: { verified: boolean }): void {
+  const isSame = (address: MonitoredAsset) => address.text.toLowerCase() === text.toLowerCase();
+  holdAddresses(client, (addresses) =>
+    addresses.some(isSame)
+      ? addresses.map((address) =>
+          isSame(address) ? { ...address, verified: verified || address.verified } : address,
+        )
+      : [...addresses, { type: 'Email', text, verified }],
+  );
+}
+
+function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDomain {
+  const archived = getMatchIds(archive);
+  const missing = leaks.domains.filter(({ matchIds }) => matchIds.some((id) => !archived.has(id)));
+  if (!missing.length) return archive;
+  const domains = new Map(archive.domains.map((domain) => [domain.sourceId, domain]));
+  for (const domain of missing) {
+    const known = domains.get(domain.sourceId);
+    const assetIndexes = domain.assetIndexes.map((index) => archive.assets.length + index);
+    domains.set(domain.sourceId, {
+      ...domain,
+      matchIds: [...(known?.matchIds ?? []), ...domain.matchIds],
+      assetIndexes: [...(known?.assetIndexes ?? []), ...assetIndexes],
+    });
+  }
+  return { assets: [...archive.assets, ...leaks.assets], domains: [...domains.values()] };
+}
+
+/** Moves leaks from the new ones to the archive. */
+export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
+  holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
+    const domains = unread.domains.filter((domain) => domain.matchIds.some((id) => !matchIds.includes(id)));
+    return domains.length ? { ...unread, domains } : { assets: [], domains: [] };
+  });
+  holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
+    addToArchive(archive, leaks),
+  );
+  holdChange<MonitoringStatus>(client, getStatusQueryKey(), (status) => ({
+    ...status,
+    hasUnreadBreaches: false,
+  }));
+}
