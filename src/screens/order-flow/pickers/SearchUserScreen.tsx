@@ -112,7 +112,13 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
         disabled: isBusy || !isValid,
         onPress: () =>
           birthDate &&
-          search({ firstName, lastName, postalCode, birthDate: format(birthDate, 'dd.MM.yyyy') }),
+          search({
+            // A phone's keyboard puts a blank after the name that it suggests.
+            firstName: firstName.trim(),
+            lastName: lastName.trim(),
+            postalCode,
+            birthDate: format(birthDate, 'dd.MM.yyyy'),
+          }),
       })}
     />
   );
