@@ -1,9 +1,13 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useTrackNotificationAction } from '@/access/analytics/events';
 import {
+  getGetContactDetailsWithBelmoIdFromHeaderQueryKey,
   updateContactDetailsWithBelmoFromHeader,
   useGetContactDetailsWithBelmoIdFromHeader,
 } from '@/api-client';
+import type { ContactDetails } from '@/api-client/services/customers/types';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 import type { ContactChannel } from './makeContactCard';
 
@@ -12,7 +16,8 @@ const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNe
 /** The switch for newsletters by e-mail or SMS. */
 export function useNewsletterSwitch(channel: ContactChannel) {
   const field = fields[channel];
-  const { data: details, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
+  const client = useQueryClient();
+  const { data: details } = useGetContactDetailsWithBelmoIdFromHeader();
   const track = useTrackNotificationAction('settings_profile');
   const { isBusy, run } = useSend(`newsletter by ${channel}`, ['customers']);
   const { value, toggle } = useDebouncedToggle({
@@ -22,7 +27,15 @@ export function useNewsletterSwitch(channel: ContactChannel) {
       track(channel, isOn ? 'turnOn' : 'turnOff');
       run({
         send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
-        onSuccess: () => refetch({ cancelRefetch: false }),
+        followUp: () =>
+          holdChange<ContactDetails>(
+            client,
+            getGetContactDetailsWithBelmoIdFromHeaderQueryKey(),
+            (known) => ({
+              ...known,
+              [field]: isOn,
+            }),
+          ),
       });
     },
   });

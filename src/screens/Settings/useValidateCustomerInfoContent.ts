@@ -1,10 +1,13 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
+  getGetContactDetailsWithBelmoIdFromHeaderQueryKey,
   sendEmailVerificationCode,
   sendSmsVerificationCode,
   validateEmailCodeAndUpdateEmailAddress,
   validateSmsCodeAndUpdatePhoneNumber,
 } from '@/api-client';
+import type { ContactDetails } from '@/api-client/services/customers/types';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -12,6 +15,7 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 
 const codeLength = 6;
@@ -43,6 +47,7 @@ export function useValidateCustomerInfoContent(
     setGivenCode(initialCode);
     setCode(initialCode);
   }
+  const queryClient = useQueryClient();
   const snackService = useSnackService();
   const [problem, setProblem] = useState<{ title: TextKey; description: string }>();
   const verification = useSend(`verification of ${item}`, ['customers']);
@@ -60,6 +65,12 @@ export function useValidateCustomerInfoContent(
         isEmail
           ? validateEmailCodeAndUpdateEmailAddress({ emailAddress: item, code })
           : validateSmsCodeAndUpdatePhoneNumber({ phoneNumber: item, code }),
+      followUp: () =>
+        holdChange<ContactDetails>(
+          queryClient,
+          getGetContactDetailsWithBelmoIdFromHeaderQueryKey(),
+          (details) => ({ ...details, [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
+        ),
       // Also for a user who has left meanwhile.
       onSuccess: () => {
         if (!isEmail) snackService.showSnack(getString('generic_success'));
