@@ -8,7 +8,10 @@ export interface OrderedSubscription {
   productId: number;
 }
 
-/** What is in the cart, or is to be, and gets the plan that is chosen. Without it a new subscription is ordered. */
+/**
+ * What gets the plan that is chosen; without it a new subscription is ordered. Of an item in the cart it only has what
+ * stays the same there.
+ */
 const item = optional(data<CartItemFields>());
 
 export const orderFlowRoutes = defineRoutes({

@@ -73,16 +73,20 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
         if (!left.length) navigation.goBack();
       },
     });
-  const change = ({ status: _, ...item }: ShoppingCartItem, msisdn: string) => {
+  const change = (
+    { type, userId, subscriptionType, customerSegmentId }: ShoppingCartItem,
+    msisdn: string,
+  ) => {
     if (!navigation.isFocused()) return;
-    const { type, subscriptionType, customerSegmentId } = item;
+    // Only what stays the same in the cart: the rest may have changed before the choice is made.
+    const item = { msisdn, type, subscriptionType, customerSegmentId };
     if (type !== 'change') {
       const params = { msisdn, subscriptionType, customerSegmentId, item };
       navigation.navigate('ChangeShoppingCartItemBottomSheetScreen', params);
       return;
     }
     markAsIncomplete(msisdn);
-    navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true, item });
+    navigation.navigate('AvailableSubscriptionsScreen', { usePendingOrder: true, item: { ...item, userId } });
   };
 
   const makeCards = (facts: CartItemFacts): ContentItem[] => {

@@ -5,12 +5,9 @@ import { makeButton } from '@/framework/content/commonItems';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
-import { useOnPickSimType } from '@/screens/shop/model/useAddProductToShoppingCart';
-import {
-  useFillCartItem,
-  useMarkShoppingCartItemAsIncomplete,
-} from '@/screens/shop/model/useShoppingCartState';
+import { useOnPickSimType, useOnPickUser } from '@/screens/shop/model/useAddProductToShoppingCart';
+import { useOrderedItem } from '@/screens/shop/model/useOrderedItem';
+import { useMarkShoppingCartItemAsIncomplete } from '@/screens/shop/model/useShoppingCartState';
 
 type Part = 'USER' | 'SUBSCRIPTION' | 'SIM_TYPE';
 
@@ -21,21 +18,14 @@ export function ChangeShoppingCartItemBottomSheetScreen({
 }: ScreenProps<'ChangeShoppingCartItemBottomSheetScreen'>) {
   const [part, setPart] = useState<Part>('USER');
   const canChooseSim = useFeature('featureFlagESimOptionInOrderFlow');
-  const fillCartItem = useFillCartItem();
+  const { begin } = useOrderedItem();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
   const goToCheckout = () => navigation.popTo('CheckoutScreen');
-  const userPicker = useUserPickerScreenDelegate(
-    () => navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params: {} }),
-    undefined,
-    (userId) => {
-      fillCartItem(item, { userId });
-      goToCheckout();
-    },
+  const pickUser = useOnPickUser(goToCheckout, () =>
+    navigation.navigate('OrderSubscriptionStack', { screen: 'UserSelectionScreen', params: {} }),
   );
-  const simTypePicker = useOnPickSimType(
-    goToCheckout,
-    () => navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
-    (fields) => fillCartItem(item, fields),
+  const simTypePicker = useOnPickSimType(goToCheckout, () =>
+    navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
   );
 
   // Replaces the sheet: the checkout beneath, with the focus in between, would mark the item as complete again.
@@ -46,12 +36,13 @@ export function ChangeShoppingCartItemBottomSheetScreen({
     else navigation.replace('AvailableSubscriptionsScreen', { usePendingOrder: true, item });
   };
   const choose: Record<Part, () => void> = {
-    USER: userPicker.showPicker,
+    USER: pickUser,
     SUBSCRIPTION: choosePlan,
     SIM_TYPE: simTypePicker.showPicker,
   };
   const confirm = () => {
     if (!navigation.isFocused()) return;
+    begin(item);
     markAsIncomplete(msisdn);
     choose[part]();
   };

@@ -6,7 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
-import { useFillCartItem } from '@/screens/shop/model/useShoppingCartState';
+import { useOrderedItem } from '@/screens/shop/model/useOrderedItem';
 import { getDowngradeInfoMessage, readEntries, useDowngradeInfoFromVarpo } from './downgradeInfo';
 
 /** Warns what the customer loses with the new plan, before the plan goes into the cart. */
@@ -16,7 +16,7 @@ export function ChangeSubscriptionDowngradeInfo({
 }: ScreenProps<'ChangeSubscriptionDowngradeInfo'>) {
   const { currentSubscriptionProductId, newSubscriptionProductId, newSubscriptionName } = params;
   const { changePendingInfo, item } = params;
-  const fillCartItem = useFillCartItem();
+  const { begin, fill } = useOrderedItem();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const message = getDowngradeInfoMessage(
     useDowngradeInfoFromVarpo(),
@@ -36,7 +36,10 @@ export function ChangeSubscriptionDowngradeInfo({
     const ordered = changePendingInfo
       ? { ...changePendingInfo, msisdn: getMsisdn(changePendingInfo.msisdn), type: 'change' as const }
       : item;
-    if (ordered) fillCartItem(ordered, { newSubscriptionProductId, newSubscriptionName });
+    if (ordered) {
+      begin(ordered);
+      fill({ newSubscriptionProductId, newSubscriptionName });
+    }
     navigation.popTo('CheckoutScreen');
   };
 

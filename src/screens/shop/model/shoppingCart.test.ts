@@ -3,8 +3,8 @@ import {
   countCompleteItems,
   getCartItemCompletionStatus,
   hasSingleChangeSubscription,
+  makePending,
   markAsIncomplete,
-  resumeItem,
   type ShoppingCartAction,
   type ShoppingCartItem,
 } from './shoppingCart';
@@ -123,10 +123,16 @@ test.each<[string, ShoppingCartItem[], Partial<ShoppingCartItem>, ShoppingCartIt
   [
     'from the cart keeps what was changed in it meanwhile',
     [{ ...complete, userId: 'u2' }],
-    complete,
+    { msisdn: complete.msisdn, type: 'new' },
     [{ ...complete, userId: 'u2', status: 'incomplete' }],
   ],
-])('an order’s item %s', (_, cart, item, expected) => expect(resumeItem(cart, item)).toEqual(expected));
+  [
+    'keeps what its page has chosen, also where it cleared a value',
+    [{ ...complete, msisdn: '90000002' }],
+    { ...change, ...allFields, msisdn: '4790000002', userId: 'u3', simType: undefined },
+    [{ ...complete, msisdn: '4790000002', userId: 'u3', simType: undefined, status: 'incomplete' }],
+  ],
+])('an order’s item %s', (_, cart, item, expected) => expect(makePending(cart, item)).toEqual(expected));
 
 test('an item is marked incomplete by its number and then no longer counts', () => {
   const changed = { ...complete, type: 'change' as const };

@@ -50,7 +50,7 @@ const withoutEarlierOfSameNumber = (cart: Cart): Cart =>
   );
 
 function fillPendingItem(cart: Cart, fields: CartItemFields): Cart {
-  const pending = cart.find(isIncomplete);
+  const pending = findPendingItem(cart);
   if (!pending) return cart;
   return withoutEarlierOfSameNumber(
     cart.map((item) => (item === pending ? withStatus({ ...item, ...fields }) : item)),
@@ -87,27 +87,23 @@ export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
 }
 
 /**
- * Makes the item of one order the pending one, so that no other gets what is chosen next. Another order may have dropped
- * it: then it comes back. What another one has marked as incomplete stays in the cart if it has all its fields.
+ * Makes the item of one order the pending one, in place of what the cart holds for its number. Unfinished items of other
+ * orders go: each order knows its own, and brings it back with its next choice.
  */
-export function resumeItem(cart: Cart, item: CartItemFields): Cart {
+export function makePending(cart: Cart, item: CartItemFields): Cart {
   const others = changeCart(cart, { type: 'CLEAN_UP_CART' });
-  const isOwn = ({ msisdn }: CartItemFields) => isSameNumber(msisdn, item.msisdn);
-  const held = others.find(isOwn);
-  if (!held) return [...others, { ...item, status: 'incomplete' }];
-  // An item that was complete when its change began may have been changed elsewhere since.
-  const isFromCart = getCartItemCompletionStatus(item) === 'complete';
-  const resumed: ShoppingCartItem = {
-    ...(isFromCart ? { ...item, ...held } : { ...held, ...item }),
-    status: 'incomplete',
-  };
-  return others.map((other) => (other === held ? resumed : other));
+  const held = others.find(({ msisdn }) => isSameNumber(msisdn, item.msisdn));
+  const pending: ShoppingCartItem = { ...held, ...item, status: 'incomplete' };
+  return held ? others.map((other) => (other === held ? pending : other)) : [...others, pending];
 }
 
 export const markAsIncomplete = (cart: Cart, msisdn: string): Cart =>
   cart.map((item) => (isSameNumber(item.msisdn, msisdn) ? { ...item, status: 'incomplete' } : item));
 
 export const countCompleteItems = (cart: Cart): number => cart.filter((item) => !isIncomplete(item)).length;
+
+/** The item that is being ordered or changed. */
+export const findPendingItem = (cart: Cart): ShoppingCartItem | undefined => cart.find(isIncomplete);
 
 export const hasPendingOrder = (cart: Cart): boolean => cart.some(isIncomplete);
 

@@ -1,6 +1,4 @@
-import { useRoute } from '@react-navigation/native';
 import { getMsisdn } from '@/core/format/phoneNumbers';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
 import {
   type OpenPhoneNumberPicker,
   type OpenUserPicker,
@@ -10,37 +8,37 @@ import {
 } from './pickerDelegates';
 import {
   type CartItemFields,
+  findPendingItem,
   hasPendingOrder,
   hasSingleChangeSubscription,
   type ShoppingCartItem,
 } from './shoppingCart';
-import { useFillCartItem, useInitialSimType } from './useShoppingCartState';
+import { useOrderedItem } from './useOrderedItem';
+import { useInitialSimType } from './useShoppingCartState';
 
 type Step = () => void;
-/** Writes what was chosen into the item that is being ordered. */
-type Fill = (fields: CartItemFields) => ShoppingCartItem[];
 
-export function useOnPickSimType(onDone: Step, openSimTypePicker: Step, fill: Fill) {
+export function useOnPickSimType(onDone: Step, openSimTypePicker: Step) {
+  const { fill } = useOrderedItem();
   return useSimTypePickerScreenDelegate(openSimTypePicker, (simType) => {
     fill({ simType });
     onDone();
   });
 }
 
-function useOnPickUser(onDone: Step, openUserPicker: OpenUserPicker, fill: Fill): Step {
-  const { showPicker } = useUserPickerScreenDelegate(openUserPicker, undefined, (userId) => {
-    fill({ userId });
-    onDone();
-  });
+export function useOnPickUser(
+  onDone: (cart: ShoppingCartItem[]) => void,
+  openUserPicker: OpenUserPicker,
+): Step {
+  const { fill } = useOrderedItem();
+  const { showPicker } = useUserPickerScreenDelegate(openUserPicker, undefined, (userId) =>
+    onDone(fill({ userId })),
+  );
   return showPicker;
 }
 
-function useOnPickPhoneNumber(
-  onDone: Step,
-  openNumberPicker: OpenPhoneNumberPicker,
-  pickUser: Step,
-  fill: Fill,
-) {
+function useOnPickPhoneNumber(onDone: Step, openNumberPicker: OpenPhoneNumberPicker, pickUser: Step) {
+  const { fill } = useOrderedItem();
   const { showPicker } = usePhoneNumberPickerScreenDelegate(
     openNumberPicker,
     undefined,
@@ -52,18 +50,6 @@ function useOnPickPhoneNumber(
     },
   );
   return showPicker;
-}
-
-/** The item that this page orders, with all that was chosen for it so far. Other pages order others meanwhile. */
-function useOwnItem() {
-  const item$ = useLastingValue<CartItemFields>(`ordered on ${useRoute().key}`);
-  const fillCartItem = useFillCartItem();
-  const fill: Fill = (fields) => {
-    const item = item$.get() ?? {};
-    item$.set({ ...item, ...fields });
-    return fillCartItem(item, fields);
-  };
-  return { begin: item$.set, fill };
 }
 
 interface CartSteps {
@@ -100,19 +86,23 @@ export function useAddProductToShoppingCart({
   onSimTypeReady,
   openSimTypePicker,
 }: CartSteps) {
-  const { begin, fill } = useOwnItem();
+  const { begin, fill } = useOrderedItem();
   const simType = useInitialSimType();
-  const simTypePicker = useOnPickSimType(onSimTypeReady, openSimTypePicker, fill);
-  const pickUser = useOnPickUser(simType ? onItemReady : simTypePicker.showPicker, openUserPicker, fill);
-  const pickNumber = useOnPickPhoneNumber(onItemReady, openNumberPicker, pickUser, fill);
+  const simTypePicker = useOnPickSimType(onSimTypeReady, openSimTypePicker);
+  const pickUser = useOnPickUser(
+    (cart) => (hasPendingOrder(cart) ? simTypePicker.showPicker() : onItemReady()),
+    openUserPicker,
+  );
+  const pickNumber = useOnPickPhoneNumber(onItemReady, openNumberPicker, pickUser);
 
   return ({ productId, productName, item, ...newSubscription }: ChosenPlan): void => {
     begin(item ?? { ...newSubscription, type: 'new', simType });
     const cart = fill({ newSubscriptionProductId: productId, newSubscriptionName: productName });
-    if (hasPendingOrder(cart)) {
-      if (item?.msisdn ?? newSubscription.msisdn) pickUser();
-      else pickNumber(productId);
-    } else if (hasSingleChangeSubscription(cart)) onSingleChangeReady();
+    const pending = findPendingItem(cart);
+    if (pending && !pending.msisdn) pickNumber(productId);
+    else if (pending && !pending.userId) pickUser();
+    else if (pending) simTypePicker.showPicker();
+    else if (hasSingleChangeSubscription(cart)) onSingleChangeReady();
     else onCartReady();
   };
 }

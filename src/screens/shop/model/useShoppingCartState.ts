@@ -2,11 +2,9 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import {
-  type CartItemFields,
   changeCart,
   countCompleteItems,
   markAsIncomplete,
-  resumeItem,
   type ShoppingCartAction,
   type ShoppingCartItem,
   type SimType,
@@ -30,19 +28,6 @@ export function useShoppingCartState() {
 export function useShoppingCartItemCount(): number {
   const [cart] = usePreference('shoppingCartContent');
   return countCompleteItems(cart);
-}
-
-/**
- * Gives a function that fills the item of one order, whatever other orders have done to the cart since it was begun.
- * `item` is what the order knows of it.
- */
-export function useFillCartItem() {
-  const preferences = usePreferencesService();
-  const { dispatcher } = useShoppingCartState();
-  return (item: CartItemFields, fields: CartItemFields): ShoppingCartItem[] => {
-    preferences.modify('shoppingCartContent', (cart) => resumeItem(cart, item));
-    return dispatcher({ type: 'UPDATE_PENDING_ITEM', item: fields });
-  };
 }
 
 export function useRemoveAllItemsFromShoppingCart(): () => void {
