@@ -182,6 +182,7 @@ test('products are sorted by family, and families without a sort order come last
     { sortOrder: 2, products: [product('c', 1)] },
     { products: [product('e', 1)] },
     { sortOrder: 1, products: [product('b', 2), product('a', 1)] },
+    { sortOrder: 3 },
   ];
   expect(listProducts({ productFamilies: families }).map(({ name }) => name)).toEqual([...'abcde']);
 });
@@ -223,7 +224,7 @@ test.each([
   [{ listPrices: [{ priceType: 'MONTHLY_LIST_PRICE', price: 0 }] }, '0,-/mo.', true],
   [{}, 'Unknown', false],
 ])('with %j a speed of the newer platform costs %s', async (prices, price, canBeOrdered) => {
-  const offer = { productOfferId: 7, name: 'Fiber 500', sortOrder: 1, subscribed: false, isSelectable: true };
+  const offer = { productOfferId: 7, name: 'Fiber 500', isSelectable: true };
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
   const { show } = makeTestApp({
     [path]: { accessType: 'FIBER', subscriptionProduct: { monthlyListPrice: { price: 749 } } },

@@ -21,7 +21,7 @@ export const { getMySubscriptionProduct, getGetMySubscriptionProductQueryKey, ge
 export const { getMyAvailableAddons, getGetMyAvailableAddonsQueryKey, getGetMyAvailableAddonsQueryOptions, useGetMyAvailableAddons } =
   read()('getMyAvailableAddons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/addons?salesActionType');
 export const { getMyAlternativeSubscriptionProducts, getGetMyAlternativeSubscriptionProductsQueryKey, getGetMyAlternativeSubscriptionProductsQueryOptions, useGetMyAlternativeSubscriptionProducts } =
-  read<AlternativeProducts>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change', 'record');
+  read<AlternativeProducts>()('getMyAlternativeSubscriptionProducts', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/change', 'record', { lists: ['productFamilies'] });
 export const { getPossibleTerminationReasons, getGetPossibleTerminationReasonsQueryKey, getGetPossibleTerminationReasonsQueryOptions, useGetPossibleTerminationReasons } =
   read()('getPossibleTerminationReasons', '/fixed-consumer/v1/me/subscriptions/{subscriptionIdentifierType}/{subscriptionId}/termination-reasons');
 export const { getSubscriptionProductsForNewSub_1, getGetSubscriptionProductsForNewSub1QueryKey, getGetSubscriptionProductsForNewSub1QueryOptions, useGetSubscriptionProductsForNewSub1 } =

@@ -53,15 +53,15 @@ export type FixedConsumerSubscriptionProduct = {
 /** The products that a subscription can change to, its present one among them. */
 export type AlternativeProducts = { productFamilies: AlternativeProductFamily[] };
 
-export type AlternativeProductFamily = { sortOrder?: number; products: AlternativeProduct[] };
+export type AlternativeProductFamily = { sortOrder?: number; products?: AlternativeProduct[] };
 
 export type AlternativeProduct = {
   productOfferId: number;
   name: string;
-  sortOrder: number;
+  sortOrder?: number;
   /** The product that the customer has now. */
-  subscribed: boolean;
-  isSelectable: boolean;
+  subscribed?: boolean;
+  isSelectable?: boolean;
   texts?: ProductText[];
   listPrices?: Price[];
   discounts?: AlternativeProductDiscount[];

@@ -9,8 +9,9 @@ export type FixedInvoice = {
   status: TransactionStatus;
   /** Only "MAYBE" can be postponed. */
   deferrable?: TransactionDeferrable;
-  userIsPayer: boolean;
-  pdfAvailable: boolean;
+  /** Not true when the employer pays. */
+  userIsPayer?: boolean;
+  pdfAvailable?: boolean;
   invoiceDate: Date;
   dueDate: Date;
   /** The due date after a postponement. */

@@ -10,7 +10,7 @@ import type {
 export type FixedOrderSummary = {
   orderId?: string;
   subscriptionId?: string;
-  orderStatus: OrderSummaryResponseV2OrderStatus;
+  orderStatus?: OrderSummaryResponseV2OrderStatus;
   /** The status in the service's own words. */
   statusDescription?: string;
   orderDate?: Date;

@@ -38,4 +38,4 @@ export type FixedOrderLine = {
 };
 
 /** Answered with success even when no order was placed: `orderSuccessful` tells. */
-export type FixedOrderResult = { orderSuccessful: boolean; errorMessage?: string; orderId?: string };
+export type FixedOrderResult = { orderSuccessful?: boolean; errorMessage?: string; orderId?: string };

@@ -22,7 +22,7 @@ export type DeductionLevelAmount = { levelId: number; levelName?: string; deduct
 
 export type DeductionLevelDetails = {
   levelName?: string;
-  invoiceLines: InvoiceLine[];
+  invoiceLines?: InvoiceLine[];
   invoiceAmount?: number;
   businessPaysAmount?: number;
   /** What the employee pays. */

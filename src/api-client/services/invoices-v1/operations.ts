@@ -15,4 +15,4 @@ export const { getInvoiceAsPdf, getGetInvoiceAsPdfQueryKey, getGetInvoiceAsPdfQu
 export const { getInvoiceAsWebview, getGetInvoiceAsWebviewQueryKey, getGetInvoiceAsWebviewQueryOptions, useGetInvoiceAsWebview } =
   read<InvoiceLink>()('getInvoiceAsWebview', '/invoices/v1/invoices/{invoiceId}/url?textLanguage', 'record', 'private');
 export const { getAllTransactionsForACustomer, getGetAllTransactionsForACustomerQueryKey, getGetAllTransactionsForACustomerQueryOptions, useGetAllTransactionsForACustomer } =
-  read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions', 'record');
+  read<MobileTransactions>()('getAllTransactionsForACustomer', '/invoices/v1/transactions', 'record', { lists: ['invoices', 'creditMemos', 'vippsReceipts'] });

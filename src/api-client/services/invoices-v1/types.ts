@@ -20,9 +20,9 @@ export type MobileInvoice = {
   remainingAmount: number;
   /** The reference that a payment is made with. */
   kid?: string;
-  /** False when the employer pays. */
-  userIsPayer: boolean;
-  canBeDeferred: boolean;
+  /** Not true when the employer pays. */
+  userIsPayer?: boolean;
+  canBeDeferred?: boolean;
 };
 
 export type MobileCreditMemo = {

@@ -17,7 +17,7 @@ export type StartedPayment = {
 };
 
 export type InvoicePayment = {
-  startTime: Date;
+  startTime?: Date;
   /** Mostly a status that invoices have too, such as "IN_PROGRESS" or "CLOSED". */
   status: string;
 };

@@ -8,7 +8,7 @@ export const listProducts = ({ productFamilies }: AlternativeProducts): Alternat
   [...productFamilies]
     // Families without a sort order come last.
     .sort((one, other) => (one.sortOrder || last) - (other.sortOrder || last))
-    .flatMap(({ products }) =>
+    .flatMap(({ products = [] }) =>
       [...products].sort((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),
     );
 

@@ -29,7 +29,7 @@ interface MobileInvoiceDetails {
 }
 
 /** The web page that explains an invoice; an employer's look different. */
-export const getExplanationLink = (userIsPayer: boolean) =>
+export const getExplanationLink = (userIsPayer: boolean | undefined) =>
   remoteText(userIsPayer ? 'URLinvoiceExplanation' : 'URLinvoiceExplanationBusiness');
 
 export const makeExplanationItem = (link: string, openLink: (link: string) => void): OptionalItem =>

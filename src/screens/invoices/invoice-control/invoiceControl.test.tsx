@@ -92,7 +92,6 @@ test.each([
   const { show } = makeTestApp({
     'GET /invoice-control/v2/subscriptions/7/deductions/8/levels/2': {
       levelName: 'Use abroad',
-      invoiceLines: [],
       businessPaysAmount,
       deductionAmount: 1234,
     },

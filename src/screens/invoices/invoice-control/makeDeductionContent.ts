@@ -81,7 +81,7 @@ const makeLine = (key: string, textLeft: string, amount: number): ContentItem =>
 
 /** One level of a month: what was invoiced, and who pays how much of it. */
 export function makeDeductionLevelSection(details: DeductionLevelDetails): ScreenSection {
-  const { levelName = '', invoiceLines, invoiceAmount, businessPaysAmount, deductionAmount } = details;
+  const { levelName = '', invoiceLines = [], invoiceAmount, businessPaysAmount, deductionAmount } = details;
   const lines = invoiceLines.map((line, index) =>
     makeLine(`invoice_line_${index}`, line.invoiceText, line.invoiceAmount),
   );
