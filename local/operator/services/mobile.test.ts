@@ -38,7 +38,7 @@ test('another level of protection replaces the present one', async () => {
   const readLevels = async () => {
     const { data }: { data: MobileProducts } = await call('getAllProducts', line('42130811'));
     const levels = data.inventory?.find(({ productFamilyId }) => productFamilyId === 787)?.products;
-    return levels?.map(({ productId, orders }) => [productId, orders[0]?.status]);
+    return levels?.map(({ productId, orders }) => [productId, orders?.[0]?.status]);
   };
   expect(await readLevels()).toEqual([[76962, 'NO_CHANGE']]);
   await call('postProductOrder', { ...line('42130811'), body: { addProductIds: '54265' } });

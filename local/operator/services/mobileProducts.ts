@@ -1,9 +1,7 @@
 import { addDays, differenceInDays, isSameMonth, setYear } from 'date-fns';
 import type {
   InventoryOrder,
-  InventoryProduct,
   MobileProduct,
-  OfferProduct,
   PriceEntry,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
@@ -98,7 +96,7 @@ function toFamily<Product extends MobileProduct>(family: ExtraFamily, products: 
     isMutuallyExclusive: Boolean(isChoice),
     ...(texts.length && { texts }),
     products,
-  } satisfies ProductFamily<Product>;
+  } satisfies ProductFamily;
 }
 
 const simTypes = { TWIN: 'Multi-SIM Voice', DATACARD1: 'Multi-SIM Data', MAIN: undefined } as const;
@@ -125,7 +123,7 @@ const isMulti = (extra: Extra) => Boolean(extra.simType) || isOneTimePackage(ext
 const withProducts = <Family extends ProductFamily>(families: Family[]) =>
   families.filter(({ products }) => products?.length);
 
-function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily<InventoryProduct>[] {
+function inventoryOf(line: Line, families: ExtraFamily[]): ProductFamily[] {
   return withProducts(
     families.map((family) =>
       toFamily(
@@ -151,7 +149,7 @@ function hasBirthday({ user: { birthDate } }: Line): boolean {
 const isUseful = ({ quota }: ExtraFamily, { subscription }: Line) =>
   quota !== 'SPEED' || findPlan(subscription.subscriptionProductId).plan.speed < 1000;
 
-function offersOf(line: Line, families: ExtraFamily[]): ProductFamily<OfferProduct>[] {
+function offersOf(line: Line, families: ExtraFamily[]): ProductFamily[] {
   return withProducts(
     families
       .filter((family) => isUseful(family, line) && (!family.isBirthdayGift || hasBirthday(line)))
@@ -209,7 +207,7 @@ on('postProductOrder', ({ customer, params, body }) => {
 on('getCostPrMonth', ({ customer, params }) => {
   const line = findLine(customer, params.endUserId);
   return inventoryOf(line, allFamiliesOf(line)).flatMap(({ products = [] }) =>
-    products.flatMap(({ productId, productName, orders }) =>
+    products.flatMap(({ productId, productName, orders = [] }) =>
       orders
         .filter(({ prices = [], validFrom, validTo }) => {
           const isDue = !validTo || (validFrom && isSameMonth(validFrom, new Date()));

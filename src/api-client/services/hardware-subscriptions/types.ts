@@ -5,7 +5,7 @@ import type {
 } from '../../value-sets';
 
 /** The device that an agreement or insurance is for. */
-export type Hardware = { imei: string; manufacturer: string; model: string; imageUrl?: string };
+export type Hardware = { imei: string; manufacturer?: string; model?: string; imageUrl?: string };
 
 type Value<T> = { value: T };
 type MonthlyPrices = { monthlyListPrice?: Value<number> };
@@ -13,26 +13,26 @@ type CampaignPrices = { monthlyDiscountedPrice?: Value<number> };
 
 /** A device paid for month by month. */
 export type DeviceAgreement = {
-  hardware: Hardware;
+  hardware?: Hardware;
   validFrom?: Date;
   validTo?: Date;
-  prices: MonthlyPrices;
+  prices?: MonthlyPrices;
   /** Only when asked for with `texts` "true". The description is markup. */
   texts?: { productDescription?: Value<string> };
 };
 
-export type DownPayments = { downPayments: DeviceAgreement[] };
+export type DownPayments = { downPayments?: DeviceAgreement[] };
 
 /** A device that can be exchanged for a new one along the way. */
 export type DuvoAgreement = DeviceAgreement & {
   /** What the logged-in customer is to the agreement. */
-  roles: DuvoSubscriptionResponseRolesItem[];
+  roles?: DuvoSubscriptionResponseRolesItem[];
   owner: { type: 'PERSON'; firstName: string; lastName: string } | { type: 'COMPANY'; name: string };
 };
 
-export type DuvoAgreements = { duvoSubscriptions: DuvoAgreement[] };
+export type DuvoAgreements = { duvoSubscriptions?: DuvoAgreement[] };
 
-export type InsuranceProduct = { productId: number; publicName: string };
+export type InsuranceProduct = { productId: number; publicName?: string };
 export type InsuranceCategory = InsuranceSubscriptionResponseCategoriesItem;
 
 export type InsuranceTexts = {
@@ -42,26 +42,27 @@ export type InsuranceTexts = {
   subscriptionTerms?: Value<string>;
 };
 
-export type Insurances = { insurances: Insurance[] };
+export type Insurances = { insurances?: Insurance[] };
 
 /** The insurance that a device has. */
 export type Insurance = {
   hardware: Hardware;
-  product: InsuranceProduct;
-  categories: InsuranceCategory[];
-  allowedActions: InsuranceSubscriptionResponseAllowedActionsItem[];
+  /** Without its id an insurance can't be shown. */
+  product?: Partial<InsuranceProduct>;
+  categories?: InsuranceCategory[];
+  allowedActions?: InsuranceSubscriptionResponseAllowedActionsItem[];
   validTo?: Date;
-  prices: MonthlyPrices;
+  prices?: MonthlyPrices;
   campaign?: { validFrom?: Date; validTo?: Date; prices?: CampaignPrices };
   texts?: InsuranceTexts;
 };
 
-export type AvailableInsurances = { products: AvailableInsurance[] };
+export type AvailableInsurances = { products?: AvailableInsurance[] };
 
 /** An insurance that the device's present one can be changed to. */
 export type AvailableInsurance = InsuranceProduct & {
-  categories: InsuranceCategory[];
-  prices: MonthlyPrices;
+  categories?: InsuranceCategory[];
+  prices?: MonthlyPrices;
   /** Only the first counts; `duration` is the date on which its price ends. */
   campaigns?: { duration?: Date; prices?: CampaignPrices }[];
   texts?: Pick<InsuranceTexts, 'oneLineDescription' | 'productDescription'>;
@@ -73,5 +74,5 @@ export type ProofOfInsurance = { text?: string };
 /** First validated, then ordered with the same record. */
 export type InsuranceChange = { newInsuranceProductId: number };
 export type InsuranceChangeValidation = {
-  newInsurance: { product: InsuranceProduct; prices: MonthlyPrices; hardware?: Partial<Hardware> };
+  newInsurance: { product: InsuranceProduct; prices?: MonthlyPrices; hardware?: Partial<Hardware> };
 };

@@ -1,6 +1,6 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
-import type { InventoryCost, InventoryProduct, OfferProduct, ProductFamily, ProductOrder } from './types';
+import type { InventoryCost, ProductFamily, ProductOrder } from './types';
 
 export const { getServiceTags, getGetServiceTagsQueryKey, getGetServiceTagsQueryOptions, useGetServiceTags } =
   read()('getServiceTags', '/mobile-product/v2/servicetags');
@@ -15,14 +15,14 @@ export const { getCostPrMonth, getGetCostPrMonthQueryKey, getGetCostPrMonthQuery
 export const { getInventoryProductOffersRoamingMcc, getGetInventoryProductOffersRoamingMccQueryKey, getGetInventoryProductOffersRoamingMccQueryOptions, useGetInventoryProductOffersRoamingMcc } =
   read()('getInventoryProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/inventory/roaming/mcc/{mcc}?textLanguage');
 export const { getInventoryProductOffersRoamingByZone, getGetInventoryProductOffersRoamingByZoneQueryKey, getGetInventoryProductOffersRoamingByZoneQueryOptions, useGetInventoryProductOffersRoamingByZone } =
-  read<ProductFamily<InventoryProduct>[]>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage', 'list');
+  read<ProductFamily[]>()('getInventoryProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/inventory/roaming/zones/{technicalZoneName}?textLanguage', 'list');
 export const { postProductOrderWithServiceTag, getPostProductOrderWithServiceTagMutationOptions, usePostProductOrderWithServiceTag } =
   write()('POST', 'postProductOrderWithServiceTag', '/mobile-product/v2/{endUserId}/inventory/servicetags', 'form');
 export const { mobileproductv2getOffers, getMobileproductv2getOffersQueryKey, getMobileproductv2getOffersQueryOptions, useMobileproductv2getOffers } =
-  read<ProductFamily<OfferProduct>[]>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage', 'list');
+  read<ProductFamily[]>()('mobileproductv2getOffers', '/mobile-product/v2/{endUserId}/offers?textLanguage', 'list');
 export const { getAvailableProductOffersRoamingMcc, getGetAvailableProductOffersRoamingMccQueryKey, getGetAvailableProductOffersRoamingMccQueryOptions, useGetAvailableProductOffersRoamingMcc } =
   read()('getAvailableProductOffersRoamingMcc', '/mobile-product/v2/{endUserId}/offers/roaming/mcc/{mcc}?textLanguage');
 export const { getAvailableProductOffersRoamingByZone, getGetAvailableProductOffersRoamingByZoneQueryKey, getGetAvailableProductOffersRoamingByZoneQueryOptions, useGetAvailableProductOffersRoamingByZone } =
-  read<ProductFamily<OfferProduct>[]>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage', 'list');
+  read<ProductFamily[]>()('getAvailableProductOffersRoamingByZone', '/mobile-product/v2/{endUserId}/offers/roaming/zones/{technicalZoneName}?textLanguage', 'list');
 export const { validateChangeProduct, getValidateChangeProductQueryKey, getValidateChangeProductQueryOptions, useValidateChangeProduct } =
   read()('validateChangeProduct', '/mobile-product/v2/{endUserId}/validator?');

@@ -9,31 +9,31 @@ import type {
 
 /** The extra products of a subscription: those it has and those it can order. */
 export type MobileProducts = {
-  inventory?: ProductFamily<InventoryProduct>[];
-  offers?: ProductFamily<OfferProduct>[];
+  inventory?: ProductFamily[];
+  offers?: ProductFamily[];
 };
 
-export type ProductFamily<Product extends MobileProduct = MobileProduct> = {
+export type ProductFamily = {
   productFamilyId: number;
   name?: string;
   /** Such as "SETTINGS" or "SIM_CARDS". */
   category?: string;
   /** Such as "DATAPACKAGES", "DATA_EXTRAPACKAGES", "DATA_PRIVATE_PAY", "SPEED_RELOAD" or "EXTRA_SIM". */
   productFamilyTag?: string;
-  sortOrder: number;
+  sortOrder?: number;
   isHighlighted?: boolean;
   isSwitchable?: boolean;
   isToggleable?: boolean;
   /** The subscription has at most one of the products. */
   isMutuallyExclusive?: boolean;
   texts?: TextEntry[];
-  products?: Product[];
+  products?: MobileProduct[];
 };
 
 export type MobileProduct = {
   productId: number;
   productName: string;
-  sortOrder: number;
+  sortOrder?: number;
   serviceTag?: string;
   texts?: TextEntry[];
   prices?: PriceEntry[];
@@ -53,12 +53,11 @@ export type MobileProduct = {
   discounts?: ProductDiscount[];
   /** Tell a SIM card's type: "Multi-SIM Data" or "Multi-SIM Voice". */
   classifications?: { name?: string }[];
+  /** Only of what the subscription has. */
   orders?: InventoryOrder[];
+  /** Only of what it can order. */
   orderableInstances?: OrderableInstance[];
 };
-
-export type InventoryProduct = MobileProduct & { orders: InventoryOrder[] };
-export type OfferProduct = MobileProduct & { orderableInstances: OrderableInstance[] };
 
 /** One of the times that the subscription has the product. */
 export type InventoryOrder = {
@@ -102,9 +101,9 @@ export type UsageQuota = {
 /** What a product of the subscription costs. */
 export type InventoryCost = {
   /** In digits, unlike the number that the product itself has. */
-  productId: string;
+  productId?: string;
   productName?: string;
-  prices: PriceEntry[];
+  prices?: PriceEntry[];
   validTo?: Date;
 };
 

@@ -39,7 +39,7 @@ export type DataCircle = { dataUsages?: DataCircleUsage[] };
 export type DataCircleUsage = { hasFocus?: boolean; actionInfo?: { action?: string } };
 
 /** In kroner. The service may answer without it. */
-export type PrepaidBalance = { balance?: number | null; lastRechargeDate?: Date };
+export type PrepaidBalance = { balance?: number; lastRechargeDate?: Date };
 /** Both amounts are in kroner; the bonus comes on top of what was paid. */
 export type PrepaidRecharge = { timestamp: Date; paidAmount: number; bonusAmount: number };
 

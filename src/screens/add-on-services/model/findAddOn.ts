@@ -1,9 +1,7 @@
 import type {
   InventoryOrder,
-  InventoryProduct,
   MobileProduct,
   MobileProducts,
-  OfferProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import { isSameId } from '@/core/isSameId';
@@ -20,10 +18,10 @@ export interface AddOnKey {
 /** A product with what the subscription has and can order of it. */
 export interface AddOn {
   familyId: number;
-  offerFamily?: ProductFamily<OfferProduct>;
-  inventoryFamily?: ProductFamily<InventoryProduct>;
-  offered?: OfferProduct;
-  owned?: InventoryProduct;
+  offerFamily?: ProductFamily;
+  inventoryFamily?: ProductFamily;
+  offered?: MobileProduct;
+  owned?: MobileProduct;
   /** What is shown: the offer, unless the subscription can't order it or one that it has was asked for. */
   product: MobileProduct;
   isOrderable: boolean;

@@ -1,8 +1,6 @@
 import type {
-  InventoryProduct,
   MobileProduct,
   MobileProducts,
-  OfferProduct,
   PriceEntry,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
@@ -25,21 +23,19 @@ const product = (productId: number, facts: Partial<MobileProduct> = {}): MobileP
   sortOrder: 1,
   ...facts,
 });
-const owned = (productId: number, facts: Partial<MobileProduct> = {}): InventoryProduct =>
-  ({
-    orders: [{ status: 'NO_CHANGE', inventoryProductId: `i${productId}`, prices: facts.prices }],
-    ...product(productId, facts),
-  }) as InventoryProduct;
-const offered = (productId: number, facts: Partial<MobileProduct> = {}): OfferProduct =>
-  ({
-    orderableInstances: [{ index: 1, prices: facts.prices }, { index: 2 }],
-    ...product(productId, facts),
-  }) as OfferProduct;
+const owned = (productId: number, facts: Partial<MobileProduct> = {}): MobileProduct => ({
+  orders: [{ status: 'NO_CHANGE', inventoryProductId: `i${productId}`, prices: facts.prices }],
+  ...product(productId, facts),
+});
+const offered = (productId: number, facts: Partial<MobileProduct> = {}): MobileProduct => ({
+  orderableInstances: [{ index: 1, prices: facts.prices }, { index: 2 }],
+  ...product(productId, facts),
+});
 const family = <P extends MobileProduct>(
   productFamilyId: number,
   products: P[],
   facts: Partial<ProductFamily> = {},
-): ProductFamily<P> => ({ productFamilyId, sortOrder: 1, ...facts, products });
+): ProductFamily => ({ productFamilyId, sortOrder: 1, ...facts, products });
 
 const identity = (families: ServiceFamily[]) => families;
 const merge = (products: MobileProducts) => createProducts(products, '1', identity);

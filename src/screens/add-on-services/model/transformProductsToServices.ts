@@ -66,7 +66,7 @@ function createService(
     isSwitchable: false,
     businessPricesAreHidden: product.businessPricesAreHidden,
     isActiveToggledOff: product.isActiveProductToggledOff,
-    sortOrder: product.sortOrder,
+    sortOrder: product.sortOrder ?? 0,
     texts,
     isInventory: Boolean(order),
     actionType: 'BUTTON',

@@ -1,8 +1,4 @@
-import type {
-  InventoryProduct,
-  MobileProducts,
-  OfferProduct,
-} from '@/api-client/services/mobile-product/types';
+import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { findAddOn, findCancellable } from '../model/findAddOn';
@@ -14,9 +10,9 @@ const list = { type: 'MONTHLY_LIST_PRICE', value: 99 };
 const campaign = { type: 'MONTHLY_DISCOUNTED_PRICE', value: 79 };
 const once = { type: 'STARTUP_LIST_PRICE', value: 299 };
 
-function makeProducts(offer: Partial<OfferProduct>, tag?: string): MobileProducts {
+function makeProducts(offer: Partial<MobileProduct>, tag?: string): MobileProducts {
   const named = (productId: number) => ({ productId, productName: `Product ${productId}`, sortOrder: 1 });
-  const owned: InventoryProduct = {
+  const owned: MobileProduct = {
     ...named(2),
     orders: [
       { status: 'REMOVE_CANCEL', inventoryProductId: '21' },
@@ -26,7 +22,7 @@ function makeProducts(offer: Partial<OfferProduct>, tag?: string): MobileProduct
   };
   const family = { productFamilyId: 7, sortOrder: 1, productFamilyTag: tag };
   return {
-    inventory: [{ ...family, products: [owned] }],
+    inventory: [{ ...family, products: [owned, named(3)] }],
     offers: [
       { productFamilyId: 6, sortOrder: 1, products: [] },
       {
@@ -39,10 +35,10 @@ function makeProducts(offer: Partial<OfferProduct>, tag?: string): MobileProduct
 
 const consumer = {} as MobileSubscription;
 const employee = { isCorporate: true } as MobileSubscription;
-const describe = (offer: Partial<OfferProduct>, customer = consumer, tag?: string) =>
+const describe = (offer: Partial<MobileProduct>, customer = consumer, tag?: string) =>
   describeServiceOrder(makeProducts(offer, tag), { productId: 1 }, customer);
 
-test.each<[string, Partial<OfferProduct>, string, boolean]>([
+test.each<[string, Partial<MobileProduct>, string, boolean]>([
   ['a campaign', { prices: [list, campaign] }, '79,-/mo.', true],
   ['a campaign that makes it free', { prices: [list, { ...campaign, value: 0 }] }, '0,-/mo.', true],
   ['a single price', { prices: [once] }, '299,-', true],

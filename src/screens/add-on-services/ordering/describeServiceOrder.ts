@@ -1,4 +1,8 @@
-import type { MobileProducts, OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import type {
+  MobileProduct,
+  MobileProducts,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
@@ -8,11 +12,11 @@ import { getFormattedServicePrice } from '../model/servicePrices';
 
 /** Everything that the customer confirms. */
 export interface ServiceOrder {
-  product: OfferProduct;
-  family: ProductFamily<OfferProduct>;
+  product: MobileProduct;
+  family: ProductFamily;
   /** What the subscription loses. */
   removed: { inventoryProductId: number; name: string }[];
-  prices: ReturnType<typeof getPriceFromMobileProduct<NonNullable<OfferProduct['prices']>[number]>>;
+  prices: ReturnType<typeof getPriceFromMobileProduct<NonNullable<MobileProduct['prices']>[number]>>;
   /** In kroner; 0 where there is none. */
   price: number;
   priceText: string;
@@ -25,7 +29,7 @@ export interface ServiceOrder {
   isEmployerCharged: boolean;
 }
 
-function getPriceText({ prices, businessPricesAreHidden = true }: OfferProduct): string {
+function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string {
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value > 0 || monthlyDiscount))
     return getFormattedServicePrice({ price: monthlyEffectivePrice, businessPricesAreHidden });
@@ -54,7 +58,7 @@ export function describeServiceOrder(
     removed: (product.productRelations?.excludes ?? []).flatMap(({ productId: excludedId, productName }) =>
       (inventoryFamily?.products ?? [])
         .filter((owned) => owned.productId === excludedId)
-        .flatMap(({ orders }) =>
+        .flatMap(({ orders = [] }) =>
           orders.map(({ inventoryProductId }) => ({
             inventoryProductId: Number(inventoryProductId ?? 0),
             name: productName,

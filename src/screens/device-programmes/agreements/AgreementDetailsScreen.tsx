@@ -57,7 +57,7 @@ export function AgreementDetailsScreen({
         duvoAgreement?.roles?.includes('OWNER')
           ? makeButton('duvo_cta_button', {
               label: getString('duvo_category_duvo_now_button'),
-              onPress: makeDuvoPress(getDuvoLink(imei), getDeviceName(duvoAgreement.hardware)),
+              onPress: makeDuvoPress(getDuvoLink(imei), getDeviceName(duvoAgreement.hardware ?? {})),
             })
           : undefined
       }

@@ -68,6 +68,20 @@ test('an insurance can be changed, and links to its certificate only if there is
   expect(screen.queryByText(/<b>/)).toBeNull();
 });
 
+test('an insurance may come without a price, categories and actions', async () => {
+  const app = makeTestApp({
+    [list]: { insurances: [{ hardware, product: insurance.product }] },
+    [offers]: {},
+  });
+  const details = app.show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await screen.findByText('Pro 9');
+  expect(screen.queryByText(/certificate|Change insurance/)).toBeNull();
+  details.unmount();
+  app.show(InsuranceChangeScreen, { agreementId: '81001', imei: '7' });
+  await screen.findByText('Plus');
+  expect(screen.queryByText('Choose')).toBeNull();
+});
+
 test('what couldn’t be read keeps its shortcut, to a page that says so', async () => {
   const { show, visits } = makeTestApp({ [list]: { insurances: [insurance] } });
   const details = show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });

@@ -48,7 +48,7 @@ function makeDeviceCard({ hardware }: Insurance, customerName: string | undefine
 function makeCurrentCard(insurance: Insurance): ContentItem {
   const props = {
     productIcon: insuranceImageForCategory(insurance.categories?.[0]),
-    title: insurance.product.publicName ?? '',
+    title: insurance.product?.publicName ?? '',
     tagline: insurance.texts?.oneLineDescription?.value,
     isInteractive: false,
   };

@@ -1,4 +1,4 @@
-import type { OfferProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { bySortOrder } from '@/core/arrays';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
@@ -17,11 +17,11 @@ import { getSimTypeFromClassificaitons } from './getSimTypeFromClassificaitons';
 
 export type DeviceSimType = NonNullable<DeviceSimCard['type']>;
 
-export const getProductSimType = (product?: Pick<OfferProduct, 'classifications'>): DeviceSimType =>
+export const getProductSimType = (product?: Pick<MobileProduct, 'classifications'>): DeviceSimType =>
   getSimTypeFromClassificaitons(product?.classifications?.map(({ name = '' }) => name) ?? []);
 
 interface Offers {
-  data?: ProductFamily<OfferProduct>[];
+  data?: ProductFamily[];
   error: unknown;
   onRetry: () => void;
   onChoose: (productId: number, type: DeviceSimType) => void;

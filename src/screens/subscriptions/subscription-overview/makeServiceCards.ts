@@ -1,6 +1,6 @@
 import type {
   InventoryOrder,
-  InventoryProduct,
+  MobileProduct,
   MobileProducts,
 } from '@/api-client/services/mobile-product/types';
 import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
@@ -14,7 +14,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { isListed } from '@/screens/add-on-services/model/isListed';
 
-type Service = InventoryProduct & { familyId: number };
+type Service = MobileProduct & { familyId: number };
 
 /** The extras that a subscription has, beside data, settings and SIM cards. */
 export const listServices = ({ inventory = [] }: MobileProducts): Service[] =>
@@ -36,7 +36,7 @@ const changes: Partial<Record<NonNullable<InventoryOrder['status']>, [TextKey, S
 
 /** While an order for it is under way, a service can't be opened. */
 export function makeServiceCard(service: Service, onOpen: (service: Service) => void): ContentItem {
-  const { productId, productName, texts, orders, familyId } = service;
+  const { productId, productName, texts, orders = [], familyId } = service;
   const pending = orders.find(({ status }) => status !== 'NO_CHANGE');
   const [label, status] = (pending?.status && changes[pending.status]) ?? [
     'generic_order_progress',

@@ -100,7 +100,7 @@ const answers = {
           service(3),
           service(1, 'REMOVE_CANCEL'),
           { ...service(2), isDataProduct: true },
-          service(4),
+          { ...service(4), orders: undefined },
           // A fee, which the operator keeps out of such lists.
           service(801),
         ],

@@ -95,6 +95,10 @@ test.each<[unknown[], Partial<UsageCounter>]>([
   expect(read(makeHomeDataCards([counter(facts)], costs))).toEqual([expected]);
 });
 
+test('a package whose cost has no prices shows none', () => {
+  expect(read(makeHomeDataCards([counter()], [{ productId: '7' }]))).toEqual([['Package', '0 MB used']]);
+});
+
 test('what is left of the data at home doesn’t hold what has expired', () => {
   const usage = { assigned: 10 * GB, consumed: GB };
   const counters = [

@@ -29,7 +29,7 @@ const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
   costs.find(({ productId }) => products.some((product) => isSameId(product.productId, productId)));
 
 const formatCost = (cost: InventoryCost | undefined) =>
-  cost?.prices.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
+  cost?.prices?.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
 
 const makeUsedText = (consumed: number): ContentItem => makeText('used', describeUse(consumed));
 

@@ -12,8 +12,6 @@ const product = (productId: number, facts: Partial<MobileProduct> = {}) => ({
   productName: `Package ${productId}`,
   sortOrder: productId,
   mustBePaidPrivately: false,
-  orders: [],
-  orderableInstances: [],
   prices: [{ type: 'STARTUP_LIST_PRICE', value: 99 }],
   ...facts,
 });
@@ -42,7 +40,7 @@ test.each([
 });
 
 test('what a zone lists twice is offered once', () => {
-  const list: ProductFamily<ReturnType<typeof product>>[] = [family('', 1, product(1))];
+  const list: ProductFamily[] = [family('', 1, product(1))];
   expect(ids(selectZoneProducts(list, [...list, family('', 2, product(2))], false))).toEqual([1, 2]);
 });
 
@@ -64,7 +62,8 @@ describe('the screen', () => {
   const products = 'GET /mobile-product/v2/tel:42000001';
   const status = `${list}tel:42000001/roaming/countrycodes/CH/status`;
   const offers = (...families: ReturnType<typeof family>[]) => ({
-    [`${products}/products`]: { offers: families },
+    // What the subscription has comes without `orders`.
+    [`${products}/products`]: { offers: families, inventory: families },
   });
   const subscription = (facts: object = {}) => ({ [list]: [{ msisdn, roles: ['OWNER', 'USER'], ...facts }] });
 

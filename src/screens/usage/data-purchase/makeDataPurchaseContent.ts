@@ -9,7 +9,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Failure } from '@/screens/shared/queryState';
 import { getCountryFlag } from '../model/countryImages';
 import { makeAvailableProductCard, makeBoughtProductCards, type OpenService } from './productCards';
-import { type BoughtProduct, isMonthly, isOnce, type OfferedProduct } from './selectProducts';
+import { isMonthly, isOnce, type SoldProduct } from './selectProducts';
 
 interface DataPurchase {
   msisdn: string;
@@ -19,8 +19,8 @@ interface DataPurchase {
   /** Absent at home. */
   country?: { countryIso: string; name?: string; onClose: () => void };
   canBuyAbroad: boolean;
-  offered: OfferedProduct[];
-  bought: BoughtProduct[];
+  offered: SoldProduct[];
+  bought: SoldProduct[];
   isLoading: boolean;
   error: Failure;
   onRetry: () => unknown;

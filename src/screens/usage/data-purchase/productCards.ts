@@ -4,24 +4,21 @@ import { getString } from '@/core/texts/getString';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
 import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
-import { type BoughtProduct, isMonthly, type OfferedProduct } from './selectProducts';
+import { isMonthly, type SoldProduct } from './selectProducts';
 
 export type OpenService = (params: RouteParams<'ServiceDetailScreen'>) => void;
 
-function getOrderLabel(
-  { prices, businessPricesAreHidden }: OfferedProduct,
-  isMonthlyProduct: boolean,
-): string {
+function getOrderLabel({ prices, businessPricesAreHidden }: SoldProduct, isMonthlyProduct: boolean): string {
   const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   const found = (isMonthlyProduct && monthlyEffectivePrice) || oneTimeEffectivePrice;
   const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
   return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }
 
-const getIcon = ({ mustBePaidPrivately }: OfferedProduct) =>
+const getIcon = ({ mustBePaidPrivately }: SoldProduct) =>
   mustBePaidPrivately ? 'WendraEkstraPakkeIcon' : 'EkstraPakkeIcon';
 
-export function makeAvailableProductCard(msisdn: string, product: OfferedProduct, openService: OpenService) {
+export function makeAvailableProductCard(msisdn: string, product: SoldProduct, openService: OpenService) {
   const { productId, productName, productFamilyId: familyId, texts, isSpeciallyRecommended } = product;
   const isMonthlyPrice = isMonthly(product);
   return makeProductIconCard(productName, {
@@ -38,10 +35,10 @@ export function makeAvailableProductCard(msisdn: string, product: OfferedProduct
 }
 
 /** One card for each time that the package was bought. */
-export const makeBoughtProductCards = (msisdn: string, product: BoughtProduct, openService: OpenService) =>
-  product.orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate }, index) => {
-    const { productId, productName, productFamilyId: familyId, texts } = product;
-    return makeProductIconCard(productName, {
+export function makeBoughtProductCards(msisdn: string, product: SoldProduct, openService: OpenService) {
+  const { productId, productName, productFamilyId: familyId, texts, orders = [] } = product;
+  return orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate }, index) =>
+    makeProductIconCard(productName, {
       key: `bought_${productId}_${inventoryId ?? index}`,
       tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
       productIcon: getIcon(product),
@@ -49,5 +46,6 @@ export const makeBoughtProductCards = (msisdn: string, product: BoughtProduct, o
         date: formatDate(validFrom ?? originalFromDate),
       }),
       onPress: () => openService({ msisdn, familyId, productId, productName, inventoryId }),
-    });
-  });
+    }),
+  );
+}

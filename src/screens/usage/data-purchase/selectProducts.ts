@@ -1,15 +1,11 @@
 import type {
-  InventoryProduct,
   MobileProduct,
   MobileProducts,
-  OfferProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 
-type Sold<Product> = Product & { productFamilyId: number };
-export type OfferedProduct = Sold<OfferProduct | InventoryProduct>;
-export type BoughtProduct = Sold<InventoryProduct>;
+export type SoldProduct = MobileProduct & { productFamilyId: number };
 
 const boughtTags = new Map([
   ['DATA_PURCHASE', ['DATA_EXTRAPACKAGES', 'DATAPACKAGES']],
@@ -21,15 +17,10 @@ const offeredTags = new Map([
   ['DATA_PURCHASE', ['DATA_EXTRAPACKAGES', 'DATAPACKAGES', 'DATA_PRIVATE_PAY']],
 ]);
 
-const findFamilies = <Product extends MobileProduct>(
-  families: ProductFamily<Product>[] = [],
-  tags: readonly string[] = [],
-) => families.filter(({ productFamilyTag = '' }) => tags.includes(productFamilyTag)).sort(bySortOrder);
+const findFamilies = (families: ProductFamily[] = [], tags: readonly string[] = []) =>
+  families.filter(({ productFamilyTag = '' }) => tags.includes(productFamilyTag)).sort(bySortOrder);
 
-const listProducts = <Product extends MobileProduct>(
-  families: ProductFamily<Product>[],
-  isPaidPrivately: boolean,
-): Sold<Product>[] =>
+const listProducts = (families: ProductFamily[], isPaidPrivately: boolean): SoldProduct[] =>
   families.flatMap(({ productFamilyId, products = [] }) =>
     products
       .filter(({ mustBePaidPrivately }) => mustBePaidPrivately === isPaidPrivately)
@@ -42,7 +33,7 @@ export function selectHomeProducts(
   { offers, inventory }: MobileProducts,
   serviceType: string,
   isPaidPrivately: boolean,
-): { offered: OfferedProduct[]; bought: BoughtProduct[] } {
+): { offered: SoldProduct[]; bought: SoldProduct[] } {
   return {
     offered: listProducts(findFamilies(offers, offeredTags.get(serviceType)), isPaidPrivately),
     bought: listProducts(findFamilies(inventory, boughtTags.get(serviceType)), isPaidPrivately),
@@ -51,11 +42,11 @@ export function selectHomeProducts(
 
 /** What can be bought for a zone abroad. What the subscription has is on both lists: it can be bought again. */
 export const selectZoneProducts = (
-  inventory: ProductFamily<InventoryProduct>[],
-  offers: ProductFamily<OfferProduct>[],
+  inventory: ProductFamily[],
+  offers: ProductFamily[],
   isPaidPrivately: boolean,
-): OfferedProduct[] =>
-  withoutDuplicates<OfferedProduct>(
+): SoldProduct[] =>
+  withoutDuplicates(
     [...listProducts(inventory, isPaidPrivately), ...listProducts(offers, isPaidPrivately)],
     ({ productId }) => productId,
   );

@@ -37,11 +37,13 @@ export function calculateInventoryCosts(
   costs: InventoryCost[],
 ): InventoryCosts {
   const { home, roaming } = findDataProducts(families, counters);
+  const isHome = ({ productId = '' }: InventoryCost) => home.has(productId);
+  const isRoaming = ({ productId = '' }: InventoryCost) => roaming.has(productId);
   const known = costs.filter(({ productId }) => productId);
-  const homeDataCosts = known.filter(({ productId }) => home.has(productId));
-  const others = known.filter(({ productId }) => !home.has(productId));
-  const roamingDataCosts = others.filter(({ productId }) => roaming.has(productId));
-  const otherCosts = others.filter(({ productId }) => !roaming.has(productId));
+  const homeDataCosts = known.filter(isHome);
+  const others = known.filter((cost) => !isHome(cost));
+  const roamingDataCosts = others.filter(isRoaming);
+  const otherCosts = others.filter((cost) => !isRoaming(cost));
   return {
     homeDataCosts,
     roamingDataCosts,

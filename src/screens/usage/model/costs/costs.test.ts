@@ -78,7 +78,11 @@ test.each<[string, 'home' | 'roaming' | 'other', ServiceFamily[], UsageCounter[]
   ['of counters in both places', 'home', [], [counter(7, { areaZoneType: 'ROAMING' }), counter(7)]],
   ['that is something else', 'other', [family({ productId: 7 })], [counter(0)]],
 ])('the cost of a product %s is counted as %s', (_, place, families, counters) => {
-  const costs = calculateInventoryCosts(families, counters, [monthly('7', 49), monthly('', 1000)]);
+  const costs = calculateInventoryCosts(families, counters, [
+    monthly('7', 49),
+    monthly('', 1000),
+    { ...monthly('7', 1000), productId: undefined },
+  ]);
   expect([costs.homeDataTotalCost, costs.roamingDataTotalCost, costs.otherTotalCost]).toEqual(
     ['home', 'roaming', 'other'].map((name) => (name === place ? 49 : 0)),
   );
@@ -150,6 +154,12 @@ describe('fixed costs', () => {
       priceList: { ...fee.priceList, prices },
     });
     expect([model.subscription?.price, model.totalPrice]).toEqual([expected, expected + 128]);
+  });
+
+  test('hold a product without prices for nothing', () => {
+    const costs = calculateInventoryCosts([], [], [{ productId: '1' }]);
+    const model = recurringAndOtherModel({ ...products, costs });
+    expect(model).toMatchObject({ totalPrice: 0, fixedProducts: [], variableProducts: [{ price: 0 }] });
   });
 
   test('are the products alone when the employer pays the rest', () => {

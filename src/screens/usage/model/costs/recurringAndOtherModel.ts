@@ -77,7 +77,7 @@ const makeHandsetCosts = (fee: SubscriptionFee): FixedCost[] =>
 
 function makeProductCosts({ families, costs: { otherCosts } }: ProductCosts) {
   const services = families.flatMap(({ data }) => data);
-  const rows = otherCosts.map(({ productId, productName = '', prices }, index) => ({
+  const rows = otherCosts.map(({ productId, productName = '', prices = [] }, index) => ({
     key: `${productId}_${index}`,
     name: productName,
     description: [
