@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { hasBody } from '@/api-client/scheme/requestFunction';
 import { services } from './api/on';
 import { allOperations, type OperationName } from './api/operations';
 import { people } from './people';
@@ -13,10 +14,9 @@ const numberNames = ['endUserId', 'msisdn'];
 function requestsFor(name: OperationName, customer: PersonData): object[] {
   const sample: ((customer: PersonData) => object[]) | undefined = samples[name];
   if (sample) return sample(customer);
-  const { pathNames, kind } = allOperations[name];
+  const { pathNames } = allOperations[name];
   const [first, ...others] = pathNames;
-  const hasBody = kind !== undefined && kind !== 'list';
-  if (hasBody || others.length || (first && !numberNames.includes(first)))
+  if (hasBody(allOperations[name]) || others.length || (first && !numberNames.includes(first)))
     throw new Error(`${name} needs a request in samples.ts`);
   if (!first) return [{}];
   return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));
