@@ -102,7 +102,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
           </View>
         </View>
       </ScrollView>
-      <View style={{ paddingHorizontal, paddingBottom: spacing.M, gap: spacing.M }}>
+      <View style={{ paddingHorizontal, paddingVertical: spacing.M, gap: spacing.M }}>
         {error ? (
           <>
             <ErrorItem title={getString('generic_error')} description={getErrorDescription(error)} />
