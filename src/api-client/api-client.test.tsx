@@ -85,9 +85,9 @@ test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
   ['a list', api.getHandsets, [[], [{}]], [null, '', {}, [null]]],
   [
     'a record with the lists that screens go through',
-    () => api.getPrices('tel:1'),
-    [{ prices: [], campaigns: [] }],
-    [{ prices: [] }, { prices: null, campaigns: [] }],
+    () => api.getMobileSubscription('tel:1'),
+    [{ roles: [] }],
+    [{}, { roles: null }],
   ],
   ['a list of such records', api.getMobileSubscriptions, [[], [{ roles: [] }]], [[{ roles: [] }, {}]]],
   ['a record or nothing', api.getCustomerByNameAndBirthdateAndPostalCode, [{}, ''], ['Down', []]],

@@ -66,7 +66,7 @@ export type SimCard = {
   personalName?: string;
   /** "2G" is left on old cards only. */
   network?: HandsetsV1SimCardNetwork | '2G';
-  barringStatus?: { barred: boolean; status?: HandsetsV1BarringStatusStatus };
+  barringStatus?: { barred?: boolean; status?: HandsetsV1BarringStatusStatus };
 };
 
 /** The answer of an order that went through. */

@@ -24,7 +24,7 @@ function findError(
   endUserId: string,
   change: Change,
 ): PrepaidCallCircleValidationErrorError | undefined {
-  const { numbers, sizeOfCallCircle } = findCircle(customer, endUserId);
+  const { numbers = [], sizeOfCallCircle } = findCircle(customer, endUserId);
   const has = (text: string) => numbers.some(({ msisdn }) => msisdn === numberOf(text));
   for (const { msisdn } of change.removeNumbers) {
     if (!has(msisdn)) return 'DOES_NOT_EXISTS_IN_CIRCLE';
@@ -54,5 +54,6 @@ on('postChangeToCallCircle', ({ customer, params, body }) => {
     locked: true,
     unlocksAt: addDays(new Date(), 30),
   }));
-  circle.numbers = [...circle.numbers.filter(({ msisdn }) => !removed.includes(msisdn)), ...added];
+  const { numbers = [] } = circle;
+  circle.numbers = [...numbers.filter(({ msisdn }) => !removed.includes(msisdn)), ...added];
 });

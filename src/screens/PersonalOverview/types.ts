@@ -185,7 +185,7 @@ export interface RecommendedProductsResult {
 }
 
 /** With the number of the subscription that has the feature. */
-export type PromotedFeatureProduct = PromotedFeature & { msisdn: string };
+export type PromotedFeatureProduct = PromotedFeature & { header: string; msisdn: string };
 
 export interface PromotedFeaturesResult {
   products: PromotedFeatureProduct[];

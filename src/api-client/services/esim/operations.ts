@@ -9,7 +9,7 @@ export const { orderEsimForNewDevice, getOrderEsimForNewDeviceMutationOptions, u
 export const { getQRCodeForActivation, getGetQRCodeForActivationQueryKey, getGetQRCodeForActivationQueryOptions, useGetQRCodeForActivation } =
   read<Blob>()('getQRCodeForActivation', '/esim/v1/{endUserId}/qrcodes', 'private');
 export const { getActiveAndAvailableSimcardProducts, getGetActiveAndAvailableSimcardProductsQueryKey, getGetActiveAndAvailableSimcardProductsQueryOptions, useGetActiveAndAvailableSimcardProducts } =
-  read<SimCardProducts>()('getActiveAndAvailableSimcardProducts', '/esim/v1/{endUserId}/simcards', 'record', { lists: ['subscribedSimProducts'] }, 'private');
+  read<SimCardProducts>()('getActiveAndAvailableSimcardProducts', '/esim/v1/{endUserId}/simcards', 'record', 'private');
 export const { activateEsimOnExistingSimCard, getActivateEsimOnExistingSimCardMutationOptions, useActivateEsimOnExistingSimCard } =
   write()('PUT', 'activateEsimOnExistingSimCard', '/esim/v1/{endUserId}/simcards', 'raw');
 export const { addSimCard, getAddSimCardMutationOptions, useAddSimCard } =

@@ -1,6 +1,6 @@
 import type { ESimProfileStatus, SubscribedSimProductSimCardType } from '../../value-sets';
 
-export type SimCardProducts = { subscribedSimProducts: SubscribedSimProduct[] };
+export type SimCardProducts = { subscribedSimProducts?: SubscribedSimProduct[] };
 
 export type SubscribedSimProduct = {
   simCardType?: SubscribedSimProductSimCardType;

@@ -9,9 +9,9 @@ export type PukCodes = { puk1?: string; puk2?: string };
 
 export type ESimActivationInfo = {
   /** A PNG picture in Base64. */
-  qrCodeBytes: string;
+  qrCodeBytes?: string;
   /** What the phone installs the eSIM from. */
-  activationCode: string;
+  activationCode?: string;
 };
 
 export type PendingOrder = {

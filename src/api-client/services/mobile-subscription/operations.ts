@@ -78,7 +78,7 @@ export const { postChangeToCallCircle, getPostChangeToCallCircleMutationOptions,
 export const { createAValidationOfOrder, getCreateAValidationOfOrderMutationOptions, useCreateAValidationOfOrder } =
   write<CallCircleValidation, CallCircleChange>()('POST', 'createAValidationOfOrder', '/mobile-subscription/v1/{endUserId}/prepaid/callcircle/validation', 'json');
 export const { getPrices, getGetPricesQueryKey, getGetPricesQueryOptions, useGetPrices } =
-  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage', 'record', { lists: ['prices', 'campaigns'] });
+  read<SubscriptionPrices>()('getPrices', '/mobile-subscription/v1/{endUserId}/prices?textLanguage', 'record');
 export const { getAvailableForPortingStatus, getGetAvailableForPortingStatusQueryKey, getGetAvailableForPortingStatusQueryOptions, useGetAvailableForPortingStatus } =
   read()('getAvailableForPortingStatus', '/mobile-subscription/v1/msisdn/{msisdn}/available-porting');
 export const { orderANewSubscription, getOrderANewSubscriptionMutationOptions, useOrderANewSubscription } =

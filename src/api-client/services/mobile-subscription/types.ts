@@ -48,9 +48,9 @@ export type MobileSubscription = {
   childProducts?: { productId: string }[];
   included?: IncludedUsage[];
   /** A subscription that was just changed can't be changed again before the date. */
-  quarantineInfo?: { isQuarantined: boolean; expiryDate?: Date };
+  quarantineInfo?: { isQuarantined?: boolean; expiryDate?: Date };
   /** Can become a plan of another family. */
-  hybrid?: { isTransferable: boolean };
+  hybrid?: { isTransferable?: boolean };
   totalPrice?: { totalPrice?: number; totalMonthlyPrice?: number };
   /** Tell the security level: "SAFETY_LEVEL_MEDIUM" or "SAFETY_LEVEL_HIGH", in either field. */
   classifications?: { name?: string; classificationId?: string }[];
@@ -73,7 +73,7 @@ export type IncludedUsage = {
 };
 
 export type PromotedFeature = {
-  header: string;
+  header?: string;
   shortDescription?: string;
   /** Markup. */
   longDescription?: string;
@@ -91,7 +91,7 @@ export type SubscriptionSimCard = SimCard & {
 };
 
 export type RoamingStatus = {
-  status: MobileSubscriptionV1RoamingStatusStatus;
+  status?: MobileSubscriptionV1RoamingStatusStatus;
   /** Norway when it is missing. */
   countryIso?: string;
   countryName?: string;
@@ -108,9 +108,9 @@ export type SubscriptionCustomer = Customer & { belmoId: string };
 export type SubscriptionUserIds = {
   /** The user's `userId`. */
   user: string;
-  userCustomer: SubscriptionCustomer;
-  ownerCustomer: SubscriptionCustomer;
-  payerCustomer: SubscriptionCustomer;
+  userCustomer?: SubscriptionCustomer;
+  ownerCustomer?: SubscriptionCustomer;
+  payerCustomer?: SubscriptionCustomer;
 };
 
 export type SubscriptionUserChange = { userId: string };
@@ -174,10 +174,8 @@ export type SubscriptionDiscount = {
 };
 
 export type SubscriptionPrices = {
-  prices: SubscriptionPrice[];
-  campaigns: SubscriptionCampaign[];
-  bindings: unknown[];
-  isVATIncluded: boolean;
+  prices?: SubscriptionPrice[];
+  campaigns?: SubscriptionCampaign[];
 };
 
 export type SubscriptionCampaign = Omit<SubscriptionDiscount, 'prices'> & { productId?: number };
@@ -187,11 +185,13 @@ export type SubscriptionCampaign = Omit<SubscriptionDiscount, 'prices'> & { prod
 export type PrepaidCallCircle = {
   name?: string;
   texts?: TextEntry[];
-  /** A locked number can't be removed before `unlocksAt`. */
-  numbers: { msisdn: string; locked: boolean; unlocksAt?: Date }[];
+  numbers?: CircleNumber[];
   /** How many numbers there is room for. */
   sizeOfCallCircle: number;
 };
+
+/** A locked number can't be removed before `unlocksAt`. */
+export type CircleNumber = { msisdn: string; locked?: boolean; unlocksAt?: Date };
 
 /** First validated, then ordered with the same record. */
 export type CallCircleChange = { addNumbers: { msisdn: string }[]; removeNumbers: { msisdn: string }[] };
@@ -202,7 +202,7 @@ export type CallCircleValidation = { errors?: { error: PrepaidCallCircleValidati
 // --- orders ---------------------------------------------------------------------------------------------
 
 export type NumberValidation = {
-  canBeUsed: boolean;
+  canBeUsed?: boolean;
   /** Why it can't be used, such as "BELONGS_TO_ANOTHER_PERSON". */
   status?: string;
 };

@@ -13,11 +13,12 @@ export function useCreatePromotedFeatureProducts(
 } {
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   return {
-    promotedFeatures: subscriptions.flatMap(({ msisdn, promotedFeature }) =>
-      promotedFeature && isOfferedUntil(times[dismissalKeys.promotedFeature(promotedFeature.header, msisdn)])
-        ? { ...promotedFeature, msisdn }
-        : [],
-    ),
+    promotedFeatures: subscriptions.flatMap(({ msisdn, promotedFeature }) => {
+      const { header = '' } = promotedFeature ?? {};
+      return promotedFeature && isOfferedUntil(times[dismissalKeys.promotedFeature(header, msisdn)])
+        ? { ...promotedFeature, header, msisdn }
+        : [];
+    }),
     onDismissFeature: (header, msisdn) =>
       setTimes((latest) => ({ ...latest, [dismissalKeys.promotedFeature(header, msisdn)]: 0 })),
   };

@@ -64,7 +64,7 @@ export function TransferPhoneNumberScreen({
     ?.flatMap(({ subscriptions = [] }) => subscriptions)
     .find(({ subscriptionProductId }) => subscriptionProductId === productId);
   const selected = numbers.find((number) => number === chosen) ?? numbers[0];
-  const isTypedUsable = isEightDigits(typed) && !hasBackedOff && check?.canBeUsed !== false;
+  const isTypedUsable = isEightDigits(typed) && !hasBackedOff && (!check || check.canBeUsed);
   const number = isNewNumber ? selected : isTypedUsable ? typed : undefined;
 
   return (

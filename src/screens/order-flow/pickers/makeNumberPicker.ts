@@ -46,7 +46,7 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
       'warning',
       { key },
     );
-  const isRefused = check?.canBeUsed === false;
+  const isRefused = check !== undefined && !check.canBeUsed;
   const [title, body] = (isRefused && explanations[check.status ?? '']) || [
     'transfer_phone_number_import_message_title' as const,
     'transfer_phone_number_import_message_body' as const,

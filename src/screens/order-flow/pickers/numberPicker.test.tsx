@@ -30,7 +30,7 @@ function open(answers: Answers) {
 
 test('a number to keep must be transferable', async () => {
   open({
-    [check('90000001')]: { canBeUsed: false, status: 'BELONGS_TO_ANOTHER_PERSON' },
+    [check('90000001')]: { status: 'BELONGS_TO_ANOTHER_PERSON' },
     [check('90000002')]: { canBeUsed: true },
   });
   await fill(field, '900 0001');

@@ -19,7 +19,7 @@ export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps
   const form = useAddToCallCircle(msisdn);
   const contacts = useCircleContacts(form.type);
   const circle = subscription?.prepaidCallCircle;
-  const names = useContactNames(circle?.numbers.map((entry) => entry.msisdn) ?? [], contacts.isAllowed);
+  const names = useContactNames(circle?.numbers?.map((entry) => entry.msisdn) ?? [], contacts.isAllowed);
   const link = remoteText('URLreadMoreTofsaFamilie');
 
   const makeSections = (): ScreenSection[] => {

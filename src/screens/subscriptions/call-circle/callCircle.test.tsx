@@ -87,6 +87,12 @@ test.each([
   expect(writes).toHaveLength(1);
 });
 
+test('a circle without numbers has room for all', async () => {
+  show({}, { prepaidCallCircle: { sizeOfCallCircle: 3 } });
+  await screen.findByText('0/3 numbers');
+  expect(field()).not.toBeNull();
+});
+
 test('only an owner removes numbers, and only those that aren’t locked', async () => {
   const { visits } = show();
   fireEvent.click(await screen.findByText('432 21 071'));

@@ -1,4 +1,4 @@
-import type { PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
+import type { CircleNumber, PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
 import { formatDate } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
@@ -59,7 +59,7 @@ export function makeAddNumber(
   { text, type, error, isOrdering, isValid, add }: ReturnType<typeof useAddToCallCircle>,
 ): ScreenSection[] {
   const { circle, canModify, contacts } = callCircle;
-  const isFull = circle !== undefined && circle.numbers.length >= circle.sizeOfCallCircle;
+  const isFull = circle !== undefined && (circle.numbers ?? []).length >= circle.sizeOfCallCircle;
   if (!canModify || isFull) return [];
   const isRefused = contacts.isRefusedFor('add');
   return [
@@ -108,7 +108,7 @@ export function makeAddNumber(
 }
 
 function makeNumber(
-  { msisdn, locked, unlocksAt }: PrepaidCallCircle['numbers'][number],
+  { msisdn, locked, unlocksAt }: CircleNumber,
   { canModify, names, onRemove }: CallCircle,
 ): ContentItem {
   const number = formatMsisdn(msisdn);

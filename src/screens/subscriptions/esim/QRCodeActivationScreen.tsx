@@ -28,7 +28,7 @@ export function QRCodeActivationScreen({
   const isUnsupported = useSupportsEsim() === false;
   const { isInstalling, install } = useInstallEsim();
   const profile = isFromEsimService
-    ? products.data?.subscribedSimProducts.find(({ eSimProfile }) => eSimProfile?.iccId === iccId)
+    ? products.data?.subscribedSimProducts?.find(({ eSimProfile }) => eSimProfile?.iccId === iccId)
         ?.eSimProfile
     : undefined;
 

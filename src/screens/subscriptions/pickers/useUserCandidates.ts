@@ -29,7 +29,7 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
     ),
   });
   const present = useGetUserIds(msisdn && getPrefixForMsisdn(msisdn), undefined, { query });
-  const excludedId = excludedUserId ?? present.data?.userCustomer.userId;
+  const excludedId = excludedUserId ?? present.data?.userCustomer?.userId;
   const added = useQueries({
     queries: addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
   });

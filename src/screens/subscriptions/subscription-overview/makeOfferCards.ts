@@ -62,7 +62,7 @@ export function makeRoamingCard(
 }
 
 export function makePromotedFeatureCard(
-  { header, shortDescription, urlToLargeImage }: PromotedFeature,
+  { header = '', shortDescription, urlToLargeImage }: PromotedFeature,
   onOpen: () => void,
 ): ContentItem {
   const picture: StackSlot = {
@@ -89,7 +89,7 @@ export function makePromotedFeatureCard(
 }
 
 export const makeCallCircleCard = (
-  { numbers, sizeOfCallCircle }: PrepaidCallCircle,
+  { numbers = [], sizeOfCallCircle }: PrepaidCallCircle,
   onOpen: () => void,
 ): ContentItem =>
   makeProductIconCard(getString('CallCircleScreen:screen_title'), {

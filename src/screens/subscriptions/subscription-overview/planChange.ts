@@ -38,7 +38,7 @@ export function describeObstacle(
   users: SubscriptionUserIds | undefined,
 ): string | undefined {
   if (obstacle.type === 'NOT_OWNER') {
-    const owner = users && getCustomerDisplayName(users.ownerCustomer);
+    const owner = users?.ownerCustomer && getCustomerDisplayName(users.ownerCustomer);
     return owner
       ? getString('change_subscription_not_possible_owner__format', { owner })
       : getString('change_subscription_not_possible_unknown_owner');

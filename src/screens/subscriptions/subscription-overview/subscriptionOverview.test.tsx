@@ -79,7 +79,6 @@ const answers = {
       { type: 'MONTHLY_LIST_PRICE', price: 399 },
       { type: 'MONTHLY_ACTUAL_PRICE', price: 299 },
     ],
-    campaigns: [],
   },
   [`GET ${usage}/usage`]: [
     { usageType: 'DATA', areaZoneType: 'NATIONAL', usage: { assigned: 10, consumed: 2, unit: 'GB' } },
@@ -214,6 +213,17 @@ test('an employee sees the packages they pay for, and no price', async () => {
   expect(visits).toEqual([
     ['CancelPrivatePayServiceScreen', { msisdn, productId: 6, productName: 'Private 6' }],
   ]);
+});
+
+test('a subscription without an owner has a page', async () => {
+  const { show } = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: { ...subscription, roles },
+    [`GET ${subscriptionPath}/users`]: { user: 'u1', userCustomer: ada },
+  });
+  show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Subscription can only be changed by owner');
+  screen.getByText('Ada Li');
 });
 
 test('a customer on a ship is told to buy data', async () => {

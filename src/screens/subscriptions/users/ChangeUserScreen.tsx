@@ -43,7 +43,7 @@ export function ChangeUserScreen({
   const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
   const { dispatcher } = useShoppingCartState();
 
-  const currentUserId = users.data?.userCustomer.userId;
+  const currentUserId = users.data?.userCustomer?.userId;
   const { showPicker } = useUserPickerScreenDelegate(
     (params) => navigation.navigate('UserSelectionScreen', { ...params, msisdn }),
     currentUserId,
@@ -83,7 +83,8 @@ export function ChangeUserScreen({
       content={makeScreenContent(
         makeChangeUserSections({
           newUser: selectedUserId ? newUser : undefined,
-          currentUser: { ...users, data: users.data?.userCustomer },
+          currentUser:
+            users.data && !users.data.userCustomer ? undefined : { ...users, data: users.data?.userCustomer },
           onChoose: isBusy ? undefined : showPicker,
         }),
       )}

@@ -77,6 +77,13 @@ test('a new plan for the number, still in the cart, is then for the new user', a
   );
 });
 
+test('a number that nobody uses yet gets its first user', async () => {
+  const { writes } = show({ ...answers, [`GET ${path}/users`]: {}, [`PUT ${path}/user`]: {} }, 'u2');
+  await confirm();
+  expect(screen.queryByText('Former user')).toBeNull();
+  expect(writes).toHaveLength(1);
+});
+
 test('the change can’t be confirmed while the subscription’s terms are unknown', async () => {
   show({ ...answers, [`GET ${path}`]: undefined }, 'u2');
   await screen.findByText('Try again');

@@ -16,7 +16,8 @@ interface CustomerRead {
 interface Users {
   /** Nothing until somebody is chosen. */
   newUser?: CustomerRead;
-  currentUser: CustomerRead;
+  /** Nothing where nobody uses the number yet. */
+  currentUser?: CustomerRead;
   onChoose?: () => void;
 }
 
@@ -65,6 +66,6 @@ export const makeChangeUserSections = ({ newUser, currentUser, onChoose }: Users
   {
     key: 'old_user',
     title: getString('change_user_old_user'),
-    data: [makeUserCard('old_user', currentUser)],
+    data: [currentUser && makeUserCard('old_user', currentUser)],
   },
 ];

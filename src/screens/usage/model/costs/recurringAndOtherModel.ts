@@ -47,7 +47,7 @@ export const paysSubscriptionFee = ({
   !isCorporate || Boolean(isPrepaid) || subscriptionType === 'M2M';
 
 function makeSubscriptionCost({ subscription: { name = '' }, priceList }: SubscriptionFee) {
-  const { prices, campaigns } = priceList;
+  const { prices, campaigns = [] } = priceList;
   const listPrice = lookupPrice(prices, 'MONTHLY_LIST_PRICE')?.price ?? 0;
   // The service leaves the price of a free subscription out.
   const { price = 0 } = lookupPrice(prices, 'MONTHLY_ACTUAL_PRICE') ?? { price: listPrice };
