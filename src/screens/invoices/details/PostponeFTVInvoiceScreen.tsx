@@ -1,12 +1,33 @@
-import { deferInvoice, useGetDeferral, useGetInvoice } from '@/api-client';
+import { useQueryClient } from '@tanstack/react-query';
+import {
+  deferInvoice,
+  getGetInvoiceQueryKey,
+  getGetTransactionsQueryKey,
+  useGetDeferral,
+  useGetInvoice,
+} from '@/api-client';
+import type { FixedInvoice, FixedTransaction } from '@/api-client/services/fixed-invoice/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { holdChange } from '@/screens/shared/holdChange';
+import { allFixedTransactions } from '../model/useAllMergedTransactions';
 import { PostponeInvoice } from './PostponeInvoice';
 
 export function PostponeFTVInvoiceScreen({
   params,
 }: Pick<ScreenProps<'PostponeFTVInvoiceScreen'>, 'params'>) {
+  const queryClient = useQueryClient();
   const invoiceId = Number(params.invoiceId) || undefined;
   const { data, error, isPending, refetch } = useGetInvoice(invoiceId);
+  const hold = (newDueDate: Date) => {
+    const postponed = { status: 'POSTPONED', deferrable: 'NO', newDueDate } as const;
+    holdChange<FixedInvoice>(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({
+      ...known,
+      ...postponed,
+    }));
+    holdChange<FixedTransaction[]>(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
+      bills.map((bill) => (bill.invoiceId === invoiceId ? { ...bill, ...postponed } : bill)),
+    );
+  };
   const canBePostponed = data?.deferrable === 'MAYBE';
   const cost = useGetDeferral(invoiceId, { query: { enabled: canBePostponed } });
   return (
@@ -16,6 +37,7 @@ export function PostponeFTVInvoiceScreen({
       invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
       cost={cost}
       postpone={() => deferInvoice(Number(params.invoiceId))}
+      hold={hold}
     />
   );
 }

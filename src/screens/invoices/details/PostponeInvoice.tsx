@@ -22,10 +22,13 @@ interface PostponeInvoiceProps {
   invoice: Read & { canBePostponed: boolean };
   cost: Read & { data?: { adminFee: number; newDueDate: Date } };
   postpone: () => Promise<unknown>;
+  /** Shows the invoice as postponed until the service does. */
+  hold: (newDueDate: Date) => void;
 }
 
 /** Shows what it costs to pay an invoice later, and postpones it once that is known. */
-export function PostponeInvoice({ service, invoiceId, invoice, cost, postpone }: PostponeInvoiceProps) {
+export function PostponeInvoice(props: PostponeInvoiceProps) {
+  const { service, invoiceId, invoice, cost, postpone, hold } = props;
   const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
   const offer = invoice.canBePostponed ? cost.data : undefined;
@@ -42,6 +45,7 @@ export function PostponeInvoice({ service, invoiceId, invoice, cost, postpone }:
         track();
         return postpone();
       },
+      followUp: () => hold(newDueDate),
       // An invoice can be postponed only once, so the customer doesn't come back to this screen.
       describeSuccess: () => ({
         title: getString('generic_success'),

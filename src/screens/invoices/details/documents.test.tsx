@@ -142,6 +142,7 @@ test.each([
     },
     '/invoices/v1/invoices/42/deferral',
     ({ show }: App) => show(PostponeMobileInvoiceScreen, { invoiceId: '42' }),
+    ({ show }: App) => show(MobileInvoiceDetailsScreen, { invoiceId: '42' }),
   ],
   [
     'TV',
@@ -150,12 +151,13 @@ test.each([
     },
     '/fixed-invoice/v1/invoices/42/deferral',
     ({ show }: App) => show(PostponeFTVInvoiceScreen, { invoiceId: '42' }),
+    ({ show }: App) => show(FTVInvoiceDetailsScreen, { invoiceId: '42' }),
   ],
 ] as const)(
   'a payment for %s is postponed once, and only when the fee shows',
-  async (_, answers, path, open) => {
+  async (_, answers, path, open, openDetails) => {
     const app = makeTestApp({ ...answers, [`POST ${path}`]: {} });
-    open(app);
+    const { unmount } = open(app);
     await screen.findByText('Try again');
     expect(isDisabled('Postpone')).toBe(true);
     app.answers[`GET ${path}/cost`] = offer;
@@ -173,5 +175,11 @@ test.each([
       ]),
     );
     expect(app.writes).toEqual([[`POST ${path}`]]);
+
+    // Reads give the old invoice for some seconds.
+    unmount();
+    openDetails(app);
+    await screen.findByText('New due date');
+    expect(screen.queryByText('Postpone payment')).toBeNull();
   },
 );

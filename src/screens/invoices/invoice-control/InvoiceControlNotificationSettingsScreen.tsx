@@ -1,12 +1,22 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { updateUserPreferences, useGetLoggedInCustomer, useGetUserPreferences } from '@/api-client';
-import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
+import {
+  getGetUserPreferencesQueryKey,
+  updateUserPreferences,
+  useGetLoggedInCustomer,
+  useGetUserPreferences,
+} from '@/api-client';
+import type {
+  UserPreferencesRequest,
+  UserPreferencesResponse,
+} from '@/api-client/services/invoice-control/types';
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -18,6 +28,7 @@ type Frequency = Exclude<Notice, 'NEVER'>;
 
 /** Whether, and how often, an employee is told by SMS what may be taken from the salary. */
 export function InvoiceControlNotificationSettingsScreen() {
+  const queryClient = useQueryClient();
   const customer = useGetLoggedInCustomer();
   const belmoId = customer.data?.customerIds.belmoId;
   const preferences = useGetUserPreferences(belmoId);
@@ -35,6 +46,11 @@ export function InvoiceControlNotificationSettingsScreen() {
     setFailure(undefined);
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
+      followUp: () =>
+        holdChange<UserPreferencesResponse>(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
+          ...known,
+          notifyOnDeduction,
+        })),
       onFailure: ({ error }) => {
         setFailure(error);
         onFailure?.();
@@ -43,6 +59,7 @@ export function InvoiceControlNotificationSettingsScreen() {
   };
   const { value: isOn, toggle } = useDebouncedToggle({
     initialValue: stored !== undefined && stored !== 'NEVER',
+    isSending: isBusy,
     onToggle: (next) => save(next ? frequency : 'NEVER'),
   });
   const choose = (next: Frequency) => {

@@ -111,10 +111,8 @@ const settings = (notifyOnDeduction?: string) => ({
 
 test('quick taps on the switch are sent as one change, and the last frequency is restored', async () => {
   const { answers, show, writes } = makeTestApp(settings('ALWAYS'));
-  answers[`PATCH ${preferences}`] = ({ body }: { body: object }) => {
-    answers[`GET ${preferences}`] = body;
-    return {};
-  };
+  // Reads give the old value for some seconds.
+  answers[`PATCH ${preferences}`] = {};
   show(InvoiceControlNotificationSettingsScreen);
   await press('Notifications', 3);
   await waitFor(() => expect(isDisabled('Every month')).toBe(true));

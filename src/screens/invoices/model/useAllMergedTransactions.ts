@@ -1,5 +1,6 @@
 import { useGetAllTransactionsForACustomer, useGetTransactions } from '@/api-client';
 import { repeatListNames } from '@/api-client/request/repeatListNames';
+import type { FixedTransactionFilter } from '@/api-client/services/fixed-invoice/types';
 import {
   fromFixedTransactions,
   fromMobileTransactions,
@@ -7,16 +8,17 @@ import {
   type TransactionMonths,
 } from './mergeTransactions';
 
+export const allFixedTransactions: FixedTransactionFilter = { transactionTypes: ['INVOICE', 'CREDIT_NOTE'] };
 const none: TransactionMonths = new Map();
 
 /** All bills by month. While one of the two services has not answered, there are none rather than half of them. */
 export function useAllMergedTransactions(disabled?: boolean) {
   const enabled = disabled !== true;
   const mobile = useGetAllTransactionsForACustomer({ query: { enabled, select: fromMobileTransactions } });
-  const fixed = useGetTransactions(
-    { transactionTypes: ['INVOICE', 'CREDIT_NOTE'] },
-    { query: { enabled, select: fromFixedTransactions }, request: repeatListNames },
-  );
+  const fixed = useGetTransactions(allFixedTransactions, {
+    query: { enabled, select: fromFixedTransactions },
+    request: repeatListNames,
+  });
   // Taken out one by one, since the query results themselves are new each time.
   const { data: mobileBills, refetch: refetchMobile } = mobile;
   const { data: fixedBills, refetch: refetchFixed } = fixed;
