@@ -14,13 +14,13 @@ export type NumberReservation = {
   accessType?: ReserveNumbersUsingGETAccessType;
   numberClass?: ReserveNumbersUsingGETNumberClass;
 };
-export type ReservedNumbers = { numbers: { startMsisdn: string }[] };
+export type ReservedNumbers = { numbers?: { startMsisdn?: string }[] };
 
 /** When a number can move here from another operator. */
 export type PortTimes = {
   earliestPortingTime?: Date;
   latestPortingTime?: Date;
-  availablePortingDates: Date[];
+  availablePortingDates?: Date[];
 };
 
 /** First validated, then ordered with the same record. All numbers go without a country code. */

@@ -33,7 +33,7 @@ function chooseDate(
   onChoose: (date: Date) => void,
 ) {
   if (!date) return;
-  const available = portTimes?.availablePortingDates.find((candidate) => isSameDay(candidate, date));
+  const available = portTimes?.availablePortingDates?.find((candidate) => isSameDay(candidate, date));
   if (available) onChoose(available);
   else
     showDialog(

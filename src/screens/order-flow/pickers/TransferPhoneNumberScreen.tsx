@@ -39,8 +39,8 @@ function useOfferedNumbers(productId: number, isWanted: boolean) {
   );
   const ordered = cart.filter(({ status }) => status === 'complete');
   const numbers = (data?.numbers ?? [])
-    .map(({ startMsisdn }) => startMsisdn)
-    .filter((number) => number && !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
+    .flatMap(({ startMsisdn }) => startMsisdn || [])
+    .filter((number) => !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
   // Offline, a first read waits without fetching.
   const isReserving = isFetching || isPending;
   return { numbers: isReserving || error ? [] : numbers, error, isReserving, refetch };

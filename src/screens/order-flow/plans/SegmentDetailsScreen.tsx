@@ -75,7 +75,7 @@ async function reserveNumber(productId: number, subscriptionType: string | undef
     productId: String(productId),
     ...(accessType && { accessType }),
   });
-  const number = numbers[0]?.startMsisdn;
+  const number = numbers?.[0]?.startMsisdn;
   if (!number) throw new Error(getString('generic_error_message'));
   return number;
 }
