@@ -1,3 +1,4 @@
+import { getCustomerDisplayName } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeShoppingCartSummary } from './makeShoppingCartSummary';
@@ -17,6 +18,7 @@ export function makeCartItemCard(
 ) {
   const { userId, newSubscriptionProductId, newSubscriptionName, msisdn, type, simType } = item;
   const { firstName, middleName, lastName } = user ?? {};
+  const name = firstName || getCustomerDisplayName(user ?? {});
   const isSelf = userId === ownUserId;
   const simName = getString(
     simType === 'E_SIM' ? 'sim_select_type_digital' : 'sim_select_type_physical_description',
@@ -26,7 +28,7 @@ export function makeCartItemCard(
     key: `${userId}${newSubscriptionProductId}${msisdn}`,
     avatar: {
       initials: [firstName, middleName, lastName].map((name) => name?.charAt(0) ?? '').join(''),
-      title: isSelf && firstName ? `${firstName} (${getString('checkout_summary_me')})` : (firstName ?? ''),
+      title: isSelf && name ? `${name} (${getString('checkout_summary_me')})` : name,
       tagline: msisdn ? formatMsisdn(msisdn) : '',
     },
     rows:

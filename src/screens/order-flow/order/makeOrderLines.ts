@@ -5,8 +5,9 @@ import type {
   ValidatedSubscription,
 } from '@/api-client/services/mobile-order/types';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
-import { getInitials } from '@/core/format/names';
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { isSameId } from '@/core/isSameId';
+import { getString } from '@/core/texts/getString';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import type { OrderItem } from './orderRequest';
 
@@ -139,29 +140,29 @@ function makeLine(
   { items, ownUserId, families, canChooseSim, showAddons }: OrderLineFacts,
 ): OrderSummaryItem | undefined {
   const { msisdn, productChanges: changes = [], customerReferences } = validated;
-  const { firstName, lastName } = customerReferences?.user ?? {};
+  const { user = {} } = customerReferences ?? {};
+  const item = items.find((candidate) => isSameNumber(candidate.msisdn, msisdn));
   const plan = changes.find(
     ({ productCategory, action }) => productCategory === 'SUBSCRIPTION' && action === 'NEW',
   );
   const price = findPrice(plan?.prices, 'MONTHLY_LIST_PRICE');
-  const { originalPrice, discountedPrice } = price ?? {};
-  if (!msisdn || !plan?.productName || !firstName || !lastName) return undefined;
-  if (originalPrice === undefined || hasUnknownPrice(changes)) return undefined;
+  const listPrice = price?.originalPrice ?? price?.discountedPrice;
+  const newSubscriptionName = plan?.productName ?? item?.newSubscriptionName;
+  if (!msisdn || !plan || !newSubscriptionName) return undefined;
+  if (listPrice === undefined || hasUnknownPrice(changes)) return undefined;
   const isChange = type === 'CHANGE';
   return {
     type,
     key: `${msisdn}-${plan.productId}-${type}`,
     msisdn,
-    fullName: `${firstName} ${lastName}`,
-    initials: getInitials({ firstName, lastName }),
-    newSubscriptionName: plan.productName,
-    newSubscriptionPrice: originalPrice,
+    fullName: getCustomerDisplayName(user) || getString('generic_unknown'),
+    initials: getInitials(user),
+    newSubscriptionName,
+    newSubscriptionPrice: listPrice,
     discountName: price?.campaign?.campaignName,
-    discountPrice: (discountedPrice ?? originalPrice) - originalPrice,
+    discountPrice: (price?.discountedPrice ?? listPrice) - listPrice,
     productsThatWillLoseCampaign: findCampaignLosses(validated),
-    isLoggedInUserTargetUser: items.some(
-      (item) => isSameNumber(item.msisdn, msisdn) && item.userId === ownUserId,
-    ),
+    isLoggedInUserTargetUser: item !== undefined && item.userId === ownUserId,
     ...findSim(changes, canChooseSim),
     ...findIncluded(families, plan.productId),
     ...(isChange
@@ -176,7 +177,7 @@ function makeLine(
   };
 }
 
-/** New numbers first, then transferred ones, then changes. Items without a user, name or price are left out. */
+/** New numbers first, then transferred ones, then changes. Those without a plan or a price are left out. */
 export const makeOrderLines = (
   { newSubscriptions = [], importedSubscriptions = [], changedSubscriptions = [] }: MobileOrderValidation,
   facts: OrderLineFacts,

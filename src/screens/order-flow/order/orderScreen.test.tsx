@@ -115,6 +115,17 @@ test.each<[string, ShoppingCartItem[], Answers, string]>([
   expect(screen.queryByText('Confirm purchase')).toBeNull();
 });
 
+test.each<[string, object, string]>([
+  ['for somebody without a last name', { customerReferences: { user: { firstName: 'Ada' } } }, 'Ada'],
+  ['for somebody without a first name', { customerReferences: { user: { lastName: 'Li' } } }, 'Li'],
+  ['for somebody without a name', { customerReferences: {} }, 'Unknown'],
+  ['that loses no campaign', { productsThatWillLoseCampaign: null, validationErrors: null }, 'Ada Li'],
+])('a plan %s can be ordered', async (_, facts, name) => {
+  open([item('4790000001')], { [validate]: { newSubscriptions: [{ ...validated('90000001'), ...facts }] } });
+  await screen.findByText(name);
+  await screen.findByText('Confirm purchase');
+});
+
 test('a changed cart is validated again', async () => {
   const { preferences, writes } = open([item('4790000001')]);
   await screen.findByText('Confirm purchase');

@@ -115,10 +115,6 @@ test.each<[string, ValidatedSubscription]>([
     'with an extra product of unknown price',
     validated(plan([price(1)]), addon('NEW', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }])),
   ],
-  [
-    'of somebody without a last name',
-    { ...validated(plan([price(1)])), customerReferences: { user: { firstName: 'Ada' } } },
-  ],
   ['with another number', { ...validated(plan([price(1)])), msisdn: '90000002' }],
 ])('a subscription %s leaves the order incomplete', (_, subscription) => {
   expect(isComplete(makeOrderLines({ newSubscriptions: [subscription] }, facts), [item])).toBe(false);

@@ -4,6 +4,7 @@ import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { usePhoneNumberPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
+import { FFSelectSubscriptionScreen } from './FFSelectSubscriptionScreen';
 import { TransferPhoneNumberScreen } from './TransferPhoneNumberScreen';
 
 const check = (number: string) =>
@@ -75,4 +76,17 @@ test('only newly reserved numbers that aren’t in the cart are offered', async 
   await press('Refresh numbers');
   await screen.findByText('Try again');
   await waitFor(() => expect(isDisabled('Continue')).toBe(true));
+});
+
+test('one’s own number can be chosen whatever is known of its user’s name', async () => {
+  const line = (msisdn: string) => ({ msisdn, roles: ['OWNER'], subscriptionType: 'VOICE' });
+  const users = (msisdn: string) => `GET /mobile-subscription/v1/tel:${msisdn}/users` as const;
+  const { show } = makeTestApp({
+    'GET /mobile-subscription/v1/': [line('4790000001'), line('4790000002')],
+    [users('4790000001')]: { user: 'u1', userCustomer: {} },
+    [users('4790000002')]: { user: 'u2', userCustomer: { lastName: 'Li' } },
+  });
+  show(FFSelectSubscriptionScreen, { productId: 7 });
+  await screen.findByText('Unknown');
+  await screen.findByText('Li');
 });

@@ -1,7 +1,9 @@
 import { useQueries } from '@tanstack/react-query';
 import { getGetUserIdsQueryOptions, useGetMobileSubscriptions } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getCustomerDisplayName } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getString } from '@/core/texts/getString';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 
 export interface SelectableSubscription {
@@ -32,12 +34,13 @@ export function useSelectSubscriptionDataSource(newProductId: number | undefined
 
   const all = (subscriptions.data ?? []).flatMap((subscription, index): SelectableSubscription[] => {
     const { user, userCustomer } = users[index]?.data ?? {};
-    if (!user || !userCustomer?.firstName) return [];
+    if (!user) return [];
     return [
       {
         msisdn: subscription.msisdn,
         userId: user,
-        customerName: [userCustomer.firstName, userCustomer.lastName].filter(Boolean).join(' '),
+        customerName:
+          getCustomerDisplayName({ ...userCustomer, middleName: undefined }) || getString('generic_unknown'),
         subscriptionName: subscription.name ?? '',
         subscriptionProductId: subscription.subscriptionProductId,
         quarantineInfo: subscription.quarantineInfo,

@@ -70,10 +70,14 @@ export const makeUserSelection = (selection: UserSelection): ScreenSection[] => 
 
 /** Names the choice once more, beside the button that hands it over. */
 const makeChosenUser = (user: Customer | undefined): OptionalItem =>
-  user?.firstName && {
+  user && {
     type: 'titleTagline',
     key: 'selected_user_info',
-    props: { title: user.firstName, tagline: describeBirthDate(user), isInteractive: false },
+    props: {
+      title: user.firstName || getCustomerDisplayName(user),
+      tagline: describeBirthDate(user),
+      isInteractive: false,
+    },
   };
 
 export const makeConfirmation = (
