@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTrackSimCardAction } from '@/access/analytics/events';
 import { addBarrring, removeBarring } from '@/api-client';
@@ -7,11 +8,13 @@ import { makeButton } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
+import { holdSimCard } from '../model/sim-cards/holdSimCard';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const kinds = {
   block: {
     request: addBarrring,
+    result: { barred: true, status: 'ADDING' },
     page: 'sim_block',
     action: 'SIM card blocked',
     progress: 'sim_block_progress_title',
@@ -21,6 +24,7 @@ const kinds = {
   },
   unblock: {
     request: removeBarring,
+    result: { barred: false, status: 'REMOVING' },
     page: 'sim_unblock',
     action: 'SIM card unblocked',
     progress: 'sim_unblock_progress_title',
@@ -34,9 +38,10 @@ const codeLength = 4;
 
 /** The code that blocks a SIM card and opens it again, and the button that sends it. */
 export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeInit = '') {
-  const { request, page, action, ...texts } = kinds[kind];
+  const { request, result, page, action, ...texts } = kinds[kind];
   const [code, setCode] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
 
   const submit = () =>
@@ -45,6 +50,10 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
         track(page, action);
         return request(getPrefixForMsisdn(msisdn), { headers: { 'X-Veltrum-Barring-Pin': code } });
       },
+      followUp: () =>
+        holdSimCard(queryClient, msisdn, ({ barringStatus }) =>
+          barringStatus?.barred === result.barred ? {} : { barringStatus: result },
+        ),
       describeSuccess: () => ({
         title: getString(texts.successTitle),
         description: getString(texts.successDescription),

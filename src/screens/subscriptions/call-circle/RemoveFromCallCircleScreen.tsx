@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -9,17 +10,23 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
+import { holdCallCircle } from './holdCallCircle';
 
 /** Asks before a number leaves the call circle. */
 export function RemoveFromCallCircleScreen({
   params: { msisdn, numberToRemove },
 }: Pick<ScreenProps<'RemoveFromCallCircleScreen'>, 'params'>) {
   const analyticsService = useAnalyticsService();
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`call circle of ${msisdn}`, subscriptionServices);
 
   const remove = () =>
     run({
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
+      followUp: () =>
+        holdCallCircle(queryClient, msisdn, (numbers) =>
+          numbers.filter((entry) => entry.msisdn !== numberToRemove),
+        ),
       describeSuccess: () => {
         trackCallCircleAction('call_circle_remove', analyticsService, 'removed from circle');
         return { title: getString('generic_done') };

@@ -75,6 +75,16 @@ test('adds the eight digits once, and keeps the number until it is in the circle
   expect(trackEvent.mock.calls.filter(([name]) => name === 'call_circle_changed')).toHaveLength(1);
 });
 
+test('a number is in the circle before the service tells it', async () => {
+  const { client } = show({ [`POST ${path}/prepaid/callcircle/orders`]: {} });
+  await screen.findByText('2/3 numbers');
+  await fill('Phone number', '43221075');
+  await press('Add');
+  await screen.findByText('3/3 numbers');
+  await act(() => client.refetchQueries());
+  screen.getByText('3/3 numbers');
+});
+
 test.each([
   ['EXISTS_IN_CIRCLE', 'Number is already added'],
   ['NO_AVAILABLE_SLOT', 'Error'],

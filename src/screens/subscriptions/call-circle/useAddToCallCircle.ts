@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn, readPhoneNumber } from '@/core/format/phoneNumbers';
@@ -5,10 +6,12 @@ import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useSend } from '@/screens/shared/useSend';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
+import { holdCallCircle } from './holdCallCircle';
 
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
   const analyticsService = useAnalyticsService();
+  const queryClient = useQueryClient();
   const { isBusy, run } = useSend(`call circle of ${msisdn}`, subscriptionServices);
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
@@ -24,6 +27,12 @@ export function useAddToCallCircle(msisdn: string) {
     setError(undefined);
     run({
       send: () => changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' }),
+      followUp: () =>
+        holdCallCircle(queryClient, msisdn, (numbers) =>
+          numbers.some((entry) => entry.msisdn === number)
+            ? numbers
+            : [...numbers, { msisdn: number, locked: true }],
+        ),
       onSuccess: () => {
         trackCallCircleAction('call_circle', analyticsService, 'added to circle');
         setText((typed) => (readPhoneNumber(typed) === number ? '' : typed));

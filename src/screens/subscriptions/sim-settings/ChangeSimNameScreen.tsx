@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTrackSimNameChange } from '@/access/analytics/events';
 import { order, useGetHandsets } from '@/api-client';
@@ -8,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { findSimCard } from '../model/sim-cards/findSimCard';
+import { holdSimCard } from '../model/sim-cards/holdSimCard';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const longestName = 20;
@@ -22,6 +24,7 @@ export function ChangeSimNameScreen({
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? currentName?.slice(0, longestName);
   const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const rename = (personalName: string) =>
@@ -30,6 +33,7 @@ export function ChangeSimNameScreen({
         track();
         return order({ type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: simMsisdn, personalName });
       },
+      followUp: () => holdSimCard(queryClient, simMsisdn, () => ({ personalName })),
       describeSuccess: () => ({
         title: getString('sim_change_name_success_title'),
         description: getString('sim_change_name_success'),

@@ -1,5 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { updateTwinConfig, useGetConfigForTwinNumber, useGetMobileSubscription } from '@/api-client';
+import {
+  getGetConfigForTwinNumberQueryKey,
+  updateTwinConfig,
+  useGetConfigForTwinNumber,
+  useGetMobileSubscription,
+} from '@/api-client';
 import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -11,6 +17,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -25,11 +32,14 @@ export function ChangeTwinSettingsScreen({
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
   const openLink = useTrustedLinkOpener();
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
-  const save = (settings: TwinConfig) =>
+  const save = (settings: NewTwinConfig) =>
     run({
-      send: () => updateTwinConfig(endUserId, completeTwinConfig(settings)),
+      send: () => updateTwinConfig(endUserId, settings),
+      followUp: () =>
+        holdChange<TwinConfig>(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), () => settings),
       describeSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
       describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),
@@ -66,7 +76,7 @@ export function ChangeTwinSettingsScreen({
         makeButton('footer_save', {
           label: getString('generic_save'),
           disabled: isBusy,
-          onPress: () => save(settings),
+          onPress: () => save(completeTwinConfig(settings)),
         })
       }
     />

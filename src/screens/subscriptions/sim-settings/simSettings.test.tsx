@@ -1,6 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
 import { CancelSimScreen } from './CancelSimScreen';
 import { ChangeSimNameScreen } from './ChangeSimNameScreen';
@@ -42,6 +44,27 @@ test('a name can be sent once the present one is read, with at most 20 letters',
   await waitFor(() =>
     expect(writes).toMatchObject([[expect.any(String), { personalName: 'A watch for the top' }]]),
   );
+});
+
+test('a blocked and renamed card shows so before the service tells it', async () => {
+  const app = makeTestApp({
+    ...handsets({ personalName: 'Watch', barringStatus: { barred: false, status: 'OPEN' } }),
+    ...orders,
+    'POST /mobile-subscription/v1/tel:42000002/barring': {},
+  });
+  const { unmount } = app.show(ChangeSimNameScreen, { simMsisdn: '42000002' });
+  await screen.findByDisplayValue('Watch');
+  await fill('SIM name', 'Boat');
+  await press('Change SIM name');
+  await waitFor(() => expect(app.visits).toHaveLength(1));
+  unmount();
+  app.show(BlockSimCardScreen, { simMsisdn: '42000002', codeInit: '1234' });
+  await press('Block SIM card');
+  await waitFor(() => expect(app.visits).toHaveLength(2));
+  await act(() => app.client.refetchQueries());
+  expect(app.client.getQueryData(getGetHandsetsQueryKey())).toMatchObject([
+    { simCard: { personalName: 'Boat', barringStatus: { barred: true } } },
+  ]);
 });
 
 test('a card is opened by its own number, not by that of its subscription', async () => {

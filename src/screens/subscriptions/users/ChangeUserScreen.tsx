@@ -1,11 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trackSubscriptionUserChange } from '@/access/analytics/events';
 import {
+  getGetUserIdsQueryKey,
   updateMobileSubscriptionUser,
   useGetCustomerByUserId,
   useGetMobileSubscription,
   useGetUserIds,
 } from '@/api-client';
+import type { CustomerRecord } from '@/api-client/services/customers/types';
+import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
@@ -16,6 +20,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
+import { holdChange } from '@/screens/shared/holdChange';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -40,6 +45,7 @@ export function ChangeUserScreen({
   const terms =
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [selectedUserId, terms]);
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
   const { dispatcher } = useShoppingCartState();
 
@@ -55,14 +61,21 @@ export function ChangeUserScreen({
     showPicker();
   });
 
-  const confirm = (userId: string) =>
+  const confirm = (userId: string, { customerIds, ...user }: CustomerRecord) =>
     run({
       send: async () => {
         const { receiptId } = await updateMobileSubscriptionUser(endUserId, { userId });
         if (!receiptId) throw new Error('The change of user has no receipt');
       },
-      // The cart may hold a new plan for this number, and names who uses it.
-      followUp: () => dispatcher({ type: 'UPDATE', msisdn, item: { userId } }),
+      followUp: () => {
+        // The cart may hold a new plan for this number, and names who uses it.
+        dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
+        holdChange<SubscriptionUserIds>(queryClient, getGetUserIdsQueryKey(endUserId), (known) => ({
+          ...known,
+          user: userId,
+          userCustomer: { ...user, belmoId: customerIds.belmoId },
+        }));
+      },
       describeSuccess: () => {
         trackSubscriptionUserChange(
           analyticsService,
@@ -98,7 +111,7 @@ export function ChangeUserScreen({
               openLink,
               isBusy,
               isDisabled: !newUser.data,
-              onConfirm: () => selectedUserId && confirm(selectedUserId),
+              onConfirm: () => selectedUserId && newUser.data && confirm(selectedUserId, newUser.data),
             })
       }
     />
