@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { order, useGetAllProducts } from '@/api-client';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -14,6 +15,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
+import { holdCancelled } from '../model/holdCancelled';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
 function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string | undefined {
@@ -26,6 +28,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceScreen'>, 'params'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
+  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
@@ -42,6 +45,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
           type: 'CHANGE_ADDON_PRODUCTS',
           productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
         }),
+      followUp: () => holdCancelled(queryClient, msisdn, inventoryProductId),
       describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {
