@@ -57,7 +57,7 @@ on('getLeakedAssetsByDomain', ({ customer, query }) => {
       ...(siteName && { siteName }),
       ...(description && { description }),
       matchIds: [matchId],
-      assetIndexes: assets.flatMap(({ matchIds }, index) => (matchIds.includes(matchId) ? [index] : [])),
+      assetIndexes: assets.flatMap(({ matchIds }, index) => (matchIds?.includes(matchId) ? [index] : [])),
     })),
   };
 });

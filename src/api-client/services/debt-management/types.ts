@@ -3,7 +3,7 @@ import type { LoanCreditType } from '../../value-sets';
 /** Whether the customer lets us read their registered debt. */
 export type DebtConsent = { active?: boolean; expiresAt?: Date };
 
-export type DebtInformation = { loans: Loan[] };
+export type DebtInformation = { loans?: Loan[] };
 
 export type Loan = {
   creditorName: string;

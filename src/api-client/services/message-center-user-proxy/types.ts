@@ -3,11 +3,11 @@ import type { NotificationSubscriptionType } from '../../value-sets';
 /** Whether and how a subscription gets messages about security. */
 export type LirvoUserStatus = {
   /** "MMS" is the one that the customer can switch; off when it is missing. */
-  notificationSubscriptions: NotificationSubscription[];
-  totalMessages: number;
+  notificationSubscriptions?: NotificationSubscription[];
+  totalMessages?: number;
 };
-export type NotificationSubscription = { type: NotificationSubscriptionType; isOn: boolean };
-export type NotificationSwitch = Pick<LirvoUserStatus, 'notificationSubscriptions'>;
+export type NotificationSubscription = { type: NotificationSubscriptionType; isOn?: boolean };
+export type NotificationSwitch = { notificationSubscriptions: NotificationSubscription[] };
 
 export type MessageFilter = {
   /** From 0. */
@@ -29,9 +29,9 @@ export type MessageWrapper = {
 export type Message = {
   messageIdentifier?: string;
   /** The title. */
-  messageName: string;
+  messageName?: string;
   body?: string;
   /** A picture's address. */
   image?: string;
-  createdTime: Date;
+  createdTime?: Date;
 };

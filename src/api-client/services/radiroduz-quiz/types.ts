@@ -3,7 +3,7 @@ import type { RewardResponseReward, StreakType } from '../../value-sets';
 export type Quiz = { quizId: string; challenges: QuizChallenge[] };
 
 export type QuizChallenge = { challengeId: string; question: string; options: QuizOption[] };
-export type QuizOption = { optionId: string; answer: string; correct: boolean };
+export type QuizOption = { optionId: string; answer: string; correct?: boolean };
 
 export type QuizAnswer = { quizId: string; challenges: ChallengeAnswer[] };
 /** `selectedOption` is the id of the option. */

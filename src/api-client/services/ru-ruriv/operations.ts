@@ -31,7 +31,7 @@ export const { getAllLeakedAssets, getGetAllLeakedAssetsQueryKey, getGetAllLeake
 export const { acknowledgeMatch, getAcknowledgeMatchMutationOptions, useAcknowledgeMatch } =
   write<unknown, MatchAcknowledgement>()('PUT', 'acknowledgeMatch', '/ru-ruriv/v1/self-service/leaks/acknowledge', 'json');
 export const { getLeakedAssetsByDomain, getGetLeakedAssetsByDomainQueryKey, getGetLeakedAssetsByDomainQueryOptions, useGetLeakedAssetsByDomain } =
-  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read', 'record', { lists: ['assets', 'domains'] }, 'private');
+  read<LeaksByDomain>()('getLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/domain?read', 'record', { lists: ['domains'] }, 'private');
 export const { getSpecificLeakedAssetsByDomain, getGetSpecificLeakedAssetsByDomainMutationOptions, useGetSpecificLeakedAssetsByDomain } =
   write()('POST', 'getSpecificLeakedAssetsByDomain', '/ru-ruriv/v1/self-service/leaks/specific', 'json');
 export const { status, getStatusQueryKey, getStatusQueryOptions, useStatus } =

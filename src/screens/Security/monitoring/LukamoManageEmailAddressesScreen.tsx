@@ -19,7 +19,7 @@ import { getAssetTypeText } from './assetTypes';
 import { holdAddresses } from './holdMonitoring';
 
 const findLimit = (features: MonitoringFeature[]): number =>
-  features.find(({ name, items }) => name === 'ASSETS' && items.includes('EMAIL'))?.maxQuantity ?? 0;
+  features.find(({ name, items }) => name === 'ASSETS' && items?.includes('EMAIL'))?.maxQuantity ?? 0;
 
 const makeAddressCard = (
   { type, text, verified }: MonitoredAsset,

@@ -43,7 +43,7 @@ export function LukamoNewBreachesOverviewScreen({
     describe: () => [title, description],
   });
   const matchIds = data
-    ? [...new Set([...data.assets.flatMap((asset) => asset.matchIds), ...getMatchIds(data)])]
+    ? [...new Set([...(data.assets ?? []).flatMap(({ matchIds = [] }) => matchIds), ...getMatchIds(data)])]
     : [];
   const hasBreaches = cards.length > 0 || matchIds.length > 0;
 

@@ -57,7 +57,7 @@ export function LukamoOverviewScreen({
   const makeLeaks = (): ContentItem[] => {
     if (!leaks.data) return makeMissingContent(leaks, { makeErrorCard });
     const { assets, unreadMatchIds } = leaks.data;
-    const shown = new Set(assets.flatMap(({ matchIds }) => matchIds));
+    const shown = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));
     const cards = [
       ...([...unreadMatchIds].every((id) => shown.has(id)) ? [] : [makeNewBreachCard(openNewBreaches)]),
       ...assets.map((asset, index) =>

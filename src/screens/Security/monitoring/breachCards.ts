@@ -1,4 +1,4 @@
-import type { LeakedAsset, LeakedAssets, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
+import type { LeakedAsset, LeaksByDomain } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
@@ -8,15 +8,15 @@ import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 
 /** Ids of the leaks at these sites, which the customer acknowledges by archiving them. */
 export const getMatchIds = ({ domains }: Pick<LeaksByDomain, 'domains'>): ReadonlySet<string> =>
-  new Set(domains.flatMap(({ matchIds }) => matchIds));
+  new Set(domains.flatMap(({ matchIds = [] }) => matchIds));
 
 /** Of some leaks only the site is known, not what it lost. */
-export const hasLeaks = ({ assets, domains = [] }: LeakedAssets & Partial<LeaksByDomain>): boolean =>
+export const hasLeaks = ({ assets = [], domains = [] }: Partial<LeaksByDomain>): boolean =>
   assets.length > 0 || getMatchIds({ domains }).size > 0;
 
 /** Something that leaked. As long as the customer hasn't archived it, it counts as new. */
 export function makeCompromisedAssetCard(
-  { type, text = '', matchIds }: LeakedAsset,
+  { type, text = '', matchIds = [] }: LeakedAsset,
   key: string,
   unreadMatchIds: ReadonlySet<string>,
   { openNewBreaches, openArchive }: { openNewBreaches: () => void; openArchive: () => void },

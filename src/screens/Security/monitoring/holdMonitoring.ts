@@ -34,25 +34,25 @@ export function holdAddress(client: QueryClient, text: string, { verified }: { v
 
 function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDomain {
   const archived = getMatchIds(archive);
-  const missing = leaks.domains.filter(({ matchIds }) => matchIds.some((id) => !archived.has(id)));
+  const missing = leaks.domains.filter(({ matchIds = [] }) => matchIds.some((id) => !archived.has(id)));
   if (!missing.length) return archive;
+  const { assets = [] } = archive;
   const domains = new Map(archive.domains.map((domain) => [domain.sourceId, domain]));
-  for (const domain of missing) {
-    const known = domains.get(domain.sourceId);
-    const assetIndexes = domain.assetIndexes.map((index) => archive.assets.length + index);
-    domains.set(domain.sourceId, {
-      ...domain,
-      matchIds: [...(known?.matchIds ?? []), ...domain.matchIds],
-      assetIndexes: [...(known?.assetIndexes ?? []), ...assetIndexes],
+  for (const { matchIds = [], assetIndexes = [], ...site } of missing) {
+    const known = domains.get(site.sourceId);
+    domains.set(site.sourceId, {
+      ...site,
+      matchIds: [...(known?.matchIds ?? []), ...matchIds],
+      assetIndexes: [...(known?.assetIndexes ?? []), ...assetIndexes.map((index) => assets.length + index)],
     });
   }
-  return { assets: [...archive.assets, ...leaks.assets], domains: [...domains.values()] };
+  return { assets: [...assets, ...(leaks.assets ?? [])], domains: [...domains.values()] };
 }
 
 /** Moves leaks from the new ones to the archive. */
 export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
   holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
-    const domains = unread.domains.filter((domain) => domain.matchIds.some((id) => !matchIds.includes(id)));
+    const domains = unread.domains.filter((site) => site.matchIds?.some((id) => !matchIds.includes(id)));
     return domains.length ? { ...unread, domains } : { assets: [], domains: [] };
   });
   holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>

@@ -85,11 +85,14 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
-  test('a site that lost nobody knows what is told, too', async () => {
-    const site = { sourceId: 'forum', siteName: 'Forum', matchIds: ['m3'], assetIndexes: [] };
+  const site = { sourceId: 'forum', siteName: 'Forum', matchIds: ['m3'] };
+  test.each([
+    ['with empty lists', { assets: [], domains: [{ ...site, assetIndexes: [] }] }],
+    ['without lists', { domains: [site] }],
+  ])('a site that lost nobody knows what is told, too: %s', async (_, leaks) => {
     const app = makeTestApp({
       ...noBreaches,
-      [`GET ${service}/leaks/domain`]: { assets: [], domains: [site] },
+      [`GET ${service}/leaks/domain`]: leaks,
       [`PUT ${service}/leaks/acknowledge`]: {},
     });
     const { unmount } = app.show(LukamoOverviewScreen);

@@ -12,8 +12,8 @@ export function useDomainBreachCards(
   const [toggled, setToggled] = useState<string[]>([]);
   const toggle = (id: string) => setToggled((ids) => toggleElement(ids, id));
   if (!leaks) return [];
-  return leaks.domains.flatMap(({ sourceId, siteName, description, assetIndexes, matchIds }) => {
-    const assets = withoutTheUndefined(assetIndexes.map((index) => leaks.assets[index]));
+  return leaks.domains.flatMap(({ sourceId, siteName, description, assetIndexes = [], matchIds = [] }) => {
+    const assets = withoutTheUndefined(assetIndexes.map((index) => leaks.assets?.[index]));
     if (!assets.length && !matchIds.length) return [];
     return makeDomainBreachOverviewCard({
       sourceId,

@@ -104,10 +104,9 @@ test('after a change the switch ignores the status until a refresh; other number
   jest.useRealTimers();
 });
 
-test('a status without the setting is unknown, with a readable error', async () => {
+test('a status that leaves out an empty list has no messages turned on', async () => {
   const lirvo = follow(makeTestApp({ [read]: {} }));
-  await waitFor(() => expect(lirvo.current.error?.message).toBe('Unable to fetch data'));
-  expect(lirvo.current.isOn).toBeUndefined();
+  await waitFor(() => expect(lirvo.current.isOn).toBe(false));
 });
 
 test.each([

@@ -19,18 +19,11 @@ export interface LirvoToggleError {
   info?: string;
 }
 
-/** Undefined when the answer lacks the setting. */
-const areMessagesOn = ({ notificationSubscriptions }: Partial<NotificationSwitch>): boolean | undefined =>
-  notificationSubscriptions && !!notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn;
-
-function readStatus(answer: LirvoUserStatus): boolean {
-  const isOn = areMessagesOn(answer);
-  if (isOn === undefined) throw new Error(getString('generic_unable_to_fetch'));
-  return isOn;
-}
+const areMessagesOn = ({ notificationSubscriptions = [] }: LirvoUserStatus): boolean =>
+  notificationSubscriptions.find(({ type }) => type === 'MMS')?.isOn === true;
 
 const useStatus = (endUserId: string, isEnabled: boolean) =>
-  useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: readStatus } });
+  useGetUserStatus(endUserId, { query: { enabled: isEnabled, select: areMessagesOn } });
 
 /** The last change of a number's switch. All screens show it in place of the status. */
 interface Change {
@@ -55,7 +48,7 @@ function describeFailure(refusal?: Refusal): LirvoToggleError {
   };
 }
 
-type Answered = Exclude<Outcome<Partial<LirvoUserStatus>>, { status: 'nothing to tell' }>;
+type Answered = Exclude<Outcome<LirvoUserStatus>, { status: 'nothing to tell' }>;
 
 function endChange(wanted: boolean, outcome: Answered): Change {
   if (outcome.status === 'failed')
@@ -63,7 +56,8 @@ function endChange(wanted: boolean, outcome: Answered): Change {
       isOn: outcome.reason === 'unanswered' ? undefined : !wanted,
       failure: describeFailure(outcome),
     };
-  const isOn = areMessagesOn(outcome.answer) ?? wanted;
+  // Without a word on the setting, the service has taken it.
+  const isOn = outcome.answer.notificationSubscriptions ? areMessagesOn(outcome.answer) : wanted;
   return { isOn, failure: isOn === wanted ? undefined : describeFailure() };
 }
 
