@@ -1,15 +1,15 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAllProductsQueryKey } from '@/api-client';
-import type { InventoryProduct, MobileProducts } from '@/api-client/services/mobile-product/types';
+import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
 import { holdChange } from '@/screens/shared/holdChange';
 
 /** Shows that a product is being cancelled before the service lists the order. */
 export function holdCancelled(client: QueryClient, msisdn: string, inventoryProductId: string): void {
-  const cancel = (product: InventoryProduct): InventoryProduct => ({
+  const cancel = (product: MobileProduct): MobileProduct => ({
     ...product,
-    orders: product.orders.map((order) =>
+    orders: product.orders?.map((order) =>
       isSameId(order.inventoryProductId, inventoryProductId) ? { ...order, status: 'REMOVE_CANCEL' } : order,
     ),
   });
