@@ -80,6 +80,10 @@ test.each<[unknown[], Partial<UsageCounter>]>([
     { usage: { assigned: 2 * GB, consumed: 3 * GB }, counterType: 'INCLUDED_IN_SUBSCRIPTION' },
   ],
   [
+    ['Package', 'Expired', '1 GB used', '0 MB remains', '2 GB', 0.5, '199,00 kr'],
+    { usage: { assigned: 2 * GB, consumed: GB, balance: GB }, validTo: inDays(-1) },
+  ],
+  [
     ['Package', '1,5 GB', 'Included'],
     { usage: { consumed: 1.5 * GB }, counterType: 'INCLUDED_IN_SUBSCRIPTION' },
   ],

@@ -27,12 +27,13 @@ export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
 export const isExpired = ({ validTo }: UsageCounter) => validTo !== undefined && isDatePassed(validTo);
 
 /** What one counter tells, as in `DataUsage`. */
-export function readCounter({ usage = {} }: UsageCounter) {
+export function readCounter(counter: UsageCounter) {
+  const { usage = {} } = counter;
   const consumed = toBytes(usage.consumed, usage.unit);
   const assigned = toBytes(usage.assigned, usage.unit);
   const balance = toBytes(usage.balance, usage.unit);
-  const left = usage.balance === undefined ? Math.max(assigned - consumed, 0) : balance;
-  return { consumed, assigned, balance, left };
+  const unused = usage.balance === undefined ? Math.max(assigned - consumed, 0) : balance;
+  return { consumed, assigned, balance, left: isExpired(counter) ? 0 : unused };
 }
 
 /** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
