@@ -2,8 +2,8 @@
 export type CustomerSetting = {
   key: string;
   /** A text as it is, any other value as JSON. */
-  value: string;
+  value?: string;
   updated?: Date;
 };
 
-export type NewSettingValue = Pick<CustomerSetting, 'value'>;
+export type NewSettingValue = { value: string };

@@ -25,8 +25,8 @@ export type CustomerSearchResult = CustomerRecord | '';
 export type ContactDetails = {
   emailAddress?: string;
   phoneNumber?: string;
-  subscribingToSmsNewsLetter: boolean;
-  subscribingToEmailNewsLetter: boolean;
+  subscribingToSmsNewsLetter?: boolean;
+  subscribingToEmailNewsLetter?: boolean;
 };
 
 /** Only what is given changes. */
