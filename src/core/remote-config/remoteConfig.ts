@@ -1,3 +1,4 @@
+import { dropNull } from '@/api-client/request/dropNull';
 import { captureException } from '@/core/captureException';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { parseJson } from '../decoders';
@@ -38,7 +39,7 @@ export const remoteBoolean = (key: RemoteKey): boolean => remoteConfigService.ge
 export const remoteNumber = (key: RemoteKey): number => remoteConfigService.getValue(key).asNumber();
 
 /** Nothing when the value isn't JSON. Its shape is unchecked: every member may be missing. */
-export const remoteJson = (key: RemoteKey): unknown => parseJson(remoteText(key));
+export const remoteJson = (key: RemoteKey): unknown => dropNull(parseJson(remoteText(key)));
 
 /** The elements of a comma list as they stand. */
 export const remoteList = (key: RemoteKey): string[] => remoteText(key).split(',');
