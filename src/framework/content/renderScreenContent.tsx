@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Boundary } from '@/core/Boundary';
 import { CardTitle } from '@/design-system/components/CardTitle';
 import { ContentSeparator } from '@/design-system/components/ContentSeparator';
 import { TitleTextLarge } from '@/design-system/components/TitleTextLarge';
@@ -19,7 +20,13 @@ const drawItem = (item: ContentItem, section: ScreenSection<ContentItem>) =>
     : renderComponent(item);
 
 const drawRow = (item: ContentItem, section: ScreenSection<ContentItem>) => (
-  <CardTitle value={section.title}>{drawItem(item, section)}</CardTitle>
+  <CardTitle value={section.title}>
+    {section.mayHoldFaults ? (
+      <Boundary renderFailure={() => null}>{drawItem(item, section)}</Boundary>
+    ) : (
+      drawItem(item, section)
+    )}
+  </CardTitle>
 );
 
 const spansWindow = (item: ContentItem) =>

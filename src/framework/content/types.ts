@@ -142,6 +142,8 @@ export interface ScreenSection<Row = OptionalItem> {
   title?: string;
   /** Only where this field is given do rows turn into their loading twins. */
   isLoading?: boolean;
+  /** For content that the operator arranges: a row that can't be drawn is left out, and the rest stays. */
+  mayHoldFaults?: boolean;
   data: Row[];
 }
 

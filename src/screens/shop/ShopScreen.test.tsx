@@ -15,14 +15,20 @@ function open(content: unknown[], item: ShoppingCartItem) {
   show(ShopScreen);
 }
 
-test('null entries in the shop’s content hide neither the rest nor the cart’s footer', async () => {
+test('what is missing in the shop’s content hides neither the rest nor the cart’s footer', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   const content = [
     null,
     { type: 'title', key: 'empty', title: 'Coming soon' },
     {
       type: 'blank',
       key: 'plans',
-      data: [null, { type: 'stack', key: 's', props: { slots: [null, { blocks: [null, title('Plans')] }] } }],
+      data: [
+        null,
+        { type: 'stack', key: 'bare' },
+        { type: 'carousel', key: 'bare', props: {} },
+        { type: 'stack', key: 's', props: { slots: [null, { blocks: [null, title('Plans')] }] } },
+      ],
     },
   ];
   open(content, { status: 'complete', msisdn: '4790000001' });

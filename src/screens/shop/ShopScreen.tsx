@@ -7,7 +7,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -20,10 +20,18 @@ import { useCleanUpCart } from './model/useCleanUpCart';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
 import { type ShopElement, useShopTabDataFromAws } from './useShopTabDataFromAws';
 
-/** A section without content mustn't break the rest of the shop. */
+/** False for an item that lacks what it consists of. */
+const isComplete = (item: OptionalItem) =>
+  !!item &&
+  typeof item.props === 'object' &&
+  (item.type !== 'stack' || !!item.props.slots?.every(({ blocks }) => Array.isArray(blocks)));
+
+/** What is missing in one item mustn't break the rest of the shop. */
 const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
   elements.flatMap((element) =>
-    element && element.type !== 'HERO' ? [{ ...element, data: element.data ?? [] }] : [],
+    element && element.type !== 'HERO'
+      ? [{ ...element, data: (element.data ?? []).filter(isComplete), mayHoldFaults: true }]
+      : [],
   );
 
 const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSection[] => [
@@ -64,7 +72,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
         'error',
         makeReadErrorCard(error, refetch, { description: getString('generic_unable_to_fetch') }),
       );
-    const sections = addLinks(takeSections(data), openLink);
+    const sections = takeSections(addLinks(data, openLink));
     if (sections.length) return sections;
     return makeMessage('empty', makeEmptyPageCard());
   };

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
+import { dropNull } from '@/api-client/request/dropNull';
 import { AppPackageManifest } from '@/core/appPackage';
 import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -40,7 +41,7 @@ function useOverrides(): Record<string, string> {
 async function fetchContent(address: string): Promise<ShopElement[]> {
   const response = await fetch(address);
   if (!response.ok) throw new Error(`The shop answers ${response.status}`);
-  const content: unknown = (await response.json()) ?? [];
+  const content: unknown = dropNull((await response.json()) ?? []);
   if (!Array.isArray(content)) {
     const error = new Error('The shop answers with something else than a list');
     captureException(error);
