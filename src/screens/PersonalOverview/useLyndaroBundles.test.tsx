@@ -38,16 +38,24 @@ test('bundles stay while a service that joined them is asked for', async () => {
 });
 
 test('a list that could not be read is asked for again', async () => {
-  const { answers, result } = await show();
+  const { answers, result } = await show({ [list]: refuse(503) });
   expect(result.current.lyndaroResult).toMatchObject({
     content: [{ type: 'error' }],
-    error: { httpStatus: '400' },
+    error: { httpStatus: '503' },
   });
   // Not known isn't none, also while it is asked for again.
   expect(result.current.hasLyndaro).toBeUndefined();
   answers[list] = neverAnswer;
   await act(async () => void result.current.refetch?.());
   expect(result.current).toMatchObject({ hasLyndaro: undefined, lyndaroResult: { error: null } });
+});
+
+test('a customer who is refused the list sees no error, and no offer of bundles', async () => {
+  const { result } = await show({ [list]: refuse(403) });
+  expect(result.current).toMatchObject({
+    hasLyndaro: undefined,
+    lyndaroResult: { content: [], error: null },
+  });
 });
 
 test('after a failed refresh the bundles stay', async () => {

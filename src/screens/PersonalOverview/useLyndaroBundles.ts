@@ -5,6 +5,7 @@ import {
   useGetProductContent,
 } from '@/api-client';
 import type { Customer } from '@/api-client/shared-types';
+import { isRefused } from '@/core/errors';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -33,8 +34,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const bundles = bundleList.data ?? [];
   const hasBundle =
     isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
-  // After a failed refresh the earlier list stays.
-  const listFailure = failureWithoutData(bundleList);
+  // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
+  const listFailure = isRefused(bundleList.error) ? null : failureWithoutData(bundleList);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
