@@ -209,7 +209,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   InternetSubscriptionOverviewScreen: ['Arne', fibre],
   TVSubscriptionOverviewScreen: ['Arne', tv],
   FmbbInternetSubscriptionOverviewScreen: ['Arne', { msisdn: '49070125', subscriptionId: '61200432' }],
-  FixedChannelsOverviewScreen: ['Arne', tv],
+  FixedChannelsOverviewScreen: ['Arne', { subscriptionId: 'T4907431' }],
   FixedProjectDetailsScreen: ['Arne', { id: 'F100481' }],
   TVSubscriptionInfoBottomSheetScreen: ['Arne', tv],
   ChangeInternetSpeedScreen: ['Arne', fibre],
