@@ -8,9 +8,12 @@ import { getContinentIllustration, getCountryFlag } from '../model/countryImages
 
 const hasHomePrices = ({ status }: RoamingStatus) => status === 'ABROAD_WITH_NORWEGIAN_PRICES';
 
+/** The country's code stands in for a name that the service lacks. */
+const nameOf = ({ countryName, countryIso }: RoamingStatus) => countryName || countryIso;
+
 function getHeader(status: RoamingStatus): string {
-  const { countryName: name, isRoamLikeHomeEnabled } = status;
-  if (isRoamLikeHomeEnabled === false)
+  const name = nameOf(status);
+  if (status.isRoamLikeHomeEnabled === false)
     return getString('country_details_header_roaming_disabled__format', { name });
   return hasHomePrices(status)
     ? getString('country_details_title_rlh__format', { name })
@@ -19,7 +22,7 @@ function getHeader(status: RoamingStatus): string {
 
 const getDescription = (status: RoamingStatus) =>
   status.isRoamLikeHomeEnabled && hasHomePrices(status)
-    ? getString('subscription_overview_roaming_description_rlh__format', { name: status.countryName })
+    ? getString('subscription_overview_roaming_description_rlh__format', { name: nameOf(status) })
     : status.roamingText;
 
 /** The country's flag, or the world while it isn't known. */
