@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { people } from '../local/operator/people';
 import { flow } from './flow';
 import { declineTour, loginButton, loginPages, logOut, seeTabs } from './logIn';
+import type { Play } from './makePlay';
 
 for (const { name } of people)
   flow(`login: ${name} gets in`, async ({ logIn }) => {
@@ -46,6 +47,15 @@ flow(
   },
 );
 
+/** Reads of the customer ask for a stronger login until somebody is asked for it. */
+async function openStepUp({ fail, open, page }: Play) {
+  // Delayed until the screens are open.
+  await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000 } });
+  await open('/shop');
+  await page.getByRole('button', { name: 'Bekreft med BankID' }).waitFor();
+  await fail({ getLoggedInCustomer: null });
+}
+
 flow('login: new scopes open the login without a tap', async ({ fail, logIn, page, press, see }) => {
   await logIn();
   const forgetScopes = () => page.evaluate(() => localStorage.removeItem('preference:authScopesInfo'));
@@ -61,11 +71,10 @@ flow('login: new scopes open the login without a tap', async ({ fail, logIn, pag
   await seeTabs(page);
 });
 
-flow('login: a step-up leads back to where the user was', async ({ fail, logIn, open, page, see }) => {
+flow('login: a step-up leads back to where the user was', async (play) => {
+  const { logIn, page, see } = play;
   await logIn();
-  // Delayed until the screens are open.
-  await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
-  await open('/shop');
+  await openStepUp(play);
   const confirm = page.getByRole('button', { name: 'Bekreft med BankID' });
   await confirm.click();
   await loginPages(page).getByText('Avbryt innloggingen').click();
@@ -80,20 +89,17 @@ flow('login: a step-up leads back to where the user was', async ({ fail, logIn, 
   await page.waitForURL((address) => !address.pathname.startsWith('/login'));
 });
 
-flow(
-  'login: a step-up by another customer starts the app over',
-  async ({ fail, logIn, open, page, press, see }) => {
-    await logIn();
-    await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000, once: true } });
-    await open('/shop');
-    await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
-    await loginPages(page).getByText('Mikkel Strandlien').click();
-    await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
-    await declineTour(page);
-    await press('Meldinger');
-    await see('Ingen abonnementer?');
-  },
-);
+flow('login: a step-up by another customer starts the app over', async (play) => {
+  const { logIn, page, press, see } = play;
+  await logIn();
+  await openStepUp(play);
+  await page.getByRole('button', { name: 'Bekreft med BankID' }).click({ delay: 1000 });
+  await loginPages(page).getByText('Mikkel Strandlien').click();
+  await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
+  await declineTour(page);
+  await press('Meldinger');
+  await see('Ingen abonnementer?');
+});
 
 flow('logout: a failure at the provider is shown once', async ({ fail, logIn, page, press, see, text }) => {
   await logIn();
