@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
+import { networkState$ } from '@/core/networkState';
 import type { ShoppingCartItem } from '@/core/preferences/schema';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { ShopScreen } from './ShopScreen';
@@ -34,6 +35,14 @@ test('what is missing in the shop’s content hides neither the rest nor the car
   open(content, { status: 'complete', msisdn: '4790000001' });
   await screen.findByText('Plans');
   screen.getByText('Shopping Cart');
+});
+
+test('without a connection it says why nothing comes', async () => {
+  act(() => networkState$.set({ isConnected: false, isNotOnWifi: false }));
+  open([], { status: 'complete', msisdn: '4790000001' });
+  await screen.findByText('No internet connection');
+  act(() => networkState$.set({ isConnected: true, isNotOnWifi: false }));
+  await screen.findByText('Shopping Cart');
 });
 
 test('the cart shows again after a reload that ended the change of its only item', async () => {

@@ -2,10 +2,9 @@ import { useLayoutEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
-import { LoadingScreen } from '@/design-system/components/LoadingScreen';
-import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
+import { PendingScreen } from '@/framework/content/PendingScreen';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
@@ -46,7 +45,6 @@ function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
 
 /** The first screen of the shop tab. The operator decides what it shows. */
 export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
-  const { theme } = useKvadra();
   const { width, height } = useWindowDimensions();
   const list = useRef<ContentListHandle>(null);
   const { data, error, refetch } = useShopTabDataFromAws();
@@ -64,7 +62,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   useHeaderScrollToTop({ ref: list, isLargeHeader: !hasHero });
   useLayoutEffect(() => navigation.setOptions({ headerShown: !hasHero }), [navigation, hasHero]);
 
-  if (!data && !error) return <LoadingScreen theme={theme} />;
+  if (!data && !error) return <PendingScreen />;
 
   const makeSections = (): ScreenSection[] => {
     if (!data)
