@@ -5,10 +5,8 @@ import type { CustomerSetting } from '@/api-client/services/customer-settings/ty
 import type { ContactDetails, CustomerRecord } from '@/api-client/services/customers/types';
 import type { DebtConsent, Loan } from '@/api-client/services/debt-management/types';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
-import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types';
 import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search/types';
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
-import type { MobileTransactions } from '@/api-client/services/invoices-v1/types';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
@@ -24,6 +22,7 @@ import type { PaymentOrder } from '../services/paymentOrders';
 import type { PrepaidAccount } from '../services/prepaidAccount';
 import type { HeldBundle } from '../services/streaming';
 import type { ConsumerLine, FixedLine } from './build/fixed';
+import type { FixedBill, MobileBills } from './build/invoice';
 import type { Deduction } from './build/invoiceControl';
 import type { Line } from './build/line';
 
@@ -65,9 +64,9 @@ export interface Areas {
   fixedLines: FixedLine[];
   consumerLines: ConsumerLine[];
   fixedOrders: FixedOrderSummary[];
-  mobileInvoices: MobileTransactions;
+  mobileInvoices: MobileBills;
   /** For internet and TV. */
-  fixedInvoices: FixedTransaction[];
+  fixedInvoices: FixedBill[];
   invoicePayments: InvoicePayment[];
   paymentOrders: PaymentOrder[];
   /** What the employer takes from the salary, by number; the newest month first. */

@@ -1,8 +1,7 @@
-import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types';
 import { inDays, inMonths } from '../build/dates';
-import { makeFixedInvoice, paid } from '../build/invoice';
+import { type FixedBill, makeFixedInvoice, paid } from '../build/invoice';
 
-export const makeFixedInvoices = (): FixedTransaction[] => [
+export const makeFixedInvoices = (): FixedBill[] => [
   makeFixedInvoice(55100921, { amount: 1348, dueDate: inDays(9), deferrable: 'MAYBE' }),
   makeFixedInvoice(55100884, { amount: 649, dueDate: inDays(-3) }),
   makeFixedInvoice(55100863, {

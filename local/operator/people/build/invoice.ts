@@ -1,6 +1,17 @@
 import { addDays } from 'date-fns';
 import type { FixedTransaction } from '@/api-client/services/fixed-invoice/types';
-import type { MobileCreditMemo, MobileInvoice } from '@/api-client/services/invoices-v1/types';
+import type { MobileCreditMemo, MobileInvoice, VippsReceipt } from '@/api-client/services/invoices-v1/types';
+
+/** What a service may leave out of a bill, but the operator knows of each. */
+type Known = 'status' | 'invoiceDate' | 'dueDate' | 'originalAmount' | 'remainingAmount';
+type Complete<Bill> = Bill & Required<Pick<Bill, Known & keyof Bill>>;
+
+export interface MobileBills {
+  invoices: Complete<MobileInvoice>[];
+  creditMemos: Complete<MobileCreditMemo>[];
+  vippsReceipts: Complete<VippsReceipt>[];
+}
+export type FixedBill = Complete<FixedTransaction>;
 
 interface Amounts {
   amount: number;
@@ -25,8 +36,8 @@ export const paid = ({ dueDate }: Pick<Amounts, 'dueDate'>) => ({
 /** Open, unless `facts` say otherwise. */
 export const makeMobileInvoice = (
   invoiceId: string,
-  { amount, dueDate, ...facts }: Amounts & Partial<MobileInvoice>,
-): MobileInvoice => ({
+  { amount, dueDate, ...facts }: Amounts & Partial<Complete<MobileInvoice>>,
+): Complete<MobileInvoice> => ({
   ...sharedFields({ amount, dueDate }),
   invoiceId,
   invoiceType: 'MOBILE',
@@ -41,7 +52,7 @@ export const makeCreditMemo = (
   amount: number,
   invoiceDate: Date,
   closedDate?: Date,
-): MobileCreditMemo => ({
+): Complete<MobileCreditMemo> => ({
   invoiceId,
   status: closedDate ? 'CLOSED' : 'OPEN',
   invoiceDate,
@@ -53,8 +64,8 @@ export const makeCreditMemo = (
 /** For internet or TV; open, unless `facts` say otherwise. */
 export const makeFixedInvoice = (
   invoiceId: number,
-  { amount, dueDate, ...facts }: Amounts & Partial<FixedTransaction>,
-): FixedTransaction => ({
+  { amount, dueDate, ...facts }: Amounts & Partial<FixedBill>,
+): FixedBill => ({
   ...sharedFields({ amount, dueDate }),
   invoiceId,
   transactionType: 'INVOICE',

@@ -1,9 +1,8 @@
-import type { MobileTransactions } from '@/api-client/services/invoices-v1/types';
 import { inDays, inMonths } from '../build/dates';
-import { makeCreditMemo, makeMobileInvoice, paid } from '../build/invoice';
+import { type MobileBills, makeCreditMemo, makeMobileInvoice, paid } from '../build/invoice';
 
 /** One for each state that an invoice can be in. */
-export const makeInvoices = (): MobileTransactions => ({
+export const makeInvoices = (): MobileBills => ({
   invoices: [
     makeMobileInvoice('410200318', { amount: 1489, dueDate: inDays(14), canBeDeferred: true }),
     makeMobileInvoice('410200301', { amount: 399, dueDate: inDays(0), canBeDeferred: true }),

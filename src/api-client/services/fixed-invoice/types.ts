@@ -6,19 +6,19 @@ import type {
 
 /** An invoice for internet or TV. */
 export type FixedInvoice = {
-  status: TransactionStatus;
+  status?: TransactionStatus;
   /** Only "MAYBE" can be postponed. */
   deferrable?: TransactionDeferrable;
   /** Not true when the employer pays. */
   userIsPayer?: boolean;
   pdfAvailable?: boolean;
-  invoiceDate: Date;
-  dueDate: Date;
+  invoiceDate?: Date;
+  dueDate?: Date;
   /** The due date after a postponement. */
   newDueDate?: Date;
   paidDate?: Date;
-  originalAmount: number;
-  remainingAmount: number;
+  originalAmount?: number;
+  remainingAmount?: number;
 };
 
 /** An invoice or credit note in the customer's list. */

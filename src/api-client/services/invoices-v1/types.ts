@@ -10,14 +10,14 @@ export type MobileTransactions = {
 export type MobileInvoice = {
   invoiceId: string;
   invoiceType?: InvoiceInvoiceType;
-  status: InvoiceStatus;
-  invoiceDate: Date;
-  dueDate: Date;
+  status?: InvoiceStatus;
+  invoiceDate?: Date;
+  dueDate?: Date;
   /** The due date after a postponement. */
   newDueDate?: Date;
   paidDate?: Date;
-  originalAmount: number;
-  remainingAmount: number;
+  originalAmount?: number;
+  remainingAmount?: number;
   /** The reference that a payment is made with. */
   kid?: string;
   /** Not true when the employer pays. */
@@ -28,13 +28,13 @@ export type MobileInvoice = {
 export type MobileCreditMemo = {
   invoiceId: string;
   status: CreditMemoStatus;
-  invoiceDate: Date;
+  invoiceDate?: Date;
   closedDate?: Date;
-  originalAmount: number;
-  remainingAmount: number;
+  originalAmount?: number;
+  remainingAmount?: number;
 };
 
-export type VippsReceipt = { invoiceId: string; invoiceDate: Date; amount: number };
+export type VippsReceipt = { invoiceId: string; invoiceDate?: Date; amount: number };
 
 /** What a postponement costs, and until when it lasts. */
 export type MobileInvoiceDeferral = { adminFee: number; newDueDate: Date };

@@ -28,8 +28,11 @@ interface KnownOfPayment {
   attempt?: PaymentAttempt;
 }
 
-export const isPayable = ({ status, remainingAmount, kid }: MobileInvoice) =>
-  Boolean(kid && remainingAmount) && (status === 'OPEN' || status === 'PARTIALLY_PAID');
+type PayableInvoice = MobileInvoice & { kid: string; remainingAmount: number };
+
+export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
+  Boolean(invoice.kid && invoice.remainingAmount) &&
+  (invoice.status === 'OPEN' || invoice.status === 'PARTIALLY_PAID');
 
 /** Combines the invoice's own status with the payments for it, which are known earlier. */
 export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment): PaymentState {
@@ -46,7 +49,7 @@ export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment):
   if (has('IN_PROGRESS', isOfLastDay)) return 'on its way';
 
   // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
-  const isPartlyPaid = invoice.remainingAmount < invoice.originalAmount;
+  const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
   if (!isPartlyPaid && has('CLOSED', isOfLastDay)) return 'paid';
   if (attempt && !isSameAmount) return 'to pay';
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;

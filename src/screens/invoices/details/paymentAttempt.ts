@@ -8,7 +8,7 @@ export interface PaymentAttempt {
    */
   state: 'started' | 'on its way' | 'unanswered' | 'cancelled' | 'refused';
   /** What remained to be paid when the attempt began. */
-  remainingAmount: number;
+  remainingAmount: number | undefined;
   refusal?: { title: string; description: string };
 }
 

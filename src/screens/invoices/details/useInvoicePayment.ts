@@ -11,7 +11,7 @@ import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { invoicesRoutes } from '../routes';
 import { awaitBooking } from './awaitBooking';
-import { getPaymentState } from './getPaymentState';
+import { getPaymentState, isPayable } from './getPaymentState';
 import { followAttempt, type PaymentAttempt, type PaymentEvent } from './paymentAttempt';
 import { usePayments } from './usePayments';
 
@@ -76,7 +76,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   }, [isAwaited]);
 
   const pay = () => {
-    const { kid = '', remainingAmount } = invoice;
+    if (!isPayable(invoice)) return;
+    const { kid, remainingAmount } = invoice;
     const refuse = (refusal: PaymentAttempt['refusal']) =>
       attempt$.set({ state: 'refused', remainingAmount, refusal });
     attempt$.set(undefined);

@@ -48,8 +48,8 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
     /** What was read for it; missing where the invoice can't be paid. */
     source: canBePaid ? source : undefined,
     /** For what the customer has just paid. */
-    remember: (amount: number) => {
-      if (!isEmployers) return;
+    remember: (amount: number | undefined) => {
+      if (!isEmployers || amount === undefined) return;
       setEmployerPayments((earlier) => [
         ...earlier.filter((payment) => payment.invoiceId !== invoiceId),
         { invoiceId, remainingAmount: amount, paidAt: getCurrentDate() },

@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 
 /** As the services tell it: a memo for a mobile subscription has a closed date, one for internet and TV a paid date. */
 export interface CreditMemo {
-  status: string;
+  status?: string;
   closedDate?: Date;
   paidDate?: Date;
 }

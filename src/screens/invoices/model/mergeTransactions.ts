@@ -83,7 +83,7 @@ export function groupByMonth(transactions: readonly MergedTransaction[]): Transa
   return new Map([...months].sort(([a], [b]) => b - a));
 }
 
-const unpaidStatuses: Partial<Record<MergedTransaction['internalType'], readonly string[]>> = {
+const unpaidStatuses: Partial<Record<MergedTransaction['internalType'], readonly (string | undefined)[]>> = {
   invoice: ['OPEN', 'PARTIALLY_PAID'],
   ftvInvoice: ['OPEN', 'POSTPONED'],
 };

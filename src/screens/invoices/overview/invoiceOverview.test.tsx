@@ -69,6 +69,13 @@ test.each([
     '1 234,50 kr',
   ],
   [
+    'of no known type and payer',
+    mobile(1, { invoiceType: undefined, userIsPayer: undefined }),
+    'Other',
+    'Invoice number: 7',
+    '1 234,50 kr',
+  ],
+  [
     'for TV, postponed',
     fixed(-5, { status: 'POSTPONED', newDueDate: inDays(-1) }),
     'Internet/TV (Postponed)',

@@ -17,7 +17,7 @@ const isInvoice = ({ internalType }: MergedTransaction) =>
   internalType === 'invoice' || internalType === 'ftvInvoice';
 const isCreditMemo = ({ internalType }: MergedTransaction) =>
   internalType === 'creditMemo' || internalType === 'ftvCreditMemo';
-const has = (transaction: MergedTransaction, ...statuses: string[]) =>
+const has = (transaction: MergedTransaction, ...statuses: (string | undefined)[]) =>
   'status' in transaction && statuses.includes(transaction.status);
 
 const isOpen = (transaction: MergedTransaction) => has(transaction, 'OPEN', 'POSTPONED', 'PARTIALLY_PAID');
