@@ -12,7 +12,7 @@ import { useMoveOn } from '@/framework/navigation/useMoveOn';
 export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
   const msisdn = getMsisdn(subject);
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
-  const userId = data?.userCustomer?.userId;
+  const userId = data?.userCustomer?.userId ?? data?.user;
 
   useMoveOn(userId !== undefined, () =>
     navigation.replace('FFOrderSubscriptionScreen', {
@@ -20,7 +20,7 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
     }),
   );
 
-  if (data ? userId === undefined : error)
+  if (!data && error)
     return (
       <FeedbackLayout
         status="critical"

@@ -56,7 +56,7 @@ export function TransferPhoneNumberScreen({
   const [chosen, setChosen] = useState<string>();
   const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
   const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
-  const { changeable } = useSelectSubscriptionDataSource(productId);
+  const ownSubscriptions = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
 
@@ -96,13 +96,15 @@ export function TransferPhoneNumberScreen({
                 isChecking,
                 hasBackedOff,
                 check,
-                onChangeExisting: changeable.length
-                  ? () =>
-                      navigation.navigate('FFSelectSubscriptionScreen', {
-                        productId,
-                        productName: plan?.name,
-                      })
-                  : undefined,
+                // That screen can read them again.
+                onChangeExisting:
+                  ownSubscriptions.changeable.length || ownSubscriptions.error
+                    ? () =>
+                        navigation.navigate('FFSelectSubscriptionScreen', {
+                          productId,
+                          productName: plan?.name,
+                        })
+                    : undefined,
               }),
         }),
       )}

@@ -45,6 +45,11 @@ test('a number to keep must be transferable', async () => {
   expect(picked.mock.calls).toEqual([['90000002', 'import', 'u1']]);
 });
 
+test('subscriptions that can’t be read don’t count as none to change', async () => {
+  open({ 'GET /mobile-subscription/v1/': undefined });
+  await screen.findByText('Change existing subscription');
+});
+
 test('after too many checks no more are sent', async () => {
   const { requests } = open({ [check('90000001')]: refuse(429, { errorCode: 42 }) });
   await fill(field, '90000001');
