@@ -18,7 +18,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { refetchOnce } from '@/screens/shared/queryState';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { putChangeIntoCart } from './promotions/putChangeIntoCart';
 import { useGetGlenvoPromoCardData } from './promotions/useGetGlenvoPromoCardData';
@@ -59,7 +59,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   const users = useGetUserIds(getPrefixForMsisdn(msisdn));
   const userId = users.data?.user;
   const reads = [...offer.reads, users];
-  const error = reads.map(failureWithoutData).find(Boolean);
+  const unread = reads.find(({ data }) => data === undefined);
 
   const order = () => {
     // A second press while the screen closes must not close another.
@@ -81,7 +81,8 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   };
 
   const backgroundColor = colors['bg-neutral-primary'];
-  if (reads.some(({ isPending }) => isPending))
+  // While the phone is offline, a read waits without loading.
+  if (reads.some(({ isLoading }) => isLoading))
     return (
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
         <ActivityIndicator size="small" />
@@ -103,9 +104,9 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
         </View>
       </ScrollView>
       <View style={{ paddingHorizontal, paddingVertical: spacing.M, gap: spacing.M }}>
-        {error ? (
+        {unread ? (
           <>
-            <ErrorItem title={getString('generic_error')} description={getErrorDescription(error)} />
+            <ErrorItem title={getString('generic_error')} description={getErrorDescription(unread.error)} />
             <CanvasButtonFixed
               type="secondary"
               label={getString('generic_try_again')}

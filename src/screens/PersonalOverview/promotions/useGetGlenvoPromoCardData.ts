@@ -27,7 +27,7 @@ export interface GlenvoPromoCardData {
   currentSubscription?: Partial<Pick<MobileSubscription, 'subscriptionProductId' | 'subscriptionType'>>;
   isPending: boolean;
   /** What the offer is made of. */
-  reads: (Reading<unknown> & { isPending: boolean })[];
+  reads: (Reading<unknown> & { isLoading: boolean })[];
 }
 
 export function useGetGlenvoPromoCardData(subscription?: {
