@@ -140,7 +140,9 @@ export function makeHeaderCard(overview: SubscriptionOverview, actions: HeaderAc
             key: 'subscription_header_row',
             props: {
               productIcon: isPrepaid && !isCorporate ? 'PrepaidSIMIcon' : 'FallbackPhonePlanIcon',
-              title: name ?? (subscription.data ? '' : describeMissing(subscription.error)),
+              title:
+                name ||
+                (subscription.data ? getString('generic_subscription') : describeMissing(subscription.error)),
               tagline: formatMsisdn(msisdn),
             },
           },

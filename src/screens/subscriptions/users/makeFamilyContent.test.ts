@@ -12,15 +12,18 @@ const subscription = (msisdn: string, roles: Role[], header?: string) => ({
   promotedFeature: header ? { header } : undefined,
 });
 
+const actions = {
+  isPending: false,
+  onRetry: jest.fn(),
+  onOpenSubscription: jest.fn(),
+  onOpenFeature: jest.fn(),
+};
+
 const show = (data: ReturnType<typeof subscription>[], error?: Error) =>
-  makeFamilyContent({
-    data: data as never,
-    isPending: false,
-    error,
-    onRetry: jest.fn(),
-    onOpenSubscription: jest.fn(),
-    onOpenFeature: jest.fn(),
-  }).map(({ key, data: cards }) => [key, ...toContentItems(cards).map((card) => card.key)]);
+  makeFamilyContent({ ...actions, data: data as never, error }).map(({ key, data: cards }) => [
+    key,
+    ...toContentItems(cards).map((card) => card.key),
+  ]);
 
 test('members are the users of numbers that the customer owns; shared services include the customer’s own', () => {
   const all = [
@@ -41,4 +44,16 @@ test('a family that was read only in part looks neither empty nor complete', () 
   expect(show(own, new Error()).map(([key]) => key)).toEqual(['error']);
   const some = [subscription('2', ['OWNER'])];
   expect(show(some, new Error()).map(([key]) => key)).toEqual(['members', 'error']);
+});
+
+test.each([
+  [{ firstName: 'Ada', lastName: 'Li' }, 'Ada'],
+  [{ lastName: 'Li' }, 'Li'],
+  [{}, '420 00 001'],
+])('the card of %j is called "%s"', (user, name) => {
+  const member = { ...subscription('42000001', ['OWNER']), user };
+  const [card] = makeFamilyContent({ ...actions, data: [member as never] }).flatMap(({ data }) =>
+    toContentItems(data),
+  );
+  expect(JSON.stringify(card)).toContain(`"title":"${name}"`);
 });

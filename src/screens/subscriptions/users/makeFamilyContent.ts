@@ -1,4 +1,5 @@
-import { getInitials } from '@/core/format/names';
+import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
@@ -22,7 +23,7 @@ function makeMembers({ data = [], onOpenSubscription }: Family): ContentItem[] {
     roles.includes('OWNER') && !roles.includes('USER');
   return data.filter(isMember).map(({ msisdn, name, user }) =>
     makeAvatarCard({
-      title: user.firstName ?? '',
+      title: user.firstName || getCustomerDisplayName(user) || formatMsisdn(msisdn),
       initials: getInitials(user),
       tagline: name,
       key: msisdn,
