@@ -34,9 +34,9 @@ const findLatest = (days: RequestsPerDayEntry[]): RequestsPerDayEntry | undefine
 function useFilterCard({ openFilterInfo }: Actions) {
   const openLink = useTrustedLinkOpener();
   const days = useGetRequestsPerDay({ country: 'no' });
-  const latest = days.data && findLatest(days.data);
+  const count = days.data && findLatest(days.data)?.blockedrequests;
   const makeCount = (): ContentItem[] => {
-    if (!latest && !days.isPending) {
+    if (count === undefined && !days.isPending) {
       const props = {
         title: getString('generic_error_could_not_load_data'),
         description: getString('generic_please_refresh'),
@@ -48,19 +48,19 @@ function useFilterCard({ openFilterInfo }: Actions) {
         type: 'text',
         key: 'blockedText',
         separatorSize: 'None',
-        isLoading: !latest,
+        isLoading: count === undefined,
         props: {
           type: 'Title',
           size: 'XL',
           weight: 'Bold',
-          children: formatCount(latest?.blockedrequests ?? 0),
+          children: formatCount(count ?? 0),
         },
       },
       {
         type: 'text',
         key: 'blockedTagline',
         separatorSize: 'M',
-        isLoading: !latest,
+        isLoading: count === undefined,
         props: {
           type: 'Text',
           color: 'text-neutral-secondary',
