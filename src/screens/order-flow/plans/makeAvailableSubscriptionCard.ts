@@ -41,8 +41,7 @@ const discountIcons: Partial<Record<string, UIIconName>> = {
   SUBSCR_UNDER_13: 'Child1Icon',
 };
 
-function makeTitle({ productId, name, description, familyImage }: PlanView): OptionalItem {
-  if (!description) return undefined;
+function makeTitle({ productId, name, description = '', familyImage }: PlanView): ContentItem {
   const picture = familyImage
     ? { productIconUri: familyImage }
     : { productIcon: 'FallbackVeltrumSpecificIcon' as const };
@@ -55,7 +54,7 @@ function makeTitle({ productId, name, description, familyImage }: PlanView): Opt
 
 function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => void): OptionalItem {
   const { productId, price, listPrice } = plan;
-  if (!price) return undefined;
+  if (price === undefined) return undefined;
   const ordinary =
     listPrice !== undefined && listPrice !== price ? ordinaryPricePerMonth(listPrice) : undefined;
   return {
@@ -93,7 +92,7 @@ export function makeAvailableSubscriptionCard(plan: PlanView, actions: PlanActio
   return makeScreenStack(
     [
       {
-        onPress: plan.price ? select : undefined,
+        onPress: plan.price === undefined ? undefined : select,
         accessibilityRole: 'none',
         blocks: [
           badgeLabel && {

@@ -4,7 +4,7 @@ import type {
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
-import { lookupPrice, lookupText } from '@/core/prices';
+import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
@@ -24,7 +24,9 @@ function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionPro
   const key = `data_card_${plan.subscriptionProductId}`;
   const title = getShortName(plan.name);
   const tagline = lookupText(plan.texts, 'PRODUCT_DESCRIPTION');
-  const price = lookupPrice(plan.prices, 'MONTHLY_LIST_PRICE')?.price;
+  const { effectivePrice, listedPrice: price = effectivePrice } = getMobileSubscriptionMonthlyPrice(
+    plan.prices,
+  );
   // What has no price can't be ordered.
   const onPress = price === undefined ? undefined : () => onOrder(plan);
   const heading: ContentItem = tagline

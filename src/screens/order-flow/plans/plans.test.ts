@@ -4,6 +4,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
 import { getDowngradeInfoMessage, readEntries } from './downgradeInfo';
+import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
 
@@ -73,6 +74,25 @@ test.each<[string, Parameters<typeof makePlanViews>[1], [id: number, price?: num
   ],
 ])('%s', (_, choice, expected) => {
   expect(makePlanViews(families, choice).map(({ productId, price }) => [productId, price])).toEqual(expected);
+});
+
+test.each<[string, Partial<SubscriptionProduct>, boolean]>([
+  ['without a description', {}, true],
+  ['that is free', { prices: [{ type: 'MONTHLY_LIST_PRICE', price: 0 }] }, true],
+  ['without a price', { prices: undefined }, false],
+])('a plan %s is named, and can be ordered once its price is known', (_, facts, isOrderable) => {
+  const subscriptions = [plan(1, { discounts: undefined, ...facts })];
+  const cards = makePlanViews([family({ subscriptions })], {}).map((view) =>
+    makeAvailableSubscriptionCard(view, {
+      isChange: false,
+      isExpanded: false,
+      onToggle: () => {},
+      onSelect: () => {},
+    }),
+  );
+  const text = JSON.stringify(cards);
+  expect(text).toContain('"Plan 1"');
+  expect(text.includes(getString('generic_add'))).toBe(isOrderable);
 });
 
 test.each([
