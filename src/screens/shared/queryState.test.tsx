@@ -6,7 +6,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { getFreshness } from './queryState';
 import { makeTestApp } from './testing/makeTestApp';
 import { refuse } from './testing/serveAnswers';
-import { useFollowNews } from './useRefreshOnFocus';
+import { useFollowNews } from './useFollowNews';
 
 const path = 'GET /ru-ruriv/v1/self-service/status';
 const seen: string[] = [];

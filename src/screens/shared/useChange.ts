@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { runReportingErrors, type Send, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
-import { useRefreshOnFocus } from './useRefreshOnFocus';
+import { useReturnToScreen } from './useReturnToScreen';
 
 interface Change<Answer> {
   /** The request alone. */
@@ -61,7 +61,7 @@ export function useChange(
   const isBusy = isSending || isWaiting || shown !== undefined;
 
   // The user may come back without the feedback screen's own button.
-  useRefreshOnFocus(() => {
+  useReturnToScreen(() => {
     if (!shown) return;
     if (shown.hasSucceeded && navigation.canGoBack()) navigation.goBack();
     else setShown(undefined);

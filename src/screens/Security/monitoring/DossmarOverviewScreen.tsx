@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useSend } from '@/screens/shared/useSend';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { makeCreditIntroduction } from './makeCreditIntroduction';

@@ -11,8 +11,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness, joinReads } from '@/screens/shared/queryState';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
 import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
 import { getMatchIds, hasLeaks, makeCompromisedAssetCard } from './breachCards';
 

@@ -1,5 +1,5 @@
 import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 

@@ -2,7 +2,7 @@ import { getInvoicePdf, useGetInvoice } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';

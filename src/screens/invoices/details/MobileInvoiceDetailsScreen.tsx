@@ -4,7 +4,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { makeReceiptOrMemoContent } from './makeReceiptOrMemoContent';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
 import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';

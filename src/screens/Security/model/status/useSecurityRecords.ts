@@ -2,7 +2,7 @@ import { useGetConsent, useStatus } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { type Freshness, getFreshness } from '@/screens/shared/queryState';
-import { useFollowNews } from '@/screens/shared/useRefreshOnFocus';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useCreditAlerts } from './useCreditAlerts';
 
 /** An old answer may still report a problem, but only a current one may say that there is none. */

@@ -1,29 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { newsLifetime } from './queryState';
+import { useReturnToScreen } from './useReturnToScreen';
 
 /** Soon enough for the next answer to arrive before the last one is too old. */
 const newsInterval = newsLifetime * 0.9;
-
-/** Reads again whenever the user comes back to the screen. */
-export function useRefreshOnFocus(refetch: () => unknown): void {
-  const isFocused = useIsFocused();
-  const isFirstTime = useRef(true);
-  const refresh = useEffectEvent(() => {
-    if (isFirstTime.current) isFirstTime.current = false;
-    else void refetch();
-  });
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused]);
-}
 
 /**
  * For news that matter, such as alerts and payments. A tab's screens stay mounted, so these are read again whenever the
  * user comes back, and from time to time while the screen shows.
  */
 export function useFollowNews(refetch: () => unknown): void {
-  useRefreshOnFocus(refetch);
+  useReturnToScreen(refetch);
   const isFocused = useIsFocused();
   const refresh = useEffectEvent(() => void refetch());
   useEffect(() => {
