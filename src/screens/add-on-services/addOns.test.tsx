@@ -56,6 +56,21 @@ test('an order is sent once, for the price that was accepted', async () => {
   ]);
 });
 
+test('a cancelled service can’t be cancelled again before the service API lists the order', async () => {
+  const owned = makeFamily({
+    isCancellable: true,
+    orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }],
+  });
+  const app = makeTestApp({ [productsPath]: { inventory: [owned] }, [orderPath]: {} });
+  const { unmount } = app.show(CancelServiceScreen, { msisdn, productId: 1 });
+  await press('Cancel');
+  await waitFor(() => expect(app.visits).toHaveLength(1));
+  unmount();
+  app.show(CancelServiceScreen, { msisdn, productId: 1 });
+  await act(() => app.client.refetchQueries());
+  expect(isDisabled('Cancel')).toBe(true);
+});
+
 test('after a reload, the page of a sent order leads to the owned product', async () => {
   const { show, visits } = makeTestApp({
     [productsPath]: { inventory: [makeFamily({ orders: [{ status: 'NEW_OPEN' }] })] },
