@@ -28,6 +28,7 @@ const factsIn = (client: object) =>
 export const allOperations = Object.fromEntries([
   ...factsIn(main),
   ...factsIn(second),
+  // Once more, since the last of two with the same name holds.
   ...factsIn(main),
   ...factsIn(salesSupport),
 ]) as Readonly<Record<OperationName, OperationFacts>>;

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Handler } from '../handler';
 import { resolveTexts } from '../people/build/text';
-import { type Fault, keepRecords, phoneOf, recordsOf, takeFault } from '../phones';
+import { keepRecords, phoneOf, recordsOf, takeFault } from '../phones';
 import '../services';
 import { checkAccess, escalationCode } from './access';
 import { makeLean } from './makeLean';
@@ -50,7 +50,7 @@ async function answerOperation(
   const phone = phoneOf(request);
   const fault = await takeFault(phone, facts.name, '*');
   if (fault?.noAnswer) return noAnswer;
-  if (fault) throwFault(fault, facts.name);
+  if (fault?.status) throw refuseAsSet(fault.status, fault.errorCode ?? fault.status, facts.name);
 
   const service = services.get(facts.name);
   if (!service)
@@ -73,10 +73,9 @@ async function answerOperation(
   return fault?.isLean ? makeLean(answer) : answer;
 }
 
-function throwFault({ status, errorCode = status ?? 0 }: Fault, name: string) {
-  if (!status) return;
-  const code = errorCode === escalationCode ? 'needs a stronger login' : 'fails';
-  throw refuse(status, errorCode, `${name} ${code}, as set on the phone page`);
+function refuseAsSet(status: number, errorCode: number, name: string) {
+  const problem = errorCode === escalationCode ? 'needs a stronger login' : 'fails';
+  return refuse(status, errorCode, `${name} ${problem}, as set on the phone page`);
 }
 
 const originOf = ({ headers }: IncomingMessage) => `http://${headers.host ?? 'localhost'}`;

@@ -54,6 +54,9 @@ export interface ExtraFamily {
   extras: Extra[];
 }
 
+/** Brings a VPN along. */
+export const radirOduzId = 53792;
+
 const withSecurity = [55400, 56122, 55702];
 
 const extraFamilies: ExtraFamily[] = [
@@ -231,7 +234,7 @@ const extraFamilies: ExtraFamily[] = [
     market: 'business',
     extras: [
       {
-        id: 53792,
+        id: radirOduzId,
         name: 'RadirOduz',
         about: both('VPN, filter og opplæring', 'VPN, filter and training'),
         monthly: 79,

@@ -20,6 +20,8 @@ const child = (productOfferId: number, publicName: string): SubscribedOffer => (
   publicName,
 });
 export const vpnOfferId = 78580;
+/** Sold by itself, and part of every package. */
+export const fraudInsuranceId = 78557;
 const vpn = child(vpnOfferId, 'VPN');
 const insurance = child(78578, both('Svindelforsikring', 'Fraud insurance'));
 
@@ -36,7 +38,7 @@ export const securityOffers: SecurityOffer[] = [
       vpn,
       insurance,
     ],
-    replaces: [78565, 78557],
+    replaces: [78565, fraudInsuranceId],
   },
   {
     id: 78565,
@@ -44,10 +46,10 @@ export const securityOffers: SecurityOffer[] = [
     about: both('Det viktigste for å være trygg på nett', 'What matters most for being safe online'),
     monthly: 69,
     children: [child(78579, both('ID-overvåking Basis', 'ID monitoring Basis')), vpn, insurance],
-    replaces: [78570, 78557],
+    replaces: [78570, fraudInsuranceId],
   },
   {
-    id: 78557,
+    id: fraudInsuranceId,
     name: both('Svindelforsikring', 'Fraud insurance'),
     about: both('Hjelp når du er blitt lurt', 'Help when you were tricked'),
     monthly: 39,
@@ -60,7 +62,7 @@ export const securityOffers: SecurityOffer[] = [
     about: both('Hjelp til alle du bor med', 'Help for everyone you live with'),
     monthly: 59,
     children: [],
-    replaces: [78557],
+    replaces: [fraudInsuranceId],
   },
 ];
 

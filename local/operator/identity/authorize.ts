@@ -37,19 +37,18 @@ export async function authorize(visit: Visit) {
 
   const chosen = findPerson(form.get('person') ?? '');
   const known = await sessionOf(visit);
-  const mayAsk = !form.has('person') && !form.has('confirm');
-  if (!chosen && (!known || (mayAsk && asked('prompt') === 'login')))
-    return sendPage(visit, 200, loginPage());
-  const session =
-    known && (!chosen || chosen === known.person) ? known : chosen && { id: randomUUID(), person: chosen };
-  if (!session) return sendPage(visit, 200, loginPage());
+  // The app may want the login page even for a browser that is logged in; once it is answered, that holds no more.
+  const mustChoose = asked('prompt') === 'login' && !form.has('person') && !form.has('confirm');
+  const person = chosen ?? (mustChoose ? undefined : known?.person);
+  if (!person) return sendPage(visit, 200, loginPage());
+  const session = known?.person === person ? known : { id: randomUUID(), person };
   if (session !== known) await rememberBrowser(visit, session);
 
   const needsLevel3 = asked('acr_values').split(' ').includes(acrOf(3));
-  if (needsLevel3 && !form.has('confirm')) return sendPage(visit, 200, confirmPage(session.person));
+  if (needsLevel3 && !form.has('confirm')) return sendPage(visit, 200, confirmPage(person));
   const scope = asked('scope');
   const code = makeCode({
-    person: session.person,
+    person,
     session: session.id,
     level: needsLevel3 ? 3 : 2,
     clientId,

@@ -11,6 +11,7 @@ import { notFound, refuse } from '../api/refuse';
 import {
   campaignEnd,
   findSecurityOffer,
+  fraudInsuranceId,
   type SecurityOffer,
   securityOffers,
 } from '../catalogue/securityOffers';
@@ -63,7 +64,10 @@ const holds = ({ securityProducts }: PersonData, id: number) =>
 /** Neither held nor part of a package that is held. */
 const isOpen = (customer: PersonData) => (offer: SecurityOffer) =>
   !holds(customer, offer.id) &&
-  !(offer.id === 78557 && customer.securityProducts.some(({ subscribedOffers }) => subscribedOffers?.length));
+  !(
+    offer.id === fraudInsuranceId &&
+    customer.securityProducts.some(({ subscribedOffers }) => subscribedOffers?.length)
+  );
 
 on('getConsumerProducts', ({ customer }) => ({
   offersAsUser: [

@@ -43,7 +43,7 @@ export const hasFamilyDiscount = ({ lines }: PersonData, { type, portfolio }: Pl
 function planChange(customer: PersonData, planId: number, action: 'NEW' | 'REMOVED'): OrderProductChange {
   const { plan, family } = findPlan(planId);
   const isCheaper = action === 'NEW' && hasFamilyDiscount(customer, family);
-  const isFree = action === 'NEW' && plan.freeAtFirst;
+  const freeCampaign = action === 'NEW' && plan.freeAtFirst;
   return {
     productCategory: 'SUBSCRIPTION',
     action,
@@ -53,7 +53,7 @@ function planChange(customer: PersonData, planId: number, action: 'NEW' | 'REMOV
       price('MONTHLY_LIST_PRICE', plan.monthlyPrice, {
         action,
         ...(isCheaper && { discountedPrice: plan.monthlyPrice - 50, campaign: familyDiscount }),
-        ...(isFree && { discountedPrice: 0, campaign: { campaignName: isFree } }),
+        ...(freeCampaign && { discountedPrice: 0, campaign: { campaignName: freeCampaign } }),
       }),
     ],
   };

@@ -2,6 +2,7 @@ import type { VpnDevices, VpnToken } from '@/api-client/services/vpn/types';
 import { simulatedDeviceId } from '@/platform/device';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
+import { radirOduzId } from '../catalogue/extras';
 import { vpnOfferId } from '../catalogue/securityOffers';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
@@ -63,6 +64,6 @@ on('createTokenForBusiness', ({ customer }) =>
   issueToken(
     customer,
     'business',
-    customer.lines.some(({ products }) => products.some(({ productId }) => productId === 53792)),
+    customer.lines.some(({ products }) => products.some(({ productId }) => productId === radirOduzId)),
   ),
 );
