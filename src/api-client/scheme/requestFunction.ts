@@ -4,13 +4,16 @@ import { encodeSegment, fillPath } from '../request/path';
 import type { OperationFacts } from './facts';
 import type { RequestFunction } from './types';
 
+/** Of a form's field, or of a list in an answer: a closing "?" says that it may be missing. */
+const readField = (field: string) => ({ name: field.replace('?', ''), isOptional: field.endsWith('?') });
+
 function multipartForm(fields: readonly string[], data: object): FormData {
   const values = new Map<string, unknown>(Object.entries(data));
   const form = new FormData();
   for (const field of fields) {
-    const name = field.replace('?', '');
+    const { name, isOptional } = readField(field);
     const value = values.get(name);
-    if (name === field || (value !== undefined && value !== null)) form.append(name, String(value));
+    if (!isOptional || (value !== undefined && value !== null)) form.append(name, String(value));
   }
   return form;
 }
@@ -41,17 +44,17 @@ const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Screens use answers without checking them, so an answer of another shape would crash the screen. */
-function checkShape(answer: unknown, { name, kind, lists }: OperationFacts): unknown {
+function checkShape(answer: unknown, { name: operation, kind, lists }: OperationFacts): unknown {
   const demand = (isMet: boolean, shape: string) => {
-    if (!isMet) throw new UnexpectedAnswer(`${name} should have answered with ${shape}`);
+    if (!isMet) throw new UnexpectedAnswer(`${operation} should have answered with ${shape}`);
   };
   if (kind === 'list') demand(isList(answer), 'a list');
   else if (kind === 'record' || (kind === 'optional' && answer)) demand(isRecord(answer), 'a record');
   for (const record of lists.length ? [answer].flat() : [])
     for (const field of lists) {
-      const name = field.replace('?', '');
+      const { name, isOptional } = readField(field);
       const list = Reflect.get(Object(record), name) ?? undefined;
-      demand(isList(list) || (name !== field && list === undefined), `"${name}"`);
+      demand(isList(list) || (isOptional && list === undefined), `"${name}"`);
     }
   return answer;
 }
