@@ -10,9 +10,9 @@ async function read<Name extends keyof AppStackParams>(
   name: Name,
   params: AppStackParams[Name],
 ) {
-  const read = page.waitForResponse((response) => answer.test(new URL(response.url()).pathname));
+  const response = page.waitForResponse((one) => answer.test(new URL(one.url()).pathname));
   await moveToScreen(page, name, params);
-  await (await read).finished();
+  await (await response).finished();
 }
 
 async function findSaved({ page }: Play, secrets: readonly string[]) {

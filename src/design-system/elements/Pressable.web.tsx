@@ -52,7 +52,6 @@ export function Pressable(props: PressableProps) {
   const element = useRef<ViewElement>(null);
   const active = canBePressed(props);
   useImperativeHandle(ref, () => element.current as ViewElement);
-  // Given as a prop, the role "button" would become a <button>, which swallows the presses of what it holds.
   const hint = props.accessibilityHint;
   useLayoutEffect(() => {
     if (active) noteAppearance(element.current as unknown as HTMLElement);
@@ -60,6 +59,7 @@ export function Pressable(props: PressableProps) {
   useLayoutEffect(() => {
     if (!active) return;
     const node = element.current as unknown as HTMLElement;
+    // Given as a prop, the role "button" would become a <button>, which swallows the presses of what it holds.
     node.setAttribute('role', role);
     if (hint) node.setAttribute('aria-description', hint);
     else node.removeAttribute('aria-description');

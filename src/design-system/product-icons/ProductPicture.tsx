@@ -39,7 +39,7 @@ export function ProductPicture({ name, size, fill }: ProductPictureProps) {
       {gradients.length > 0 && (
         <Defs>
           {gradients.map((gradient) => (
-            <Run key={idOf(gradient)} id={idOf(gradient)} {...gradient} />
+            <GradientDefinition key={idOf(gradient)} id={idOf(gradient)} {...gradient} />
           ))}
         </Defs>
       )}
@@ -55,7 +55,7 @@ export function ProductPicture({ name, size, fill }: ProductPictureProps) {
   );
 }
 
-const Run = ({ id, from, to, stops }: Gradient & { id: string }) => (
+const GradientDefinition = ({ id, from, to, stops }: Gradient & { id: string }) => (
   <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={from[0]} y1={from[1]} x2={to[0]} y2={to[1]}>
     {stops.map(([offset, colour, opacity]) => (
       <Stop key={offset} offset={offset} stopColor={colour} stopOpacity={opacity} />

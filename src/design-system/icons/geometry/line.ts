@@ -84,6 +84,7 @@ function join(edge: Curve[], part: Curve[], before: Curve, after: Curve, reach: 
   }
 }
 
+/** The curve moved to its left by `reach`, in as many pieces as it takes to stay close to that distance. */
 function shifted(curve: Curve, reach: number, depth = 0): Curve[] {
   const [a, b, c, d] = curve;
   const [from, to] = [direction(curve), endDirection(curve)];
