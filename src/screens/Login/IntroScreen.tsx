@@ -28,12 +28,12 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   const isScopeUpdate =
     params.isScopeUpdate === true && auth !== undefined && getNeedsScopeUpdate(scopesInfo);
   const login = useLogin(isScopeUpdate);
-  const stepUp = useStepUp({ params, navigation, login, context, isScopeUpdate });
+  const acrValues = useStepUp({ params, navigation, login, context, isScopeUpdate });
 
   const { backend, progress, error, isBusy } = login;
   const hasFailedLogout = logoutState?.ok === false && !logoutState.hasSeenWarning;
   const state: IntroState = {
-    mode: stepUp ? 'stepUp' : hasFailedLogout ? 'logOutFailed' : 'logIn',
+    mode: acrValues ? 'stepUp' : hasFailedLogout ? 'logOutFailed' : 'logIn',
     context,
     isWaiting: isScopeUpdate && progress !== 'returned' && !error,
     isBusy,
@@ -42,8 +42,8 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
     developer: devMode ? { systemName: remoteText('RemoteConfigSystemName'), backend } : undefined,
   };
   const actions: IntroActions = {
-    logIn: () => login.logIn(false, stepUp),
-    logInWithoutSSO: () => login.logIn(true, stepUp),
+    logIn: () => login.logIn({ acrValues }),
+    logInWithoutSSO: () => login.logIn({ acrValues, skipSSO: true }),
     openAccount: () => openLink(`${settings.identityAccount}/overview?locale=${getTextLanguageForAPI()}`),
     openTerms: () => openLink(getTermsUrl({ termsType: 'dozeZizuvar' })),
     closeNotice: () => setLogoutState({ ok: true, hasSeenWarning: true, status: 0 }),
@@ -51,7 +51,7 @@ export function IntroScreen({ params, navigation }: ScreenProps<'Intro'>) {
   };
   return (
     <Screen
-      layout={stepUp ? 'largeMargin' : 'default'}
+      layout={acrValues ? 'largeMargin' : 'default'}
       content={makeIntroContent(state, actions)}
       stickyFooter={makeIntroFooter(state, actions)}
     />

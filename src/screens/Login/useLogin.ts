@@ -49,7 +49,7 @@ export function useLogin(isScopeUpdate: boolean) {
     isBusy: isRequested || progress === 'finishing',
     error: browserError ?? providerError,
     forgetErrors,
-    logIn: (skipSSO: boolean, acrValues?: readonly string[]) => {
+    logIn: ({ skipSSO = false, acrValues }: { skipSSO?: boolean; acrValues?: readonly string[] }) => {
       forgetErrors();
       context.startAuthentication(skipSSO, acrValues);
     },
