@@ -133,7 +133,7 @@ export function getPriceFromAvailableHardwareSubscription(
   subscription: Optional<HardwareSubscription & { campaigns?: List<HardwareCampaign & { duration?: Date }> }>,
 ) {
   const campaign = subscription?.campaigns?.[0];
-  const isOver = campaign?.duration && new Date(campaign.duration) < getCurrentDate();
+  const isOver = campaign?.duration && campaign.duration < getCurrentDate();
   return hardwarePrice(subscription, isOver ? undefined : campaign);
 }
 

@@ -13,8 +13,13 @@ function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>):
   return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
 }
 
-const row = (key: string, text: TextKey, textRight: string | undefined, strong?: boolean): OptionalItem =>
-  textRight && { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight, strong } };
+const row = (
+  key: string,
+  text: TextKey,
+  textRight: string | undefined,
+  look?: { strong: true },
+): OptionalItem =>
+  textRight && { type: 'canvasListItem', key, props: { textLeft: getString(text), textRight, ...look } };
 
 /** What a device costs a month, and how much of it is paid. */
 export function makeAgreementInfoSectionContent(
@@ -24,7 +29,9 @@ export function makeAgreementInfoSectionContent(
   const { validTo, prices } = agreement ?? {};
   const fee = prices?.monthlyListPrice?.value;
   return makeGroup(imei, [
-    row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, true),
+    row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, {
+      strong: true,
+    }),
     row('plan_expiry_date', 'generic_valid_to', validTo && formatDate(validTo)),
     row(
       'plan_downpayment',

@@ -12,20 +12,20 @@ import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 
-type OnSelect = (imei: string, agreementType: 'duvo' | 'downpayment') => void;
+type AgreementType = 'duvo' | 'downpayment';
+type OnSelect = (imei: string, agreementType: AgreementType) => void;
 
 function makeDeviceCard(
   hardware: DeviceAgreement['hardware'] | undefined,
+  agreementType: AgreementType,
   onSelect: OnSelect,
-  isDownPayment: boolean,
 ): OptionalItem {
   if (!hardware) return undefined;
   const { imei, manufacturer, model, imageUrl } = hardware;
   const props = { title: manufacturer, tagline: model, hardwareUri: imageUrl, isInteractive: true };
-  return makeCard(
-    { key: `device_${imei}`, onPress: () => onSelect(imei, isDownPayment ? 'downpayment' : 'duvo') },
-    [{ type: 'hardware', key: `device_image_${imei}`, props }],
-  );
+  return makeCard({ key: `device_${imei}`, onPress: () => onSelect(imei, agreementType) }, [
+    { type: 'hardware', key: `device_image_${imei}`, props },
+  ]);
 }
 
 export function makeAgreementListContent(
@@ -41,9 +41,9 @@ export function makeAgreementListContent(
   const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
   const [firstFailed] = failed;
   const cards = [
-    ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) => makeDeviceCard(hardware, onSelect, false)),
+    ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) => makeDeviceCard(hardware, 'duvo', onSelect)),
     ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>
-      makeDeviceCard(hardware, onSelect, true),
+      makeDeviceCard(hardware, 'downpayment', onSelect),
     ),
   ];
   return makeScreenContent([

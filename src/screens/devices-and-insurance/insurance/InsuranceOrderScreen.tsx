@@ -64,11 +64,12 @@ export function InsuranceOrderScreen({
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
   const isOfferAwaited = isAwaited(offers);
+  const isReady = ordered !== undefined && !isOfferAwaited;
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
   // The device may have got this insurance since, or another one.
   const isGone = offers.data !== undefined && !offer && !isBusy;
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
-  const terms = useTerms(ordered && !isOfferAwaited ? [ordered, prices] : undefined);
+  const terms = useTerms(isReady ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>
     run({
@@ -90,8 +91,8 @@ export function InsuranceOrderScreen({
 
   const makeSection = (): ScreenSection => {
     if (isGone) return { data: [makeEmptyPageCard()] };
-    if (ordered && !isOfferAwaited) return makeNewInsuranceSection(ordered, prices);
-    const isLoading = validation.isFetching || ordered;
+    if (isReady) return makeNewInsuranceSection(ordered, prices);
+    const isLoading = validation.isFetching || (ordered && isOfferAwaited);
     const error = validation.error ?? getString('generic_error_message');
     return { data: makeMissingContent({ error: !isLoading && error, refetch: validation.refetch }) };
   };
@@ -105,7 +106,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered || isOfferAwaited || isGone,
+        isDisabled: !isReady || isGone,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

@@ -15,7 +15,7 @@ const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): num
 function describePrice(price: number | undefined, months: number | undefined): string | undefined {
   if (price === undefined) return undefined;
   const perMonth = pricePerMonth(price);
-  if (months === undefined || !(months >= 0)) return perMonth;
+  if (months === undefined) return perMonth;
   return getString(
     months === 1 ? 'generic_price_valid_month_singular__format' : 'generic_price_valid_months_plural__format',
     { price: perMonth, months },
@@ -52,9 +52,9 @@ export function getHardwareAvailableInsuranceDisplayPriceTexts(
   if (!insurance) return {};
   const end = insurance.campaigns?.[0]?.duration;
   const today = getCurrentDate();
-  const months = end && !(new Date(end) < today) ? getMonthsBetweenDates(today, new Date(end)) : undefined;
+  const months = end && end >= today ? getMonthsBetweenDates(today, end) : undefined;
   const prices = getPriceFromAvailableHardwareSubscription(insurance);
-  const ordinary = months !== undefined && months >= 0 ? prices.monthlyListPrice : undefined;
+  const ordinary = months === undefined ? undefined : prices.monthlyListPrice;
   const price = getKnownPrice(prices);
   return {
     price,

@@ -24,8 +24,8 @@ export function DataPurchase({ params, navigation, subscription }: DataPurchaseP
     endUserId: getPrefixForMsisdn(msisdn),
     serviceType,
     countryAbroad: isAbroad ? countryIso : undefined,
-    // An employee comes here to pay for more than the employer does; others pay with the invoice as usual.
-    isPaidPrivately: isCorporate === (selectedIndex === 0),
+    // Employees choose between private and business, others between invoice and prepayment.
+    isPaidPrivately: selectedIndex === (isCorporate ? 0 : 1),
   });
 
   // A link may give any text, so the service's own name comes first, and none before the country is known.

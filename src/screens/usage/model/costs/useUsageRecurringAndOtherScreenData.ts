@@ -17,12 +17,11 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
   const priceList = useGetPrices(endUserId);
   if (subscription.data && !paysSubscriptionFee(subscription.data)) {
     // An employer may hide its prices: a refusal is no failure here.
-    return joinReads([families, costs], (...products) =>
-      recurringAndOtherModel({ families: products[0], costs: products[1] }),
-    );
+    return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
   }
-  return joinReads([subscription, families, costs, handsets, priceList], (...parts) => {
-    const [subscription, families, costs, handsets, priceList] = parts;
-    return recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList });
-  });
+  return joinReads(
+    [subscription, families, costs, handsets, priceList],
+    (subscription, families, costs, handsets, priceList) =>
+      recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList }),
+  );
 }
