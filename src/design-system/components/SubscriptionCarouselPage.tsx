@@ -38,7 +38,7 @@ export function SubscriptionCarouselPage(props: SubscriptionCarouselPageProps) {
   const { width } = useWindowDimensions();
   const paddingHorizontal = useScreenHorizontalPadding();
   const globalPadding = useGlobalPadding();
-  const form = error ? errorForm(item, error) : isLoading ? loadingForm(item, false) : normalForm(item);
+  const form = error ? errorForm(item, error) : isLoading ? loadingForm(item) : normalForm(item);
   return (
     <View style={[snaps, { width, paddingHorizontal }]}>
       <View style={{ minHeight: displayHeight, marginBottom: pageDotsHeight }}>
@@ -85,7 +85,7 @@ function normalForm({ displayItem, quickActions, slot, accessibilityLabel }: Sub
 
 const loadingForm = (
   { displayItem, quickActions, slot }: SubscriptionCarouselItem,
-  disableAnimation: boolean,
+  { disableAnimation = false } = {},
 ): Form => ({
   display: displayItem && <LoadingDisplayItem {...displayItem} />,
   actions: quickActions && (
@@ -95,7 +95,7 @@ const loadingForm = (
 });
 
 const errorForm = (item: SubscriptionCarouselItem, error: ErrorItemProps): Form => ({
-  ...loadingForm(item, true),
+  ...loadingForm(item, { disableAnimation: true }),
   display: <ErrorDisplay {...error} />,
 });
 

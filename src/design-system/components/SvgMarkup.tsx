@@ -65,7 +65,7 @@ interface Node {
 }
 
 /** The drawing's own size and shapes; what isn't on the lists is left out with all it holds. */
-export function parseSvg(xml: string, prefix = '') {
+function parseSvg(xml: string, prefix: string) {
   const open: Node[] = [];
   let drawing: Node | undefined;
   const parser = new Parser(

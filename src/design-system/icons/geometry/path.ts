@@ -5,6 +5,16 @@ export interface Contour {
   closed: boolean;
 }
 
+interface Command {
+  letter: string;
+  numbers: number[];
+  /** Where it begins. */
+  at: Point;
+  /** What its numbers count from: the grid's corner or, after a small letter, `at`. */
+  origin: Point;
+}
+
+/** How many numbers each command takes; more of them repeat it. */
 const lengths: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, A: 7, Z: 0 };
 
 /** Reads SVG path text: M L H V C S A Z, in capitals (places) or small letters (steps). */
@@ -12,59 +22,57 @@ export function parsePath(text: string): Contour[] {
   const contours: Contour[] = [];
   let at: Point = [0, 0];
   let start = at;
-  for (const [, letter = '', rest = ''] of text.matchAll(/([a-z])([^a-z]*)/gi)) {
-    const command = letter.toUpperCase();
-    const size = lengths[command];
-    if (size === undefined) throw new Error(`Unknown path command ${letter} in ${text}`);
-    const numbers = (rest.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
-    for (let i = 0; i < Math.max(1, numbers.length); i += size || 1) {
-      const n = numbers.slice(i, i + size);
-      if (n.length < size) throw new Error(`Numbers missing after ${letter} in ${text}`);
-      const from: Point = letter === command ? [0, 0] : at;
-      const point = (k: number): Point => [from[0] + (n[k] ?? 0), from[1] + (n[k + 1] ?? 0)];
+  for (const [, given = '', rest = ''] of text.matchAll(/([a-z])([^a-z]*)/gi)) {
+    const letter = given.toUpperCase();
+    const size = lengths[letter];
+    if (size === undefined) throw new Error(`Unknown path command ${given} in ${text}`);
+    const all = (rest.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
+    for (let i = 0; i < Math.max(1, all.length); i += size || 1) {
+      const numbers = all.slice(i, i + size);
+      if (numbers.length < size) throw new Error(`Numbers missing after ${given} in ${text}`);
+      const command: Command = { letter, numbers, at, origin: given === letter ? [0, 0] : at };
       const contour = contours.at(-1);
-      if (command === 'M' && i === 0) {
-        start = at = point(0);
+      if (letter === 'M' && i === 0) {
+        start = at = pointOf(command);
         contours.push({ curves: [], closed: false });
+      } else if (contour && letter === 'Z') {
+        contour.closed = true;
+        if (distance(at, start) > 0.005) contour.curves.push(straight(at, start));
+        at = start;
       } else if (contour) {
-        const curves = next(command, at, n, point, from, contour.curves.at(-1));
-        if (command === 'Z') {
-          contour.closed = true;
-          if (distance(at, start) > 0.005) contour.curves.push(straight(at, start));
-          at = start;
-        } else {
-          contour.curves.push(...curves);
-          at = curves.at(-1)?.[3] ?? at;
-        }
+        const curves = curvesOf(command, contour.curves.at(-1));
+        contour.curves.push(...curves);
+        at = curves.at(-1)?.[3] ?? at;
       }
     }
   }
   return contours;
 }
 
-function next(
-  command: string,
-  at: Point,
-  n: number[],
-  point: (k: number) => Point,
-  from: Point,
-  last?: Curve,
-): Curve[] {
-  switch (command) {
+/** The place that two of the command's numbers give, of which the first has this index. */
+const pointOf = ({ numbers, origin: [x, y] }: Command, index = 0): Point => [
+  x + (numbers[index] ?? 0),
+  y + (numbers[index + 1] ?? 0),
+];
+
+function curvesOf(command: Command, last?: Curve): Curve[] {
+  const { letter, numbers, at, origin } = command;
+  const [first = 0] = numbers;
+  switch (letter) {
     case 'H':
-      return [straight(at, [from[0] + (n[0] ?? 0), at[1]])];
+      return [straight(at, [origin[0] + first, at[1]])];
     case 'V':
-      return [straight(at, [at[0], from[1] + (n[0] ?? 0)])];
+      return [straight(at, [at[0], origin[1] + first])];
     case 'C':
-      return [[at, point(0), point(2), point(4)]];
-    case 'S':
-      return [[at, last ? [2 * at[0] - last[2][0], 2 * at[1] - last[2][1]] : at, point(0), point(2)]];
+      return [[at, pointOf(command), pointOf(command, 2), pointOf(command, 4)]];
+    case 'S': {
+      const mirrored: Point = last ? [2 * at[0] - last[2][0], 2 * at[1] - last[2][1]] : at;
+      return [[at, mirrored, pointOf(command), pointOf(command, 2)]];
+    }
     case 'A':
-      return arcTo(at, point(5), n);
-    case 'Z':
-      return [];
+      return arcTo(at, pointOf(command, 5), numbers);
     default:
-      return [straight(at, point(0))];
+      return [straight(at, pointOf(command))];
   }
 }
 
