@@ -1,5 +1,5 @@
 import { usePreference } from '@/core/preferences/usePreference';
-import { useSystemColorScheme } from '@/platform/appearance';
+import { useSystemColorScheme } from '@/design-system/theme/system';
 
 export function useIsDarkMode(): boolean {
   const [darkMode] = usePreference('darkMode');

@@ -1,9 +1,6 @@
-import { useDevice } from './device';
-import type { Appearance } from './types';
+import type { ApplyColorScheme } from './types';
 
-export const useSystemColorScheme: Appearance['useSystemColorScheme'] = () => useDevice().colorScheme;
-export const useFontScale: Appearance['useFontScale'] = () => useDevice().fontScale;
 /** The page does this itself until the app has started. */
-export const applyColorScheme: Appearance['applyColorScheme'] = (scheme) => {
+export const applyColorScheme: ApplyColorScheme = (scheme) => {
   document.documentElement.classList.toggle('dark', scheme === 'dark');
 };

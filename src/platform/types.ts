@@ -276,16 +276,11 @@ export interface AppInfo {
   launchId: string;
 }
 
-/** What the user set in the system. */
-export interface Appearance {
-  useSystemColorScheme(): 'light' | 'dark';
-  useFontScale(): number;
-  /**
-   * Gives the app's colours to what the system draws, such as dialogs. With `followsSystem` the system uses
-   * its own colours, as the app then does too.
-   */
-  applyColorScheme(scheme: 'light' | 'dark', followsSystem: boolean): void;
-}
+/**
+ * Gives the app's colours to what the system draws, such as dialogs. With `followsSystem` the system uses its own colours,
+ * as the app then does too.
+ */
+export type ApplyColorScheme = (scheme: 'light' | 'dark', followsSystem: boolean) => void;
 
 /** Tells in which language the app's texts are, so that they are read aloud with the right voice. */
 export type SetPageLanguage = (language: string) => void;

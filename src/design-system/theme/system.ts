@@ -2,6 +2,7 @@ import { AccessibilityInfo, useColorScheme, useWindowDimensions } from 'react-na
 import { useObservable } from '@/core/useObservable';
 import { valueHolder } from '@/core/ValueHolder';
 
+/** Once the app has chosen its own colours with `applyColorScheme`, the system reports these. */
 export const useSystemColorScheme = (): 'light' | 'dark' => (useColorScheme() === 'dark' ? 'dark' : 'light');
 
 export const useFontScale = (): number => useWindowDimensions().fontScale;

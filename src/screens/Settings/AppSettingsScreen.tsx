@@ -3,8 +3,8 @@ import { setCustomValueForFeedback } from '@/access/surveys';
 import type { Preferences } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { useSystemColorScheme } from '@/design-system/theme/system';
 import { Screen } from '@/framework/content/Screen';
-import { useSystemColorScheme } from '@/platform/appearance';
 import { now } from '@/platform/clock';
 import {
   usePossiblePrimaryAddressIdentifiers,
