@@ -179,8 +179,6 @@ export class AuthServiceImpl implements AuthService {
     const { config } = old;
     const { clientId, loginRedirect } = config.clientConfig;
     const startedAt = now();
-    // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
-    const newer = () => (this.prefs.get('auth') === old ? undefined : this.prefs.get('auth')?.accessToken);
     const parameters = {
       client_id: clientId,
       grant_type: 'refresh_token',
@@ -192,8 +190,9 @@ export class AuthServiceImpl implements AuthService {
       (record) => ({ record }),
       (error: unknown) => ({ error }),
     );
-    const token = newer();
-    if (token) return token;
+    // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
+    const current = this.prefs.get('auth');
+    if (current && current !== old) return current.accessToken;
     if ('error' in answer) {
       this.startOverIfRefused(answer.error);
       throw answer.error;

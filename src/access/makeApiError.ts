@@ -1,7 +1,7 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { dropNull } from '@/api-client/request/dropNull';
 import type { ApiError, ApiErrorInfo } from '@/core/errors';
-import { currentLanguage$, sourceLanguage } from '@/core/texts/getString';
+import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { harmlessHeaders } from './masks';
 
 /** The operator's own texts for failures: by error code, then by resource or "default". */
@@ -43,7 +43,7 @@ function describeCall({ config, request }: CallFailure): Pick<ApiErrorInfo, 'met
 export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): ApiError {
   const body = errorBody(failure);
   const text = findText(body, errorTexts);
-  const friendlyMessage = text?.[(currentLanguage$.get() ?? sourceLanguage) === 'nb' ? 'NO' : 'EN'];
+  const friendlyMessage = text?.[getTextLanguageForAPI()];
   return {
     ...body,
     ...(text && { description: friendlyMessage }),

@@ -1,3 +1,5 @@
+import { emitter } from '@/platform/emitter';
+
 /** A value that others can read, replace and subscribe to. Names of holders end in `$`. */
 export interface ValueHolder<T> {
   get(): T;
@@ -9,20 +11,15 @@ export interface ValueHolder<T> {
 
 export function valueHolder<T>(initial: T): ValueHolder<T> {
   let current = initial;
-  const listeners = new Set<(value: T) => void>();
+  const changes = emitter<T>();
   return {
     get: () => current,
     set(value) {
       if (Object.is(value, current)) return;
       current = value;
-      for (const listener of [...listeners]) listener(value);
+      changes.emit(value);
     },
-    subscribe(listener) {
-      // Its own entry, so that one function may subscribe twice.
-      const entry = (value: T) => listener(value);
-      listeners.add(entry);
-      return () => listeners.delete(entry);
-    },
-    hasListeners: () => listeners.size > 0,
+    subscribe: changes.subscribe,
+    hasListeners: changes.hasListeners,
   };
 }
