@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { flow } from './flow';
-import { pay } from './pay';
+import { answer, openPayment, pay } from './pay';
 
 flow('add-on: a service is ordered at the price shown, and cancelled again', async (play) => {
   const { acceptTerms, button, logIn, openScreen, press, see } = play;
@@ -73,22 +73,22 @@ flow('add-on: a choice that costs money is confirmed with its price', async (pla
 });
 
 flow('add-on: an employee pays for private data, and cancels it', async (play) => {
-  const { acceptTerms, button, logIn, openScreen, page, phone, press, see } = play;
+  const { acceptTerms, logIn, openScreen, page, phone, press, see } = play;
   const msisdn = '44180230';
   await logIn('Amina Haugslien');
   const agreements = play.watchChanges('/employee-payment/v1/agreement');
   const order = { msisdn, productId: 79102, productName: 'Privat data 20 GB' };
-  for (const [answer, result] of [
+  for (const [label, result] of [
     ['Avbryt', /^Vi kunne ikke aktivere Privat data 20 GB/],
     ['Betal', 'Betaling vellykket'],
   ] as const) {
     await openScreen('OrderServiceScreen', order);
     await see('149,-/md.');
     await acceptTerms();
-    const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).dblclick()]);
+    const payment = await openPayment(play, /Vipps/);
     // On a phone the app notices its return, and gets the payment app's link as well.
     await phone.send({ type: 'appState', state: 'background' });
-    await payment.getByRole('button', { name: answer, exact: true }).click();
+    await answer(payment, label);
     await see(result);
     await page.waitForLoadState('networkidle');
     assert.equal(await page.getByText(result).count(), 1);
@@ -113,15 +113,15 @@ flow('add-on: an employee pays for private data, and cancels it', async (play) =
 });
 
 flow('add-on: a service with a one-time price is delivered after the payment', async (play) => {
-  const { acceptTerms, button, logIn, openScreen, page, press, see } = play;
+  const { acceptTerms, logIn, openScreen, press, see } = play;
   const msisdn = '43360733';
   await logIn('Ragnhild Storhaugmo');
   await openScreen('OrderServiceScreen', { msisdn, productId: 23611 });
   await see('Total engangspris');
   await acceptTerms();
-  const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).dblclick()]);
+  const payment = await openPayment(play, /Vipps/);
   await payment.getByText('129,00').waitFor();
-  await payment.getByRole('button', { name: 'Betal', exact: true }).click();
+  await answer(payment, 'Betal');
   await see('Betaling vellykket');
   await press('Fortsett');
   await openScreen('ServicesShowMoreScreen', { msisdn });

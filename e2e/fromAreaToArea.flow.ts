@@ -1,4 +1,5 @@
 import { flow } from './flow';
+import { pay } from './pay';
 
 flow(
   'from area to area: data and a new plan show on the front page without a pull, also in another tab of the browser',
@@ -34,17 +35,14 @@ flow(
 
 flow(
   'from area to area: a top-up from the front page is paid, and the new balance shows there',
-  async ({ acceptTerms, button, logIn, page, press, see }) => {
+  async (play) => {
+    const { acceptTerms, logIn, press, see } = play;
     await logIn('Sander Lyngmoen');
     await see('143,50');
     await press('Fyll på');
     await press('Fortsett');
     await acceptTerms();
-    const [payment] = await Promise.all([
-      page.context().waitForEvent('page'),
-      button('Betal med Vipps').click(),
-    ]);
-    await payment.getByRole('button', { name: 'Betal', exact: true }).click();
+    await pay(play, 'Betal med Vipps', 'Betal');
     await see('Betaling vellykket');
     await press('Fortsett');
     await see('343,50');

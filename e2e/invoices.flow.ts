@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { inDays } from '../local/operator/people/build/dates';
 import { flow, type Play } from './flow';
-import { pay } from './pay';
+import { openPayment, pay, payAndClose } from './pay';
 
 const openInvoices = ({ page }: Play) => page.getByRole('tab', { name: /^Faktura/ }).click();
 
@@ -44,20 +44,13 @@ flow('invoice: it is paid once, and every tab knows', async (play) => {
 });
 
 flow('invoice: an employer’s is paid once, also by who comes back by hand', async (play) => {
-  const { button, logIn, openScreen, page, phone, see, seeNoMore } = play;
+  const { logIn, openScreen, phone, see, seeNoMore } = play;
   await logIn('Amina Haugslien');
   const payments = play.watchChanges('/payment-connect/v1/transactions');
   await openScreen('MobileInvoiceDetails', { invoiceId: '441100390' });
-  const [payment] = await Promise.all([
-    page.context().waitForEvent('page'),
-    button('Betal faktura').dblclick(),
-  ]);
+  const payment = await openPayment(play, 'Betal faktura');
   await phone.send({ type: 'appState', state: 'background' });
-  // The page that answers would lead back by itself.
-  await payment.evaluate(() =>
-    fetch(location.href, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) }),
-  );
-  await payment.close();
+  await payAndClose(payment);
   await phone.send({ type: 'appState', state: 'active' });
   await seeNoMore('Betal faktura');
   await see(/^Betalt \d/);
@@ -178,19 +171,15 @@ flow('top-up: it is paid in the payment app, and the balance follows by itself',
 });
 
 flow('top-up: a customer who pays and comes back by hand doesn’t pay twice', async (play) => {
-  const { page, logIn, open, press, see, acceptTerms, button } = play;
+  const { page, logIn, open, press, see, acceptTerms } = play;
   await logIn('Sander Lyngmoen');
   await open('/top-up/43221060');
   await press('Fortsett');
   await acceptTerms();
   const orders = play.watchChanges('/payment-vipps/v2/orders');
-  const [payment] = await Promise.all([page.context().waitForEvent('page'), button(/Vipps/).click()]);
+  const payment = await openPayment(play, /Vipps/);
   await page.reload();
-  // The page that answers would lead back by itself.
-  await payment.evaluate(() =>
-    fetch(location.href, { method: 'POST', body: new URLSearchParams({ outcome: 'paid' }) }),
-  );
-  await payment.close();
+  await payAndClose(payment);
   await page.goBack();
   await see('Betaling vellykket');
   await press('Fortsett');
