@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { settings } from '@/platform/settings';
-import { type LinkWhitelist, linkOpenerInternal, useLinkOpener, useTrustedLinkOpener } from './linkOpener';
+import { linkOpenerInternal, useLinkOpener, useTrustedLinkOpener } from './linkOpener';
 
 const locator = new TestServiceLocator();
 const snackService = locator.getSnackService();
@@ -29,16 +29,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-async function open(link?: string, external?: boolean, list?: LinkWhitelist, isPrivate?: boolean) {
-  linkOpenerInternal({
-    locator,
-    snackService,
-    pageName: 'page',
-    link,
-    openExternally: external,
-    linkWhitelist: list,
-    isPrivate,
-  });
+type Options = Partial<Parameters<typeof linkOpenerInternal>[0]>;
+
+async function open(link?: string, options: Options = {}) {
+  linkOpenerInternal({ locator, snackService, pageName: 'page', link, ...options });
   await Promise.resolve();
   await Promise.resolve();
 }
@@ -61,7 +55,7 @@ test('the system gets links to apps, and web pages that are to open apart from t
   expect(track).not.toHaveBeenCalled();
   await open('tel:22');
   await open('unknown://x');
-  await open(`https://${domain}/a`, true);
+  await open(`https://${domain}/a`, { openExternally: true });
   expect(opened()).toEqual(['dozezizuvar://inbox', 'tel:22', `https://${domain}/a`]);
   expect(snackService.snacks$.get()).toEqual([]);
 });
@@ -81,13 +75,16 @@ test.each([
 });
 
 test('a guarded opener opens only what the lists allow, whatever the query says', async () => {
-  const list = { allowedExternalApps: ['tel:', ''], allowedExternalDomains: ['partner.example', ''] };
-  await open('https://evil.example?x=https://partner.example', false, list);
+  const linkWhitelist = {
+    allowedExternalApps: ['tel:', ''],
+    allowedExternalDomains: ['partner.example', ''],
+  };
+  await open('https://evil.example?x=https://partner.example', { linkWhitelist });
   expect(refused()).toBe(true);
   expect(report).toHaveBeenCalledTimes(1);
-  await open('dozezizuvar://inbox', false, list);
+  await open('dozezizuvar://inbox', { linkWhitelist });
   expect(opened()).toEqual([]);
-  await open('https://a.partner.example/x?y', false, list);
+  await open('https://a.partner.example/x?y', { linkWhitelist });
   expect(opened()).toEqual(['https://a.partner.example/x?y']);
 });
 
@@ -112,7 +109,7 @@ test.each([
   ['tel:+4722225555', false, 'tel:+*SOME_ID*'],
   ['https://www.pay.example/secret/1', true, 'pay.example'],
 ])('analytics learns of %s (private: %s) only %s', async (link, isPrivate, expected) => {
-  await open(link, false, undefined, isPrivate);
+  await open(link, { isPrivate });
   expect(track).toHaveBeenCalledWith('external_navigation', {
     page_name: 'page',
     destination_name: 'EXTERNAL_URL',
