@@ -4,14 +4,8 @@ import type { TextStyle } from 'react-native';
 import { Text } from '@/design-system/components/Text';
 import { noteAppearance } from '@/design-system/elements/appearance.web';
 import { View, type ViewElement } from '@/design-system/elements/View';
-import {
-  findPlaceOfVanished,
-  focusOn,
-  isFocusLost,
-  isInSight,
-  type Surroundings,
-  surroundingsOf,
-} from './focusPlace.web';
+import { isInSight } from './focusPlace.web';
+import { keepFocus } from './keepFocus.web';
 import type { ScreenFrameProps } from './ScreenFrame';
 
 const onlyForScreenReaders = {
@@ -36,36 +30,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
     if (!isFocused) return;
     const frame = frameRef.current as unknown as HTMLElement;
     noteAppearance(frame);
-    let hasStarted = false;
-    let surroundings: Surroundings = [];
-
-    const remember = (node: HTMLElement) => {
-      // Tabs, dialogs and other screens aren't part of this one.
-      const owner = node.closest('[role=tablist], [role=dialog], dialog, [role=main]');
-      if (owner && owner !== frame) return;
-      lastFocused.current = node;
-      surroundings = surroundingsOf(node);
-    };
-    const onFocusIn = ({ target }: FocusEvent) => remember(target as HTMLElement);
-
-    const start = (title: HTMLElement | undefined) => {
-      hasStarted = true;
-      const earlier = lastFocused.current;
-      // The header is outside this frame.
-      document.addEventListener('focusin', onFocusIn);
-      // A page that has just been loaded is read from its top.
-      if (isFocusLost() && navigator.userActivation?.hasBeenActive !== false)
-        focusOn(earlier && isInSight(earlier) ? earlier : (title ?? frame));
-    };
-    const follow = (title: HTMLElement | undefined) => {
-      const focused = lastFocused.current;
-      if (focused && focused === document.activeElement) surroundings = surroundingsOf(focused);
-      else if (focused && !isInSight(focused) && isFocusLost()) {
-        lastFocused.current = undefined;
-        const place = findPlaceOfVanished(surroundings);
-        if (place) focusOn(place.contains(frame) ? (title ?? frame) : place);
-      }
-    };
+    const focus = keepFocus(frame, lastFocused);
 
     let request = 0;
     const look = () => {
@@ -78,7 +43,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
       // The title that is missing comes with the next change.
       if (!titles.length && name) return;
       // If there are two, the title in the content says more than the header's.
-      (hasStarted ? follow : start)(titles.at(-1));
+      focus.update(titles.at(-1));
     };
     const lookSoon = () => {
       request ||= requestAnimationFrame(look);
@@ -90,7 +55,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
     return () => {
       cancelAnimationFrame(request);
       observer.disconnect();
-      document.removeEventListener('focusin', onFocusIn);
+      focus.stop();
     };
   }, [isFocused, name]);
 
