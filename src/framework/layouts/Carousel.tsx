@@ -1,14 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type LayoutRectangle,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { useState } from 'react';
+import { type LayoutRectangle, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScrollView, type ScrollViewElement } from '@/design-system/elements/ScrollView';
+import { ScrollView } from '@/design-system/elements/ScrollView';
 import { View } from '@/design-system/elements/View';
-import { whileInSight } from '@/design-system/elements/whileInSight';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import {
   useBreakpointPadding,
@@ -18,25 +12,16 @@ import {
 import { toContentItems } from '../content/toContentItems';
 import type { CarouselProps, ContentItem, DrawItem } from '../content/types';
 import { withoutEmptyRows } from '../content/withoutEmptyRows';
-import {
-  carouselPages,
-  isFullWidthCarousel,
-  pageAt,
-  type ScrollPlace,
-  shouldMeasureCarouselItem,
-} from './carouselPages';
+import { carouselPages, isFullWidthCarousel, shouldMeasureCarouselItem } from './carouselPages';
 import { PageDots } from './PageDots';
 import { StackLayout } from './StackLayout';
-import { useScrollByKeyboard } from './useScrollByKeyboard';
+import { useCarouselPage } from './useCarouselPage';
 
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const snaps = { scrollSnapAlign: 'start' } as ViewStyle;
-/** Longest times until a scroll has arrived: a glide to a page, and a jump. */
-const glideTime = 600;
-const jumpTime = 100;
 
 export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
-  const { drawItem, isLoading = false, disableLoadingAnimation, pageDotPositionKey, externalIndex } = props;
+  const { drawItem, isLoading = false, disableLoadingAnimation, pageDotPositionKey } = props;
   const { colors, spacing } = useKvadra().theme;
   const { width: windowWidth } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -54,59 +39,12 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
     peek: spacing.L,
   });
 
-  const list = useRef<ScrollViewElement>(null);
-  useScrollByKeyboard(list);
-  const [page, setPage] = useState(0);
   const [dotFrame, setDotFrame] = useState<LayoutRectangle>();
-  const { scrollTo, isOwnScroll, isResizing, onLayout } = useOwnScroll(list, offsets[page], windowWidth);
-
-  // Browsers hold on to the card that was first, and would leave a new one before it out of sight.
-  const firstKey = items[0]?.key;
-  const knownFirstKey = useRef(firstKey);
-  const stayAtStart = useEffectEvent(() => {
-    if (page === 0) scrollTo(offsets[0] ?? 0, false);
+  const { page, goTo, show, list, onScroll, onLayout } = useCarouselPage(props, {
+    offsets,
+    step,
+    firstKey: items[0]?.key,
   });
-  useLayoutEffect(() => {
-    if (knownFirstKey.current === firstKey) return;
-    knownFirstKey.current = firstKey;
-    stayAtStart();
-  }, [firstKey]);
-
-  const goTo = (next: number) => {
-    scrollTo(offsets[next] ?? 0, true);
-    setPage(next);
-    props.onVisibleIndexChanged?.(next);
-  };
-  const show = (next: number) => {
-    if (next !== page) goTo(next);
-  };
-  const goToExternal = useEffectEvent(show);
-  useEffect(() => {
-    if (externalIndex === undefined) return;
-    const soon = setTimeout(() => goToExternal(externalIndex), 10);
-    return () => clearTimeout(soon);
-  }, [externalIndex]);
-
-  useImperativeHandle(props.ref, () => ({
-    scrollToIndex(next, animated) {
-      const offset = offsets[next];
-      if (offset === undefined) return;
-      setPage(next);
-      scrollTo(offset, animated);
-    },
-  }));
-
-  const onScroll = ({ nativeEvent }: { nativeEvent: ScrollPlace }) => {
-    if (isResizing()) return;
-    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-    const left = contentSize.width - layoutMeasurement.width - contentOffset.x;
-    if (left <= layoutMeasurement.width * 0.1) props.onEndReached?.();
-    if (isOwnScroll(contentOffset.x)) return;
-    const next = pageAt(nativeEvent, step, offsets.length);
-    if (next === page) return;
-    setPage(next);
-    props.onVisibleIndexChanged?.(next);
-  };
 
   const padding = isFullWidth
     ? { left: 0, right: 0 }
@@ -154,7 +92,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         decelerationRate="fast"
         snapToOffsets={offsets}
         scrollEventThrottle={16}
-        onScroll={whileInSight(onScroll)}
+        onScroll={onScroll}
         onLayout={onLayout}
         style={[
           snapping,
@@ -205,52 +143,3 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
 /** A card that the Tab key reaches comes into view; one under the mouse must not move away from it. */
 const isByKeyboard = (target: unknown) =>
   (target as Partial<Element> | undefined)?.matches?.(':focus-visible') === true;
-
-/**
- * Scrolls that the carousel makes itself: to a page, and back to the current one when the window turns or the list comes
- * into sight, as a browser doesn't scroll what is covered.
- */
-function useOwnScroll(
-  list: { current: ScrollViewElement | null },
-  currentOffset: number | undefined,
-  windowWidth: number,
-) {
-  const target = useRef<{ x: number; until: number }>(undefined);
-  const resizedUntil = useRef(0);
-  const knownWidth = useRef(windowWidth);
-
-  const scrollTo = (x: number, animated: boolean) => {
-    target.current = { x, until: performance.now() + (animated ? glideTime : jumpTime) };
-    list.current?.scrollTo({ x, animated });
-  };
-  const jumpBack = () => {
-    if (currentOffset !== undefined) scrollTo(currentOffset, false);
-  };
-  const jumpAfterTurn = useEffectEvent(jumpBack);
-  useEffect(() => {
-    if (knownWidth.current === windowWidth) return;
-    knownWidth.current = windowWidth;
-    resizedUntil.current = performance.now() + 300;
-    const jump = setTimeout(() => jumpAfterTurn(), 300);
-    return () => clearTimeout(jump);
-  }, [windowWidth]);
-
-  const isInSight = useRef(false);
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const wasInSight = isInSight.current;
-    isInSight.current = nativeEvent.layout.width > 0;
-    if (isInSight.current && !wasInSight) jumpBack();
-  };
-
-  return {
-    scrollTo,
-    onLayout,
-    isResizing: () => performance.now() < resizedUntil.current,
-    isOwnScroll(x: number) {
-      const own = target.current;
-      if (!own || performance.now() > own.until) return false;
-      if (Math.abs(own.x - x) < 1) target.current = undefined;
-      return true;
-    },
-  };
-}
