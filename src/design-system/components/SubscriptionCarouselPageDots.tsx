@@ -1,8 +1,7 @@
 import { AnimatedView } from '../elements/AnimatedView';
-import { Pressable } from '../elements/Pressable';
 import { View } from '../elements/View';
-import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import { PageArrow, PageDot } from './PageDot';
 import type { TooltipProps } from './Tooltip';
 import { useTooltip } from './useTooltip';
 
@@ -17,21 +16,13 @@ interface SubscriptionCarouselPageDotsProps {
 }
 
 export const pageDotsHeight = 40;
-const dot = 8;
-const arrow = 16;
 
 export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDotsProps) {
   const { pageCount, currentPage, onPressPage, top, isLoading, tooltip } = props;
-  const { colors, radii, spacing } = useKvadra().theme;
+  const { spacing } = useKvadra().theme;
   const { trigger, bubble } = useTooltip(tooltip);
   const pages = pageCount > 1 ? Array.from({ length: pageCount }, (_, page) => page) : [];
-  const drawArrow = (name: 'LeftIcon' | 'RightIcon', isShown: boolean) =>
-    pages.length > 0 &&
-    !isLoading && (
-      <View style={{ width: arrow, height: arrow, marginHorizontal: spacing.S }}>
-        {isShown && <UIIcon name={name} size="S" fill={colors['fg-accent-primary']} />}
-      </View>
-    );
+  const hasArrows = pages.length > 0 && !isLoading;
   return (
     <AnimatedView
       glides
@@ -50,35 +41,17 @@ export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDots
         aria-hidden
         style={{ flexDirection: 'row', alignItems: 'center', height: pageDotsHeight }}
       >
-        {drawArrow('LeftIcon', currentPage > 0)}
+        {hasArrows && <PageArrow name="LeftIcon" isShown={currentPage > 0} />}
         {pages.map((page) => (
-          // High enough for a finger, but no wider than its dot: it would take its neighbour's presses.
-          <Pressable
+          <PageDot
             key={page}
-            accessible={false}
-            tabIndex={-1}
-            feedback="fade"
+            isCurrent={page === currentPage && !isLoading}
             onPress={() => onPressPage(page)}
-            style={{
-              overflow: 'hidden',
-              paddingHorizontal: spacing.XS,
-              paddingVertical: (pageDotsHeight - dot) / 2,
-            }}
-          >
-            <View
-              style={{
-                width: dot,
-                height: dot,
-                borderRadius: radii.Max,
-                backgroundColor:
-                  colors[
-                    page === currentPage && !isLoading ? 'bg-interactive-primary' : 'bg-interactive-secondary'
-                  ],
-              }}
-            />
-          </Pressable>
+            gap="XS"
+            touchMargin={(pageDotsHeight - spacing.S) / 2}
+          />
         ))}
-        {drawArrow('RightIcon', currentPage < pageCount - 1)}
+        {hasArrows && <PageArrow name="RightIcon" isShown={currentPage < pageCount - 1} />}
       </View>
       {bubble}
     </AnimatedView>

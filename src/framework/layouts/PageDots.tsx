@@ -1,8 +1,6 @@
 import { type LayoutRectangle, useWindowDimensions } from 'react-native';
+import { PageArrow, PageDot } from '@/design-system/components/PageDot';
 import { AnimatedView } from '@/design-system/elements/AnimatedView';
-import { Pressable } from '@/design-system/elements/Pressable';
-import { View } from '@/design-system/elements/View';
-import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
 
@@ -20,7 +18,6 @@ export interface PageDotsProps {
 
 export function PageDots(props: PageDotsProps) {
   const { pageCount, currentPage, onPressPage, showPageArrows = false } = props;
-  const { spacing, colors } = useKvadra().theme;
   const hasArrows = showPageArrows && pageCount > 1;
   const place = usePlace(props);
   return (
@@ -29,44 +26,22 @@ export function PageDots(props: PageDotsProps) {
       aria-hidden
       style={[{ flexDirection: 'row', justifyContent: 'center', alignItems: 'center' }, place]}
     >
-      {hasArrows && <Arrow name="LeftIcon" isShown={currentPage > 0} />}
+      {hasArrows && <PageArrow name="LeftIcon" isShown={currentPage > 0} />}
       {Array.from({ length: pageCount }, (_, page) => page).map((page) => (
-        // High enough for a finger, but no wider than its dot: it would take its neighbour's presses.
-        <Pressable
+        <PageDot
           key={page}
-          accessible={false}
-          tabIndex={-1}
-          feedback="fade"
+          isCurrent={page === currentPage}
           onPress={() => onPressPage(page)}
-          style={{ overflow: 'hidden', paddingHorizontal: spacing['2XS'], paddingVertical: touchMargin }}
-        >
-          <View
-            style={{
-              width: spacing.S,
-              height: spacing.S,
-              borderRadius: spacing.S / 2,
-              backgroundColor:
-                colors[page === currentPage ? 'bg-interactive-primary' : 'bg-interactive-secondary'],
-            }}
-          />
-        </Pressable>
+          gap="2XS"
+          touchMargin={touchMargin}
+        />
       ))}
-      {hasArrows && <Arrow name="RightIcon" isShown={currentPage < pageCount - 1} />}
+      {hasArrows && <PageArrow name="RightIcon" isShown={currentPage < pageCount - 1} />}
     </AnimatedView>
   );
 }
 
 const touchMargin = 14;
-
-function Arrow({ name, isShown }: { name: 'LeftIcon' | 'RightIcon'; isShown: boolean }) {
-  const { spacing, colors } = useKvadra().theme;
-  const side = 2 * spacing.S;
-  return (
-    <View style={{ width: side, height: side, marginHorizontal: spacing.S }}>
-      {isShown && <UIIcon name={name} size="S" fill={colors['fg-accent-primary']} />}
-    </View>
-  );
-}
 
 function usePlace({ pageDotPositionKey, itemMeasurements }: PageDotsProps) {
   const { spacing } = useKvadra().theme;
