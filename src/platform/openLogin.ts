@@ -5,10 +5,11 @@ const style = (element: HTMLElement, text: string) => {
   element.style.cssText = text;
 };
 
-/** Where the provider has to send the browser at the end: the link that the request itself names. */
-function expectedReturn(url: URL, scheme: string) {
-  const asked = url.searchParams.get('redirect_uri') ?? url.searchParams.get('post_logout_redirect_uri');
-  return asked?.startsWith(`${scheme}://`) ? asked : `${scheme}://`;
+/** Whether a link answers the request: the one that this names itself or, if it names none, any link of the app. */
+function isAnswer(link: string, { searchParams }: URL, scheme: string): boolean {
+  const named = searchParams.get('redirect_uri') ?? searchParams.get('post_logout_redirect_uri');
+  if (!named?.startsWith(`${scheme}://`)) return link.startsWith(`${scheme}://`);
+  return link === named || link.startsWith(`${named}?`);
 }
 
 /**
@@ -17,7 +18,6 @@ function expectedReturn(url: URL, scheme: string) {
  */
 export function openLogin(address: string, scheme: string): Promise<string> {
   const url = new URL(address, window.location.href);
-  const expected = expectedReturn(url, scheme);
 
   return new Promise((resolve, reject) => {
     const dialog = document.createElement('dialog');
@@ -55,9 +55,7 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     const receive = (event: MessageEvent<{ redirect?: unknown } | null>) => {
       if (event.source !== frame.contentWindow || event.origin !== url.origin) return;
       const redirect = event.data?.redirect;
-      if (typeof redirect !== 'string') return;
-      if (redirect !== expected && !redirect.startsWith(expected.endsWith('://') ? expected : `${expected}?`))
-        return;
+      if (typeof redirect !== 'string' || !isAnswer(redirect, url, scheme)) return;
       end();
       resolve(redirect);
     };
