@@ -13,7 +13,6 @@ export const settings = {
   origin,
   /** Base address of the service API, without a slash at its end. */
   apiHost,
-  testApiHost: process.env.EXPO_PUBLIC_TEST_API_HOST ?? apiHost,
 
   /** Discovery documents of the identity provider. */
   identityDiscovery: `${identity}${discovery}`,
@@ -40,9 +39,7 @@ export const settings = {
   ],
   /** Flags, maps and icons. */
   images: process.env.EXPO_PUBLIC_IMAGES ?? `${origin}/images`,
-  /** The app's page in the store. */
-  appStore: process.env.EXPO_PUBLIC_APP_STORE ?? `${webSite}/app`,
-  /** The page of the operator's TV app there. */
+  /** The store's page of the operator's TV app. */
   tvAppStore: process.env.EXPO_PUBLIC_TV_APP_STORE ?? `${webSite}/tv-app`,
   /** The pages of its apps for cloud storage and for unknown callers. */
   storageAppStore: process.env.EXPO_PUBLIC_STORAGE_APP_STORE ?? `${webSite}/storage-app`,
