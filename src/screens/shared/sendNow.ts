@@ -66,7 +66,7 @@ const sentInOtherTab = (): Refusal => ({
   description: getString('change_in_other_tab_body'),
 });
 
-interface Sending<Answer> {
+export interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
   /** What the app itself changes after an accepted request, before it refetches outdated answers. */

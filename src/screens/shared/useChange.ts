@@ -6,16 +6,12 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { runReportingErrors, type Send, sendNow } from './sendNow';
+import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
 import { useReturnToScreen } from './useReturnToScreen';
 
-interface Change<Answer> {
-  /** The request alone. */
-  send: Send<Answer>;
-  /** What the app itself changes once the request is accepted. */
-  followUp?: (answer: Answer) => unknown;
+interface Change<Answer> extends Sending<Answer> {
   /** Overrides the feedback screen, which says "Success" and leads back to the first screen. */
   describeSuccess?: (answer: Answer) => FeedbackScreenParams;
   /** Overrides the feedback screen, which shows the service's error and leads back to the screen before. */
@@ -27,9 +23,41 @@ interface Options {
   closesItself?: boolean;
 }
 
-interface Outcome {
+interface Result {
   hasSucceeded: boolean;
   feedback: FeedbackScreenParams;
+}
+
+/** What the feedback screen tells of a change, if anything. */
+async function makeResult<Answer>(
+  outcome: Outcome<Answer>,
+  { describeSuccess, describeFailure }: Change<Answer>,
+): Promise<Result | undefined> {
+  if (outcome.status === 'nothing to tell') return undefined;
+  if (outcome.status === 'done') {
+    const described = await runReportingErrors(() => describeSuccess?.(outcome.answer));
+    const title = getString('generic_success');
+    return {
+      hasSucceeded: true,
+      feedback: { title, status: 'success', nextScreen: 'popToTop', ...described },
+    };
+  }
+  const { error, title, description, reason } = outcome;
+  const described = await runReportingErrors(() => describeFailure?.(error));
+  const refused: FeedbackScreenParams = {
+    title,
+    description,
+    status: 'critical',
+    nextScreen: 'pop',
+    ...described,
+  };
+  const feedback: Record<typeof reason, FeedbackScreenParams> = {
+    refused,
+    offline: { ...refused, title, description },
+    // It may have gone through: not back to the button that would send it again.
+    unanswered: { ...refused, title, description, status: 'warning', nextScreen: 'popToTop' },
+  };
+  return { hasSucceeded: false, feedback: feedback[reason] };
 }
 
 /**
@@ -49,12 +77,12 @@ export function useChange(
   const queryClient = useQueryClient();
   const isSending$ = useIsSending(changed);
   const isSending = useObservable(isSending$) === true;
-  const [shown, setShown] = useState<Outcome>();
-  const { isWaiting, tell } = useOutcome<Outcome>(`outcome ${changed} ${name} ${JSON.stringify(params)}`, {
-    show: (outcome) => {
-      setShown(outcome);
-      if (closesItself) navigation.replace('FeedbackScreen', outcome.feedback);
-      else navigation.navigate('FeedbackScreen', outcome.feedback);
+  const [shown, setShown] = useState<Result>();
+  const { isWaiting, tell } = useOutcome<Result>(`outcome ${changed} ${name} ${JSON.stringify(params)}`, {
+    show: (result) => {
+      setShown(result);
+      if (closesItself) navigation.replace('FeedbackScreen', result.feedback);
+      else navigation.navigate('FeedbackScreen', result.feedback);
     },
     describe: ({ feedback }) => [feedback.title, feedback.description],
   });
@@ -67,33 +95,14 @@ export function useChange(
     else setShown(undefined);
   });
 
-  const end = (hasSucceeded: boolean, feedback: FeedbackScreenParams) => {
-    tell({ hasSucceeded, feedback });
-    isSending$.set(false);
-  };
-
-  const run = async <Answer>({ send, followUp, describeSuccess, describeFailure }: Change<Answer>) => {
+  const run = async <Answer>(change: Change<Answer>) => {
     if (isBusy || isSending$.get()) return;
     isSending$.set(true);
-    const result = await sendNow(queryClient, changed, outdated, { send, followUp });
-    if (result.status === 'nothing to tell') isSending$.set(false);
-    else if (result.status === 'done') {
-      end(true, {
-        title: getString('generic_success'),
-        status: 'success',
-        nextScreen: 'popToTop',
-        ...(await runReportingErrors(() => describeSuccess?.(result.answer))),
-      });
-    } else {
-      const { error, title, description, reason } = result;
-      const described = await runReportingErrors(() => describeFailure?.(error));
-      const texts = { title, description };
-      if (reason === 'refused') end(false, { ...texts, status: 'critical', nextScreen: 'pop', ...described });
-      else if (reason === 'offline')
-        end(false, { status: 'critical', nextScreen: 'pop', ...described, ...texts });
-      // It may have gone through: not back to the button that would send it again.
-      else end(false, { ...described, ...texts, status: 'warning', nextScreen: 'popToTop' });
-    }
+    const { send, followUp } = change;
+    const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
+    const result = await makeResult(outcome, change);
+    if (result) tell(result);
+    isSending$.set(false);
   };
 
   return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };

@@ -2,15 +2,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
-import { type Refusal, runReportingErrors, type Send, sendNow } from './sendNow';
+import { type Refusal, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useIsUnmounted } from './useIsUnmounted';
 
-interface Sending<Answer> {
-  /** The request alone. */
-  send: Send<Answer>;
-  /** What the app itself changes once the request is accepted. */
-  followUp?: (answer: Answer) => unknown;
+interface Change<Answer> extends Sending<Answer> {
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
   /** Shows the failure on the screen; without it a snack does. */
@@ -32,7 +28,7 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const isBusy = useObservable(isBusy$) === true;
   const isUnmounted = useIsUnmounted();
 
-  const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Sending<Answer>) => {
+  const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
     if (isBusy$.get()) return;
     isBusy$.set(true);
     const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
@@ -43,5 +39,5 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
     else snackService.showSnack([subject ?? outcome.title, outcome.description]);
   };
 
-  return { isBusy, run: <Answer>(sending: Sending<Answer>) => void run(sending) };
+  return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };
 }

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { ServiceName } from '@/api-client/serviceName';
-import type { Refusal, Send } from './sendNow';
+import type { Refusal, Sending } from './sendNow';
 import { useOutcome } from './useOutcome';
 import { useSend } from './useSend';
 
@@ -11,11 +11,7 @@ interface Steps<Answer> {
   describe: (answer: Answer) => (string | undefined)[];
 }
 
-interface Sending<Answer> {
-  /** The request alone. */
-  send: Send<Answer>;
-  /** What the app itself changes once the request is accepted. */
-  followUp?: (answer: Answer) => unknown;
+interface Change<Answer> extends Sending<Answer> {
   onFailure?: (refusal: Refusal) => void;
 }
 
@@ -31,5 +27,5 @@ export function useSendAndMoveOn<Answer>(
   const { name } = useRoute();
   const { isBusy, run } = useSend(changed, outdated);
   const { tell } = useOutcome<Answer>(`success ${changed} ${name}`, { show: moveOn, describe });
-  return { isBusy, run: (sending: Sending<Answer>) => run({ ...sending, onSuccess: tell }) };
+  return { isBusy, run: (change: Change<Answer>) => run({ ...change, onSuccess: tell }) };
 }
