@@ -1,29 +1,19 @@
-import { useState } from 'react';
 import { useGetAllCountries, useGetProfileForDeduction } from '@/api-client';
-import type { Country } from '@/api-client/services/countries/types';
-import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { type CountryName, makeDistributionRule } from './makeDistributionRule';
+import { makeDistributionRule } from './makeDistributionRule';
 
 /** The employer's rules that a deduction followed. */
 export function CostDistributionRulesScreen({
   params: { subscriptionId, deductionId },
 }: Pick<ScreenProps<'CostDistributionRulesScreen'>, 'params'>) {
   const profile = useGetProfileForDeduction(subscriptionId, deductionId);
-  const [nameCountries] = useState(() => {
-    const isEnglish = getTextLanguageForAPI() === 'EN';
-    return (countries: Country[]): CountryName[] =>
-      countries.map(({ isoCodeAlpha3, countryNameEnglish, countryNameNorwegian }) => ({
-        code: isoCodeAlpha3,
-        name: isEnglish ? countryNameEnglish : countryNameNorwegian,
-      }));
-  });
-  const countries = useGetAllCountries({ query: { select: nameCountries } });
+  const countries = useGetAllCountries();
 
   const makeContent = () => {
     if (!profile.data) return [{ data: makeMissingContent(profile) }];

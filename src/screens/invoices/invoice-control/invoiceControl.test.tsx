@@ -10,8 +10,18 @@ import { InvoiceControlOverviewScreen } from './InvoiceControlOverviewScreen';
 import { makeDistributionRule } from './makeDistributionRule';
 
 const countries = [
-  { code: 'DNK', name: 'Denmark' },
-  { code: 'SWE', name: 'Sweden' },
+  {
+    isoCodeAlpha2: 'DK',
+    isoCodeAlpha3: 'DNK',
+    countryNameEnglish: 'Denmark',
+    countryNameNorwegian: 'Danmark',
+  },
+  {
+    isoCodeAlpha2: 'SE',
+    isoCodeAlpha3: 'SWE',
+    countryNameEnglish: 'Sweden',
+    countryNameNorwegian: 'Sverige',
+  },
 ];
 
 test.each<[Partial<DeductionRule>, string[]]>([

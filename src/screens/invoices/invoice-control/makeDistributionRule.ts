@@ -1,13 +1,9 @@
+import type { Country } from '@/api-client/services/countries/types';
 import type { DeductionRule } from '@/api-client/services/invoice-control/types';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, PropsOf } from '@/framework/content/types';
-
-export interface CountryName {
-  /** Three letters. */
-  code: string;
-  name: string;
-}
+import { getCountryName } from '@/screens/usage/model/getCountryName';
 
 type Line = PropsOf<'detailsManySupportText'>['supportList'][number];
 
@@ -23,15 +19,15 @@ function makePayerLines(value: number | undefined): Line[] {
   ];
 }
 
-/** Who pays a level of the costs. `countries` are missing until their names are known. */
+/** Who pays a level of the costs. `countries` are missing until they are read. */
 export function makeDistributionRule(
   { levelId, levelName = '', value, contentExceptions = [], countryExceptions = [] }: DeductionRule,
-  countries: readonly CountryName[] | undefined,
+  countries: readonly Country[] | undefined,
 ): ContentItem {
   const contents = contentExceptions.map(({ contentItem }) => contentItem).join(', ');
   const places = countries
-    ?.filter(({ code }) => countryExceptions.includes(code))
-    .map(({ name }) => name)
+    ?.filter(({ isoCodeAlpha3 }) => countryExceptions.includes(isoCodeAlpha3))
+    .map(getCountryName)
     .join(', ');
   const exceptions = 'CostDistributionRulesScreen:exceptions_always_covered';
   const supportList = makePayerLines(value);

@@ -1,7 +1,7 @@
 import { useDeferredValue, useLayoutEffect, useState } from 'react';
 import { useGetAllCountries } from '@/api-client';
 import type { Country } from '@/api-client/services/countries/types';
-import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
+import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
@@ -9,10 +9,8 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getCountryFlag } from '../model/countryImages';
+import { getCountryName } from '../model/getCountryName';
 import { useOnCountryPicked } from './countryPicker';
-
-const nameOf = ({ countryNameEnglish, countryNameNorwegian }: Country) =>
-  getTextLanguageForAPI() === 'EN' ? countryNameEnglish : countryNameNorwegian;
 
 function makeCountryRows(
   countries: Country[],
@@ -20,13 +18,13 @@ function makeCountryRows(
   onPick?: (countryIso: string, name: string) => void,
 ): ContentItem[] {
   const found = countries.filter((country) =>
-    nameOf(country).toLowerCase().includes(searchText.trim().toLowerCase()),
+    getCountryName(country).toLowerCase().includes(searchText.trim().toLowerCase()),
   );
   if (!found.length)
     return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info', { isAnswer: true })];
   return found.map((country) => {
     const { isoCodeAlpha2 } = country;
-    const title = nameOf(country);
+    const title = getCountryName(country);
     const onPress = onPick && (() => onPick(isoCodeAlpha2, title));
     return {
       type: 'flag',
