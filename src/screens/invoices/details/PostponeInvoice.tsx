@@ -46,18 +46,12 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
         return postpone();
       },
       followUp: () => hold(newDueDate),
-      // An invoice can be postponed only once, so the customer doesn't come back to this screen.
       describeSuccess: () => ({
-        title: getString('generic_success'),
         description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),
-        status: 'success',
-        nextScreen: 'popToTop',
       }),
       describeFailure: (error) => ({
         title: failureOf(error).httpMessage ?? getString('generic_error'),
         description: failureOf(error).description,
-        status: 'critical',
-        nextScreen: 'pop',
       }),
     });
 

@@ -85,23 +85,24 @@ export function makeDeductionLevelSection(details: DeductionLevelDetails): Scree
   const lines = invoiceLines.map((line, index) =>
     makeLine(`invoice_line_${index}`, line.invoiceText, line.invoiceAmount),
   );
-  const totals = [
-    makeLine('private_costs', getString('InvoiceControlDeductionLevelScreen:private_costs'), deductionAmount),
-  ];
-  if (businessPaysAmount)
-    totals.unshift(
-      makeLine(
-        'company_pays',
-        getString('InvoiceControlDeductionLevelScreen:company_pays'),
-        -businessPaysAmount,
-      ),
-    );
   return {
     key: 'level',
     title: levelName,
     data: [
       makeGroup('invoice_stack', lines),
-      makeGroup('totals_stack', totals),
+      makeGroup('totals_stack', [
+        businessPaysAmount &&
+          makeLine(
+            'company_pays',
+            getString('InvoiceControlDeductionLevelScreen:company_pays'),
+            -businessPaysAmount,
+          ),
+        makeLine(
+          'private_costs',
+          getString('InvoiceControlDeductionLevelScreen:private_costs'),
+          deductionAmount,
+        ),
+      ]),
       invoiceAmount && {
         type: 'listStrongTextLeftRightInfo',
         key: 'total_employee',

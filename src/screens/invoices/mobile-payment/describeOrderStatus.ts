@@ -38,8 +38,8 @@ export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
   { category, vippsApiCategory, price }: PaidProduct,
 ): Outcome | undefined {
-  const end = (feedback: FeedbackScreenParams, isFinal = true): Outcome => ({
-    isFinal,
+  const end = (feedback: FeedbackScreenParams): Outcome => ({
+    isFinal: true,
     feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });
   const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
@@ -82,6 +82,6 @@ export function describeOrderStatus(
     case 'CANCELLED':
       return fail(getString('generic_error'), getString('vipps_generic_payment_error'));
     default:
-      return end({ title: getString('vipps_timeout_header'), status: 'warning' }, false);
+      return { ...end({ title: getString('vipps_timeout_header'), status: 'warning' }), isFinal: false };
   }
 }

@@ -3,7 +3,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { failureWithoutData } from '@/screens/shared/queryState';
 
 const withInvoiceControl = (subscriptions: MobileSubscription[]) =>
-  subscriptions.filter((subscription) => subscription?.invoiceControlVersion === 2);
+  subscriptions.filter(({ invoiceControlVersion }) => invoiceControlVersion === 2);
 
 const none: MobileSubscription[] = [];
 
@@ -11,6 +11,6 @@ const none: MobileSubscription[] = [];
 export function useSubscriptionsWithInvoiceControl() {
   const query = useGetMobileSubscriptions({ query: { select: withInvoiceControl } });
   const { data = none, isPending, error, refetch } = query;
-  const isUnread = failureWithoutData(query) !== null;
+  const isUnread = !!failureWithoutData(query);
   return { subscriptions: data, isPending, isUnread, error, refetch };
 }

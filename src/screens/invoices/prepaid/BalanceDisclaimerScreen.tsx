@@ -14,8 +14,7 @@ export function BalanceDisclaimerScreen({
 }: ScreenProps<'BalanceDisclaimerScreen'>) {
   const { data, isPending } = useGetPrepaidBalance(getPrefixForMsisdn(msisdn));
   const onAcknowledged = useOnAcknowledged();
-  const balance =
-    typeof data?.balance === 'number' ? formatKroner(data.balance) : getString('generic_unknown');
+  const balance = data?.balance === undefined ? getString('generic_unknown') : formatKroner(data.balance);
   return (
     <FeedbackLayout
       status="warning"

@@ -16,7 +16,7 @@ export function usePageData(msisdn: string | undefined) {
     maxFinalBalance: remoteNumber('prePaidMaxFinalBalance'),
     defaultAddvalues: remoteText('PrePaidTopUpDefaultAmounts').split(','),
   }));
-  const balance = data?.balance ?? undefined;
+  const balance = data?.balance;
   const pageData: TopUpLimits & { defaultAddvalues: string[] } = {
     ...settings,
     initialBalance: balance ?? 0,
