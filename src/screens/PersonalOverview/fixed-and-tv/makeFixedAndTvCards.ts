@@ -11,11 +11,17 @@ import {
 
 type Shared = Pick<FixedAndTvSubscriptionCard, 'expanded' | 'onExpand' | 'onPressSubscripiton'>;
 
-const titles = {
+const titles: Record<FixedAndTvSubscriptionCard['type'], TextKey> = {
   all: 'ftv_carousel_overview_card_title',
   fixed: 'ftv_carousel_internet_card_title',
   tv: 'ftv_carousel_tv_card_title',
-} satisfies Record<FixedAndTvSubscriptionCard['type'], TextKey>;
+};
+
+const withoutTv = ({ project, ...location }: FixedLocation): FixedLocation => ({
+  ...location,
+  tv: [],
+  project: project?.internet ? { ...project, tv: undefined } : undefined,
+});
 
 /** What the customer has at each address. `hasTvSegment` tells that TV is shown elsewhere. */
 export const makeFixedAndTvCards = (
@@ -23,31 +29,27 @@ export const makeFixedAndTvCards = (
   hasTvSegment: boolean,
   shared: Shared,
 ): StackItem[] =>
-  locations.flatMap(({ addressId, fixed, tv, project }, index) => {
-    const hasInternet = fixed.length > 0 || Boolean(project?.internet);
-    const hasTv = !hasTvSegment && (tv.length > 0 || Boolean(project?.tv));
-    if (hasTvSegment && !hasInternet) return [];
-    const shownTv = hasTvSegment ? [] : tv;
+  locations.flatMap((location, index) => {
+    const { addressId, fixed, tv, project } = hasTvSegment ? withoutTv(location) : location;
+    if (!fixed.length && !tv.length && !project) return [];
+    const hasInternet = fixed.length > 0 || !!project?.internet;
+    const hasTv = tv.length > 0 || !!project?.tv;
     const type = hasInternet ? (hasTv ? 'all' : 'fixed') : 'tv';
-    const products = [project?.internet, hasTvSegment ? undefined : project?.tv].filter(Boolean);
-    const rowsOf = (rows: FixedSubscriptionRow[], title: TextKey & (typeof titles)['fixed' | 'tv']) =>
+    const rowsOf = (rows: FixedSubscriptionRow[], title: TextKey) =>
       rows.map(({ id, name, msisdn }) => ({ id, name, msisdn, title: getString(title) }));
     return makeFixedAndTvSubscriptionCard({
       ...shared,
       key: `${addressId}_${index}`,
       name: getString(titles[type]),
-      address: [project, ...fixed, ...shownTv].find(Boolean)?.address ?? '',
+      address: [project, ...fixed, ...tv].find(Boolean)?.address ?? '',
       type,
       fixedSubscriptionNames: rowsOf(fixed, titles.fixed),
-      tvSubscriptionsNames: rowsOf(shownTv, titles.tv),
-      projectInfo:
-        project && (!hasTvSegment || project.internet)
-          ? {
-              id: project.orderId,
-              name: products.join(` ${getString('generic_and')} `),
-              title: getString('ftv_project_title'),
-              status: { label: project.statusDescription, status: project.statusIcon },
-            }
-          : undefined,
+      tvSubscriptionsNames: rowsOf(tv, titles.tv),
+      projectInfo: project && {
+        id: project.orderId,
+        name: [project.internet, project.tv].filter(Boolean).join(` ${getString('generic_and')} `),
+        title: getString('ftv_project_title'),
+        status: { label: project.statusDescription, status: project.statusIcon },
+      },
     });
   });
