@@ -9,27 +9,26 @@ import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
-const explanations: Partial<Record<string, [title: TextKey, body: TextKey]>> = {
-  ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER: [
-    'transfer_phone_number_import_already_owned_title',
-    'transfer_phone_number_import_already_owned_body',
-  ],
-  ALREADY_A_SUBSCRIPTION_FOR_USER: [
-    'transfer_phone_number_import_already_owned_title',
-    'transfer_phone_number_import_already_owned_body',
-  ],
-  NUMBER_IS_BEING_IMPORTED: [
-    'transfer_phone_number_import_already_being_transferred_title',
-    'transfer_phone_number_import_already_being_transferred_body',
-  ],
-  NUMBER_IS_BEING_EXPORTED: [
-    'transfer_phone_number_import_already_being_transferred_title',
-    'transfer_phone_number_import_already_being_transferred_body',
-  ],
-  ALREADY_BEING_ORDERED: [
-    'transfer_phone_number_import_already_being_transferred_title',
-    'transfer_phone_number_import_already_being_transferred_body',
-  ],
+type Explanation = readonly [title: TextKey, body: TextKey];
+
+const aboutTransfer: Explanation = [
+  'transfer_phone_number_import_message_title',
+  'transfer_phone_number_import_message_body',
+];
+const isOwned: Explanation = [
+  'transfer_phone_number_import_already_owned_title',
+  'transfer_phone_number_import_already_owned_body',
+];
+const isBeingTransferred: Explanation = [
+  'transfer_phone_number_import_already_being_transferred_title',
+  'transfer_phone_number_import_already_being_transferred_body',
+];
+const refusals: Partial<Record<string, Explanation>> = {
+  ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER: isOwned,
+  ALREADY_A_SUBSCRIPTION_FOR_USER: isOwned,
+  NUMBER_IS_BEING_IMPORTED: isBeingTransferred,
+  NUMBER_IS_BEING_EXPORTED: isBeingTransferred,
+  ALREADY_BEING_ORDERED: isBeingTransferred,
   BELONGS_TO_ANOTHER_PERSON: [
     'transfer_phone_number_unavailable_subscription_title',
     'transfer_phone_number_unavailable_subscription_body',
@@ -47,10 +46,7 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
       { key },
     );
   const isRefused = check !== undefined && !check.canBeUsed;
-  const [title, body] = (isRefused && explanations[check.status ?? '']) || [
-    'transfer_phone_number_import_message_title' as const,
-    'transfer_phone_number_import_message_body' as const,
-  ];
+  const [title, body] = (isRefused && refusals[check.status ?? '']) || aboutTransfer;
   return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', {
     key,
     isAnswer: true,
