@@ -32,9 +32,9 @@ export function makeMessageSlot(
   ];
 }
 
-export function makeMessageCard(...args: Parameters<typeof makeMessageSlot>): OptionalItem {
-  const slots = makeMessageSlot(...args);
-  return slots.length && makeScreenStack(slots, `message_card_${args[0].messageIdentifier}`);
+export function makeMessageCard(message: Message, openMessage: (messageId: string) => void): OptionalItem {
+  const slots = makeMessageSlot(message, openMessage);
+  return slots.length && makeScreenStack(slots, `message_card_${message.messageIdentifier}`);
 }
 
 export const makeMessageErrorCard = (onRetry: () => unknown): StackItem =>

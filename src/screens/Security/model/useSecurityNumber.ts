@@ -7,7 +7,7 @@ export function useSecurityNumber() {
   const [chosen, choose] = usePreference('selectedSubscriptionMsisdnSecurityScreen');
   const [onboardingValues] = useOnboardingValuesPreference();
   const { data: subscriptions } = useGetMobileSubscriptions();
-  const isNoLongerOwned = !!subscriptions && !subscriptions.some(({ msisdn }) => msisdn === chosen);
-  const msisdn = (!isNoLongerOwned && chosen) || onboardingValues?.primaryMobileSubscription;
+  const isOwned = !subscriptions || subscriptions.some(({ msisdn }) => msisdn === chosen);
+  const msisdn = (isOwned && chosen) || onboardingValues?.primaryMobileSubscription;
   return { msisdn, choose };
 }

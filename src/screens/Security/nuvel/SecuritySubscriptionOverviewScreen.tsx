@@ -35,7 +35,9 @@ export function SecuritySubscriptionOverviewScreen({
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, nuvel, children, monitoring, consent, creditAlerts } = nuvelPackage;
   const emails = useGetAssets({ query: { enabled: !!children.lukamo } });
-  const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, true);
+  const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, {
+    hidesStatusBesideSwitch: true,
+  });
   const isVpnInstalled = useIsVpnInstalled(useVpnService());
   const vpnNotice = useVpnConnectedNotice();
   const [recentOrders, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');

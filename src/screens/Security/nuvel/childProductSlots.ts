@@ -25,7 +25,12 @@ const header = (title: string, tagline: TextKey, isInteractive = true): ContentI
   props: { title, tagline: getString(tagline), isInteractive },
 });
 
-const tag = (key: string, label: TextKey, status: Finding['status'], showIcon = true): ContentItem => ({
+const tag = (
+  key: string,
+  label: TextKey,
+  status: Finding['status'],
+  { showIcon = true } = {},
+): ContentItem => ({
   type: 'statusTag',
   key,
   props: { label: getString(label), status, size: 'S', showIcon },
@@ -152,7 +157,7 @@ function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): OptionalIt
   if (hidesStatus) return undefined;
   return state === VpnState.CONNECTED
     ? tag(key, 'generic_on', 'success')
-    : tag(key, 'generic_off', 'info', false);
+    : tag(key, 'generic_off', 'info', { showIcon: false });
 }
 
 export const makeNuvelWifiSlot = (

@@ -26,7 +26,7 @@ export function useMakeNuvelChildProductsContent(
     creditAlerts,
   }: Pick<NuvelPackage, 'nuvel' | 'children' | 'monitoring' | 'consent' | 'creditAlerts'>,
   actions: SecurityActions,
-  hidesStatusBesideSwitch = false,
+  { hidesStatusBesideSwitch = false } = {},
 ): { slots: StackSlot[]; cards: StackItem[] } {
   const service = useVpnService();
   const isInstalled = useIsVpnInstalled(service);

@@ -24,16 +24,17 @@ export function findRadirOduz(subscriptions: readonly MobileSubscription[]) {
 /** Whether the customer holds the consumer's VPN or the business network security; without a kind it reads both. */
 export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
   const [recentOrders] = usePreference('recentlyOrderedInventoryIds');
+  const readsConsumer = kind !== 'radirOduz' && !!vpnOfferId;
+  const readsBusiness = kind !== 'nuvel';
   const consumer = useGetSubscribedSubscriptions({
     query: {
-      enabled: kind !== 'radirOduz' && !!vpnOfferId,
+      enabled: readsConsumer,
       select: (products) => findConsumerVpn(products, vpnOfferId),
     },
   });
   const business = useGetMobileSubscriptions({
-    query: { enabled: kind !== 'nuvel', select: findRadirOduz },
+    query: { enabled: readsBusiness, select: findRadirOduz },
   });
-  const readsOnly = { consumer: kind === 'nuvel' && !!vpnOfferId, business: kind === 'radirOduz' };
   return {
     hasConsumerNuvel: !!consumer.data,
     hasRadirOduz: !!business.data,
@@ -43,7 +44,6 @@ export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
     hasFailed: consumer.isError || business.isError,
     error: consumer.error ?? business.error,
     nuvelIsOrdered: isNuvelRecentlyOrdered(recentOrders),
-    refetch: () =>
-      Promise.all([!readsOnly.business && consumer.refetch(), !readsOnly.consumer && business.refetch()]),
+    refetch: () => Promise.all([readsConsumer && consumer.refetch(), readsBusiness && business.refetch()]),
   };
 }
