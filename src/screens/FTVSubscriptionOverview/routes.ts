@@ -6,7 +6,7 @@ export const fixedSubscriptionRoutes = defineRoutes({
   FixedProjectDetailsScreen: {
     title: 'generic_your_order',
     trackingId: 'fixed_project_details',
-    params: { id: id },
+    params: { id },
   },
   FmbbInternetSubscriptionOverviewScreen: {
     title: 'internet_subscription_screen_title',

@@ -6,8 +6,10 @@ import type {
 
 type CompleteList = FixedSubscriptions & { subscriptions: FixedSubscription[] };
 
-const withSubscriptions = ({ subscriptions, ...answer }: FixedSubscriptions): CompleteList =>
-  subscriptions ? { ...answer, subscriptions } : { suppressions: answer.suppressions, subscriptions: [] };
+const withSubscriptions = ({ subscriptions = [], ...answer }: FixedSubscriptions): CompleteList => ({
+  ...answer,
+  subscriptions,
+});
 
 /** The customer's internet and TV subscriptions. Where the service leaves the list out, it is empty. */
 export const useGetFixedSubscriptionsV2WithFix = (enabled = true) =>

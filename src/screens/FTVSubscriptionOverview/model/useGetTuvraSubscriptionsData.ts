@@ -57,6 +57,10 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
   });
   const classic = useGetTuvraProductCatalog(JORVO_CLASSIC, whenHeld(JORVO_CLASSIC));
   const streaming = useGetTuvraProductCatalog(JORVO_AND_STREAMING, whenHeld(JORVO_AND_STREAMING));
+  const findCatalog = (planId: number) => {
+    if (planId === JORVO_CLASSIC) return classic;
+    return planId === JORVO_AND_STREAMING ? streaming : undefined;
+  };
   const subscriptions = useQueries({
     queries: entries.map(({ subscriptionId }) =>
       getGetTuvraSubscriptionQueryOptions(subscriptionId, { query: { enabled } }),
@@ -65,9 +69,7 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
 
   return entries.map((entry, index) => {
     const subscription = subscriptions[index];
-    const catalog = { [JORVO_CLASSIC ?? 0]: classic, [JORVO_AND_STREAMING ?? 0]: streaming }[
-      entry.pricePlanId
-    ];
+    const catalog = findCatalog(entry.pricePlanId);
     return {
       data: makeTuvraData(entry, subscription?.data, catalog?.data),
       isLoading: enabled && !!(subscription?.isPending || catalog?.isPending),

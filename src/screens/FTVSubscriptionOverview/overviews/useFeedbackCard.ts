@@ -8,6 +8,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 /** Asks the customer to take part in user research. Dismissed, it stays away for a day. */
 export function useFeedbackCard(prompt: UXSignalProps | undefined): OptionalItem {
   const openLink = useTrustedLinkOpener();
+  // Devices have stored dismissals under keys that end with a 5.
   const { isCardDismissed, dismissCard } = useDismissCard(`${prompt?.key}5`);
   if (!prompt || isCardDismissed) return undefined;
   const { key, texts, customerLink } = prompt;
