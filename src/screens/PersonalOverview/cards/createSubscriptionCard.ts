@@ -43,9 +43,9 @@ function makeBalance(
 ): SubscriptionCarouselItem['displayItem'] {
   const overline = getString('generic_balance');
   const { displayText, details } =
-    typeof balance?.balance === 'number'
-      ? { displayText: formatPrice(balance.balance), details: getString('generic_kr') }
-      : missingFigure(isLoading);
+    balance?.balance === undefined
+      ? missingFigure(isLoading)
+      : { displayText: formatPrice(balance.balance), details: getString('generic_kr') };
   const accessibilityLabel = `${place}. ${overline}. ${displayText}. ${details}.`;
   return { overline, displayText, details, icon: 'BillsIcon', accessibilityLabel };
 }

@@ -6,6 +6,9 @@ import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import type { FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
 
+/** Of a blocked SIM card. The other signs count 1 each. */
+const blockedPriority = 11;
+
 function isOld(agreement: HandsetAgreement | undefined): boolean {
   if (!agreement) return false;
   const date = new Date(agreement.fromDate ?? getCurrentDate());
@@ -42,7 +45,7 @@ function toDevice(
     isPetDevice: false,
     msisdn: simCard?.msisdn,
     name: getNameString(entry),
-    priority: insurances.length + (isBarred ? 11 : 0) + signs.filter(Boolean).length,
+    priority: insurances.length + (isBarred ? blockedPriority : 0) + signs.filter(Boolean).length,
     insurances,
     simType: simCard?.type,
     simNetworkType: simCard?.network,

@@ -25,7 +25,7 @@ export function useCreateOnboardingModalContent(): OnboardingModalContent {
   const areSettingsKnown = useObservable(usePreferencesService().areSettingsMerged$);
   const [times, setTimes] = usePreference('cardExpiryTimes', isMirrored);
 
-  const mayShow = (key: string, byDefault: boolean) =>
+  const mayShow = (key: string, { byDefault }: { byDefault: boolean }) =>
     isMirrored && areSettingsKnown && isOfferedUntil(times[key], byDefault);
   const dismiss = (key: string) => setTimes((latest) => ({ ...latest, [key]: 0 }));
   const showPromoCard = () =>
@@ -53,13 +53,13 @@ export function useCreateOnboardingModalContent(): OnboardingModalContent {
             label: getString('PersonalOverviewScreen:onboarding_modal_secondary_button'),
             onPress: showPromoCard,
           },
-          visible: mayShow(onboardingModal, true),
+          visible: mayShow(onboardingModal, { byDefault: true }),
           onDismiss: () => dismiss(onboardingModal),
         }
       : undefined,
     promoCard: {
       content:
-        hasTour && mayShow(onboardingPromo, false)
+        hasTour && mayShow(onboardingPromo, { byDefault: false })
           ? makeOnboardingPromoCard(startFromCard, () => dismiss(onboardingPromo))
           : undefined,
       showPromoCard,

@@ -14,7 +14,15 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
-const makeSimGroup = (id: string, title: string, name: string, rows: ContentItem[], isLoading = false) =>
+interface SimGroup {
+  id: string;
+  title: string;
+  name: string;
+  rows: ContentItem[];
+  isLoading?: boolean;
+}
+
+const makeSimGroup = ({ id, title, name, rows, isLoading }: SimGroup) =>
   makeScreenStack(
     [
       {
@@ -34,7 +42,7 @@ function makeLoadingGroup() {
   const rows = ['loading_row_1', 'loading_row_2'].map((key) =>
     makeSimcardRow({ key, title: loading, msisdn: loading, subtitle: loading, isBarred: false }),
   );
-  return makeSimGroup('loading', loading, loading, rows, true);
+  return makeSimGroup({ id: 'loading', title: loading, name: loading, rows, isLoading: true });
 }
 
 const makeSubscription = (
@@ -45,7 +53,7 @@ const makeSubscription = (
   const rows = sortSimcards(subscription).map((sim) =>
     makeSimcardRow({ ...describeSimcard(sim, isPrepaid), onPress: () => onOpen(msisdn, sim) }),
   );
-  return makeSimGroup(msisdn, formatMsisdn(msisdn), name, rows);
+  return makeSimGroup({ id: msisdn, title: formatMsisdn(msisdn), name, rows });
 };
 
 /** The SIM cards of all subscriptions that one person uses. */

@@ -60,9 +60,9 @@ function makeBalance(
     props: {
       buttonType: 'primary',
       detailsText:
-        typeof data?.balance === 'number'
-          ? formatPrice(data.balance)
-          : getString(isPending ? 'generic_loading' : 'generic_error_could_not_load_data'),
+        data?.balance === undefined
+          ? getString(isPending ? 'generic_loading' : 'generic_error_could_not_load_data')
+          : formatPrice(data.balance),
       supportText: data && getString('prepaid_last_recharge_date__format', { date }),
       buttonTitle: getString('generic_top_up'),
       onPress: onTopUp,

@@ -31,8 +31,11 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
   const obstacle = findObstacle(subscription.data, plans);
   if (obstacle) {
     const text = describeObstacle(obstacle, users.data);
-    const item = text && ({ type: 'disclaimerText', key: 'change_not_possible', props: { text } } as const);
-    return { isPossible: false, item: item || undefined, offer: undefined };
+    return {
+      isPossible: false,
+      item: text && { type: 'disclaimerText', key: 'change_not_possible', props: { text } },
+      offer: undefined,
+    };
   }
 
   const { subscriptionType, hybrid } = subscription.data;

@@ -43,13 +43,13 @@ export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard)
     return sim && hasPuk && unread.error ? { error: unread.error, refetch: unread.refetch } : undefined;
   };
   const shownPuk = readPuk();
+  const isPermissionKnown = !!roles && !permission.isLoading && !permission.error;
   return {
     handsets,
     sim,
     subscription: subscription.data,
     isSubscriptionLoading: subscription.isLoading,
-    isPukRefused:
-      hasPuk && !!handsets.data && !!roles && !permission.isLoading && !permission.error && !permission.data,
+    isPukRefused: hasPuk && !!handsets.data && isPermissionKnown && !permission.data,
     puk: shownPuk,
     refreshHandlers: [handsets.refetch, () => shownPuk?.refetch()],
   };
