@@ -31,8 +31,6 @@ interface PackageAlerts {
   onVpnNoticed: () => void;
 }
 
-type Condition = StackItem | false | undefined;
-
 const makeWelcomeCard = (onWelcomed: () => void) =>
   makeFeedbackCard(getString('nuvel_pluss_promo_title'), getString('nuvel_pluss_intro_description'), 'info', {
     key: 'nuvel_intro_info',
@@ -75,7 +73,7 @@ export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
   const { packageOfferId, children, monitoring, emails, consent, isVpnInstalled, actions } = alerts;
   const { lukamo, dossmar, vpn } = children;
   const unverified = lukamo ? (emails ?? []).filter(({ verified }) => verified === false) : [];
-  const conditions: Condition[] = [
+  const cards: (StackItem | false | undefined)[] = [
     alerts.isNew && makeWelcomeCard(alerts.onWelcomed),
     lukamo &&
       monitoring?.hasAssets === false &&
@@ -116,5 +114,5 @@ export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
         actions.openDossmarContent,
       ),
   ];
-  return conditions.filter((card) => !!card);
+  return cards.filter((card) => !!card);
 }

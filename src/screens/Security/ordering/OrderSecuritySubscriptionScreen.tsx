@@ -32,9 +32,8 @@ import { useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
 
 /** Asks what an order would do, or places it: both are the same request. */
 function sendOrder(
-  isValidation: boolean,
-  productOfferId: number,
-  subscriptionId: string | number | undefined,
+  { productOfferId, subscriptionId }: ScreenProps<'OrderSecuritySubscriptionScreen'>['params'],
+  { isValidation }: { isValidation: boolean },
 ) {
   const order = {
     isValidation,
@@ -86,7 +85,7 @@ export function OrderSecuritySubscriptionScreen({
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const validation = useQuery({
     queryKey: ['security-order', productOfferId, subscriptionId],
-    queryFn: () => sendOrder(true, productOfferId, subscriptionId),
+    queryFn: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: true }),
     ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
@@ -103,7 +102,7 @@ export function OrderSecuritySubscriptionScreen({
   const confirm = ({ line, price }: OrderedProduct) => {
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
-      send: () => sendOrder(false, productOfferId, subscriptionId),
+      send: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: false }),
       followUp: async (answer) => {
         closeOffer();
         if (isPackage) await followPackageOrder({ line, price, listPrice: price });

@@ -51,7 +51,13 @@ export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
   const { agreements, reads: agreementReads } = useGetPrivatePayAgreements(msisdn, products.data);
 
   const reads: Reading<unknown>[] = [
-    ...[subscription, counters, products, roaming, usageBySim, users, costs],
+    subscription,
+    counters,
+    products,
+    roaming,
+    usageBySim,
+    users,
+    costs,
     ...(isPrepaid ? [balance] : []),
     ...(hasAlternatives ? [alternatives] : []),
     // An employer's prices aren't shown, and may be refused.
