@@ -87,11 +87,7 @@ export function VoiceMailSettingsScreen({
           pinRead: pin,
           onChange: () => navigation.navigate('ChangeVoiceMailPinCodeScreen', { msisdn }),
           isSending: pinSms.isBusy,
-          sendBySms: () =>
-            pinSms.run({
-              send: () => sendVoiceMailPinCodeByMsisdnBySms(endUserId),
-              onFailure: () => undefined,
-            }),
+          sendBySms: () => pinSms.run({ send: () => sendVoiceMailPinCodeByMsisdnBySms(endUserId) }),
         }),
         makeForwardingSection({
           forwarding: forwardingSwitch,

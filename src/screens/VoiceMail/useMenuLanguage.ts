@@ -15,7 +15,7 @@ export function useMenuLanguage(endUserId: string) {
   const [chosen, setChosen] = useState<Language>();
   return {
     query,
-    language: chosen ?? query.data?.language,
+    language: (isBusy && chosen) || query.data?.language,
     isDisabled: isBusy || !query.data,
     choose: (language: Language) => {
       if (isBusy) return;
@@ -24,8 +24,6 @@ export function useMenuLanguage(endUserId: string) {
         send: () => setVoiceMenuLanguage(endUserId, { language }),
         followUp: () =>
           holdChange<MenuLanguage>(client, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
-        onSuccess: () => setChosen(undefined),
-        onFailure: () => setChosen(undefined),
       });
     },
   };

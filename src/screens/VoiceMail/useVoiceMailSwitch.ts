@@ -16,7 +16,7 @@ interface Setting<Field extends string> {
   write: (change: { [Name in Field]: 'true' | 'false' }) => Promise<unknown>;
 }
 
-/** One setting of the voicemail. A change that fails turns the switch back, without a message. */
+/** One setting of the voicemail. A change that fails turns the switch back. */
 export function useVoiceMailSwitch<Field extends string>(
   endUserId: string,
   { field, query, queryKey, write }: Setting<Field>,
@@ -30,7 +30,6 @@ export function useVoiceMailSwitch<Field extends string>(
       run({
         send: () => write({ [field]: isOn ? 'true' : 'false' } as { [Name in Field]: 'true' | 'false' }),
         followUp: () => holdChange(client, queryKey, () => ({ [field]: isOn })),
-        onFailure: () => undefined,
       }),
   });
   return { isOn: value, toggle, isDisabled: isBusy || !query.data };

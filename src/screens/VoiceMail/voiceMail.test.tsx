@@ -59,12 +59,19 @@ test('what is changed shows before the service has carried it out', async () => 
   expect([isChecked('Read out support menu'), isChecked('English')]).toEqual([false, true]);
 });
 
-test('a language that can’t be saved goes back to the former one', async () => {
-  const { writes } = showSettings();
-  await press('English');
-  await waitFor(() => expect(writes).toHaveLength(1));
-  await waitFor(() => expect(isChecked('Norsk')).toBe(true));
-});
+test.each(['English', 'Activate PIN code', 'Send SMS with PIN code'])(
+  'a refusal of "%s" is told, and leaves the settings as they were',
+  async (choice) => {
+    const { locator, writes } = showSettings();
+    const showSnack = jest.spyOn(locator.getSnackService(), 'showSnack');
+    await press(choice);
+    await waitFor(() => expect(showSnack).toHaveBeenCalledWith(['Error', 'Refused']));
+    expect(writes).toHaveLength(1);
+    await waitFor(() => expect([isChecked('Norsk'), isChecked('Activate PIN code')]).toEqual([true, true]), {
+      timeout: 3000,
+    });
+  },
+);
 
 test('a failed read replaces only its own section', async () => {
   showSettings({ [`GET ${root}/pin`]: refuse(), [`GET ${root}/forwarding/email/address`]: refuse() });

@@ -121,7 +121,7 @@ export function OrderSecuritySubscriptionScreen({
           monthly_price: String(isPackage ? price : 0),
         },
       }),
-      describeFailure: () => ({ title: getString('nuvel_order_title') }),
+      describeFailure: () => ({ title: name }),
     });
   };
 

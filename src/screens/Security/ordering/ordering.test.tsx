@@ -80,7 +80,10 @@ test('a change is ordered for the existing subscription; a refusal changes nothi
   await press('Confirm purchase');
   await waitFor(() =>
     expect(app.visits).toMatchObject([
-      ['FeedbackScreen', { status: 'critical', description: 'Not today', nextScreen: 'pop' }],
+      [
+        'FeedbackScreen',
+        { status: 'critical', title: 'Safety', description: 'Not today', nextScreen: 'pop' },
+      ],
     ]),
   );
   const consents = { customerConsents: [] };
