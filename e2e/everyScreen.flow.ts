@@ -20,11 +20,13 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
     flow(
       `every screen: ${person}, from ${names[first]}`,
       async (play) => {
-        const { logIn, page, phone } = play;
+        const { fail, logIn, page, phone } = play;
         const faults: string[] = [];
         let current: string = 'login';
         const note = (fault: unknown) => faults.push(`${current}: ${fault}`);
         page.on('pageerror', note);
+        // Many services leave out what is empty.
+        await fail({ '*': { isLean: true } });
         await logIn(person);
         const seeWholeScreen = watchScreens(page);
         let isLarge = false;
