@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { networkState$ } from '@/core/networkState';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import type { ContentListHandle } from '../layouts/ContentList';
 import { makeScreenContent } from './makeScreenContent';
 import { Screen } from './Screen';
 import type { ContentItem } from './types';
@@ -111,6 +113,14 @@ test('a pull that a phone call ends does nothing', async () => {
 test('without handlers there is nothing to pull', () => {
   show({ refreshHandlers: [] });
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('scrolling to a row that isn’t laid out yet does nothing', () => {
+  const ref = createRef<ContentListHandle>();
+  const rows = ['En', 'To', 'Tre'].map(text);
+  show({ ref, content: makeScreenContent([{ type: 'blank', data: rows }]) });
+  expect(() => ref.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 2 })).not.toThrow();
+  expect(ref.current).not.toBeNull();
 });
 
 test('rows aren’t remounted when something above them appears or goes', () => {

@@ -69,6 +69,9 @@ function useRefresh(handlers: (() => unknown)[] = []) {
   return { refreshing: refreshing && isConnected, onRefresh };
 }
 
+/** Without it the list throws when it is asked to scroll to a row that isn't laid out yet. */
+const ignoreFailedScroll = () => {};
+
 /** The scrolling list of sections that all layouts share. */
 export function ContentList(props: ContentListProps) {
   const { ref, content, refreshHandlers, listFooter, contentStyle, style, refreshOffset = 0 } = props;
@@ -116,6 +119,7 @@ export function ContentList(props: ContentListProps) {
       initialNumToRender={10}
       maxToRenderPerBatch={4}
       windowSize={10}
+      onScrollToIndexFailed={ignoreFailedScroll}
       refreshControl={
         refreshHandlers?.length ? (
           <RefreshControl

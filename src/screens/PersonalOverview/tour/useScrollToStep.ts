@@ -27,8 +27,13 @@ export function useScrollToStep(list: RefObject<ContentListHandle | null>): void
   const place = Object.entries(places).find(([name]) => visible[name as keyof typeof places])?.[1];
   useEffect(() => {
     if (!place) return;
-    list.current?.scrollToLocation({ sectionIndex: 0, animated: false, ...place });
-    const timer = setTimeout(() => showOnboardingTooltips$.set(true), scrollTime);
+    const scroll = () => list.current?.scrollToLocation({ sectionIndex: 0, animated: false, ...place });
+    scroll();
+    const timer = setTimeout(() => {
+      // On a busy phone the rows may only be laid out by now.
+      scroll();
+      showOnboardingTooltips$.set(true);
+    }, scrollTime);
     return () => clearTimeout(timer);
   }, [list, place]);
 }
