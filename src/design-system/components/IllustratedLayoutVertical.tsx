@@ -20,7 +20,7 @@ function Column({ illustration, children, ...rest }: ColumnProps) {
   return (
     <View {...rest} style={{ alignItems: 'flex-start' }}>
       <View style={{ paddingBottom: spacing.S }}>{illustration}</View>
-      <View style={{ flexDirection: 'row', alignItems: 'flex-start' }}>{children}</View>
+      <View style={{ flexDirection: 'row', alignItems: 'flex-start', maxWidth: '100%' }}>{children}</View>
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
   useGlobalPadding,
   useSafeLayoutWidth,
 } from '@/design-system/theme/layoutWidths';
+import { useFontScale } from '@/design-system/theme/system';
 import { toContentItems } from '../content/toContentItems';
 import type { CarouselProps, ContentItem, DrawItem } from '../content/types';
 import { withoutEmptyRows } from '../content/withoutEmptyRows';
@@ -37,6 +38,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
     globalPadding,
     gap: spacing.M,
     peek: spacing.L,
+    fontScale: useFontScale(),
   });
 
   const [dotFrame, setDotFrame] = useState<LayoutRectangle>();

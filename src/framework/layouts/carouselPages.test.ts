@@ -1,7 +1,15 @@
 import type { CarouselProps } from '../content/types';
 import { carouselPages, pageAt } from './carouselPages';
 
-const space = { windowWidth: 390, safeWidth: 390, insets: 0, globalPadding: 16, gap: 16, peek: 24 };
+const space = {
+  windowWidth: 390,
+  safeWidth: 390,
+  insets: 0,
+  globalPadding: 16,
+  gap: 16,
+  peek: 24,
+  fontScale: 1,
+};
 
 test.each<[string, Partial<CarouselProps>, number, number, number[]]>([
   ['three vertical cards, the next one peeking in', { cardType: 'vertical' }, 3, 310, [0, 326, 652]],
@@ -17,6 +25,16 @@ test.each<[string, Partial<CarouselProps>, number, number, number[]]>([
     width,
     offsets,
   });
+});
+
+test.each([
+  [5, 1.1, 165],
+  [2, 1.1, 171],
+  [2, 1.6, 240],
+  [5, 2.6, 358],
+])('%d horizontal cards with text at %d times its size are %d wide', (count, fontScale, width) => {
+  const props: CarouselProps = { content: [], cardType: 'horizontal' };
+  expect(carouselPages(props, count, { ...space, fontScale }).width).toBe(width);
 });
 
 test.each([

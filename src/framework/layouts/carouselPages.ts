@@ -20,6 +20,8 @@ interface Space {
   globalPadding: number;
   gap: number;
   peek: number;
+  /** How much larger than usual the text is. */
+  fontScale: number;
 }
 
 function itemWidth(props: CarouselProps, count: number, space: Space): number {
@@ -31,7 +33,10 @@ function itemWidth(props: CarouselProps, count: number, space: Space): number {
   if (forceDefaultItemWidth) return defaultItemWidth;
   const width = Math.min(MAX_WIDTH, space.safeWidth);
   if (props.cardType === 'horizontal') {
-    return count === 2 ? Math.min(width / 2 - 1.5 * space.globalPadding, 200) : defaultItemWidth;
+    const usual = count === 2 ? Math.min(width / 2 - 1.5 * space.globalPadding, 200) : defaultItemWidth;
+    if (space.fontScale <= 1) return usual;
+    // Large words need a wider card.
+    return Math.max(usual, Math.min(defaultItemWidth * space.fontScale, width - 2 * space.globalPadding));
   }
   // Of several vertical cards the next one peeks in.
   return width - 2 * (space.globalPadding + space.insets + (count > 1 ? space.peek : 0));

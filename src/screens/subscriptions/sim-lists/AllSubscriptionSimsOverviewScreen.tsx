@@ -7,6 +7,7 @@ import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import { useGlobalPadding, useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
+import { useFontScale } from '@/design-system/theme/system';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
@@ -22,9 +23,10 @@ const makeRow = (key: string, content: ContentItem[], options?: Partial<Carousel
   props: { cardType: 'horizontal', content, ...options } as CarouselProps,
 });
 
-/** Two cards side by side, which fill the screen's width. */
+/** Two cards side by side, which fill the screen's width; nothing where the text is too large for that. */
 function usePair() {
   const defaultItemWidth = Math.min(useSafeLayoutWidth() / 2 - 1.5 * useGlobalPadding(), 200);
+  if (useFontScale() >= 1.4) return undefined;
   return { disableScrolling: true, forceDefaultItemWidth: true, defaultItemWidth } as const;
 }
 type Pair = ReturnType<typeof usePair>;
@@ -42,6 +44,7 @@ function makeCarousels(
     }),
   );
   if (!cards.length) return [makeNoSimcardsCard()];
+  if (!pair) return cards;
   const others = cards.slice(2);
   return [
     makeRow('sim_row_1', cards.slice(0, 2), pair),
