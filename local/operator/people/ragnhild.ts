@@ -29,7 +29,7 @@ export const ragnhild: Person = {
       },
       lines: [
         makeLine({ number: '43360710', plan: 55102, self, products: [23601], triesNewProducts: true }),
-        makeLine({ number: '43360721', plan: 55101, self }),
+        makeLine({ number: '43360721', plan: 55101, self, terminationFee: 990 }),
         makeLine({
           number: '43360733',
           plan: 55701,

@@ -56,6 +56,7 @@ const changePlan = later('changePlan', (customer, { number, plan, price }: NewPl
   const { dataQuotaType, ...subscription } = line.subscription;
   const facts = planFacts(plan);
   line.subscription = { ...subscription, ...facts };
+  line.terminationFee = undefined;
   setPrice(line, plan, price);
   const isOwned = (id: number) => line.products.some(({ productId }) => productId === id);
   for (const id of extrasOfPlan(facts)) if (!isOwned(id)) addProduct(customer, line, id);

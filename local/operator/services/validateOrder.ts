@@ -171,6 +171,8 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
   if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
   const wanted = Number(change.subscriptionProductId);
+  const presentPlan = planChange(customer, present, 'REMOVED');
+  if (line.terminationFee) presentPlan.prices?.push(price('BINDING_TERMINATION_FEE', line.terminationFee));
   const problems =
     wanted === present
       ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
@@ -182,7 +184,7 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
     ...shared,
     productChanges: [
       planChange(customer, wanted, 'NEW'),
-      planChange(customer, present, 'REMOVED'),
+      presentPlan,
       ...findExtraChanges(line, wanted),
       ...findSideEffects(customer, line),
       ...simCards,

@@ -91,6 +91,7 @@ export const placeholders = {
   order_success__format: ['name'],
   order_summary_changes_from__format: ['productName'],
   order_summary_changes_to__format: ['productName'],
+  order_summary_termination_fee__format: ['productName'],
   order_summary_transfer_date_label__format: ['msisdn'],
   ostrik_device_details_total_remaining_covered: ['amount_1', 'amount_2'],
   ostrik_overview_info_header__format: ['name'],

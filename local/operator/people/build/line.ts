@@ -36,6 +36,8 @@ export interface Line {
   triesNewProducts: boolean;
   /** None when the employer hides them. */
   prices: SubscriptionPrice[];
+  /** What it costs to leave the plan within its binding period, in kroner. */
+  terminationFee?: number;
   campaigns: SubscriptionCampaign[];
   roaming: RoamingStatus;
   usage: LineUsage;
@@ -65,6 +67,7 @@ interface LineFacts {
   usage?: UsageFacts;
   voiceMail?: Partial<VoiceMail>;
   prices?: SubscriptionPrice[];
+  terminationFee?: number;
   campaigns?: SubscriptionCampaign[];
   roaming?: RoamingStatus;
   subscription?: Partial<MobileSubscription>;
@@ -174,6 +177,7 @@ export function makeLine({
     owner,
     payer,
     prices: facts.prices ?? planPrices(findPlan(plan).plan),
+    terminationFee: facts.terminationFee,
     campaigns: facts.campaigns ?? [],
     roaming: facts.roaming ?? atHome,
     usage: makeUsage({

@@ -53,6 +53,19 @@ test.each<[string, Partial<PriceSummary>, string[]]>([
     { oneTimeFees: [], simCards: [{ key: '1', isEsim: false, price: 49 }], totalOneTimeCost: 49 },
     ['Total monthly price: 0,- kr', 'SIM card: 49,- kr', 'Total one time fees: 49,- kr'],
   ],
+  [
+    'a fee for leaving the old plan, and a discount without a name',
+    {
+      monthlyFees: [fee({ discountPrice: -50 })],
+      totalMonthlyCost: 349,
+      otherFees: [{ key: '1', name: 'Termination fee', price: 990 }],
+      totalOneTimeCost: 990,
+    },
+    [
+      ...['Plan: 399,- kr', 'Campaign: -50,- kr', 'Total monthly price: 349,- kr'],
+      ...['Termination fee: 990,- kr', 'Total one time fees: 990,- kr'],
+    ],
+  ],
 ])('%s', (_, summary, rows) => {
   const texts = blocksOf(summary).map(({ props }) => {
     const { textLeft, textRight } = props as { textLeft: string; textRight: string };

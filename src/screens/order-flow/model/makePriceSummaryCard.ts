@@ -13,6 +13,7 @@ export interface PriceSummary {
   oneTimeFees: OneTimeFee[];
   /** SIM cards that cost something. */
   simCards?: { key: string; isEsim: boolean; price: number }[];
+  otherFees?: { key: string; name: string; price: number }[];
   totalOneTimeCost: number;
 }
 
@@ -51,15 +52,18 @@ function makeMonthlyRows(fee: MonthlyFee): ContentItem[] {
     ...addedProducts.flatMap(({ productName, price }, index) =>
       price ? row(`${key}-added-${index}`, productName, price) : [],
     ),
-    ...(discountName ? [row(`${key}-discount`, discountName, discountPrice)] : []),
+    ...(discountName || discountPrice
+      ? [row(`${key}-discount`, discountName || getString('generic_campaign'), discountPrice)]
+      : []),
     ...productsThatWillLoseCampaign.map(({ inventoryId, name, newPrice }) =>
       row(`${key}-kept-${inventoryId}`, name, newPrice),
     ),
   ];
 }
 
-function makeOneTimeRows({ oneTimeFees, simCards = [], totalOneTimeCost }: PriceSummary): ContentItem[] {
-  if (!oneTimeFees.length && !simCards.length) return [];
+function makeOneTimeRows(summary: PriceSummary): ContentItem[] {
+  const { oneTimeFees, simCards = [], otherFees = [], totalOneTimeCost } = summary;
+  if (!oneTimeFees.length && !simCards.length && !otherFees.length) return [];
   const feeName = getString('confirm_subscription_order_establishment_fee');
   return [
     ...oneTimeFees.map(({ key, establishmentFee }) => row(`one-time-${key}`, feeName, establishmentFee)),
@@ -70,6 +74,7 @@ function makeOneTimeRows({ oneTimeFees, simCards = [], totalOneTimeCost }: Price
         price,
       ),
     ),
+    ...otherFees.map(({ key, name, price }) => row(`one-time-other-${key}`, name, price)),
     total('total-one-time', getString('change_subscription_price_list_one_time_fee_total'), totalOneTimeCost),
   ];
 }

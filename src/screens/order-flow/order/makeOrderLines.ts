@@ -25,6 +25,8 @@ export interface OrderSummaryItem {
   simPrice?: number;
   /** For a new number; only new and transferred numbers may have it. */
   establishmentFee?: number;
+  /** What else is paid once: for a new product, or for leaving one within its binding period. */
+  otherFees: { name: string; price: number }[];
   oldSubscriptionName?: string;
   oldSubscriptionPrice?: number;
   includedFeatures: string[];
@@ -63,8 +65,11 @@ const payable = (price: OrderPrice | undefined) => price?.discountedPrice ?? pri
 
 /** What costs nothing has a price of 0 or no price at all, so a price without an amount is unknown. */
 const hasUnknownPrice = (changes: readonly OrderProductChange[]) =>
-  changes.some(
-    ({ action, prices }) => action !== 'REMOVED' && prices?.some((price) => payable(price) === undefined),
+  changes.some(({ action, prices }) =>
+    prices?.some(
+      (price) =>
+        payable(price) === undefined && (action !== 'REMOVED' || price.type === 'BINDING_TERMINATION_FEE'),
+    ),
   );
 
 const namesOf = (changes: readonly OrderProductChange[]) =>
@@ -86,6 +91,19 @@ const findFee = (prices: readonly OrderPrice[] | undefined) =>
       (price) => price.type === 'ESTABLISHMENT_FEE_NEW_NUMBER' && price.action === 'NEW' && payable(price),
     ),
   ) ?? 0;
+
+const findOtherFees = (changes: readonly OrderProductChange[]) =>
+  changes.flatMap(({ productCategory, action, productName = '', prices }) => {
+    const startPrice = payable(findPrice(prices, 'STARTUP_LIST_PRICE'));
+    const terminationFee = payable(findPrice(prices, 'BINDING_TERMINATION_FEE'));
+    if (action === 'NEW' && productCategory !== 'MAIN_SIMCARD' && startPrice)
+      return [{ name: productName, price: startPrice }];
+    if (action === 'REMOVED' && terminationFee) {
+      const name = getString('order_summary_termination_fee__format', { productName });
+      return [{ name, price: terminationFee }];
+    }
+    return [];
+  });
 
 const findAddedServices = (changes: readonly OrderProductChange[]) =>
   changes
@@ -162,6 +180,7 @@ function makeLine(
     discountName: price?.campaign?.campaignName,
     discountPrice: (price?.discountedPrice ?? listPrice) - listPrice,
     productsThatWillLoseCampaign: findCampaignLosses(validated),
+    otherFees: findOtherFees(changes),
     isLoggedInUserTargetUser: item !== undefined && item.userId === ownUserId,
     ...findSim(changes, canChooseSim),
     ...findIncluded(families, plan.productId),

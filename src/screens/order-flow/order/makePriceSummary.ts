@@ -39,6 +39,9 @@ export function makePriceSummary(
   const simCards = lines.flatMap(({ key, simType, simPrice }) =>
     simPrice ? [{ key, isEsim: simType === esim, price: simPrice }] : [],
   );
+  const otherFees = lines.flatMap((line) =>
+    line.otherFees.map((fee, index) => ({ key: `${line.key}-${index}`, ...fee })),
+  );
   return {
     monthlyFees,
     totalMonthlyCost: sum(
@@ -51,9 +54,10 @@ export function makePriceSummary(
     ),
     oneTimeFees,
     simCards,
+    otherFees,
     totalOneTimeCost: sum([
       ...oneTimeFees.map(({ establishmentFee }) => establishmentFee),
-      ...simCards.map(({ price }) => price),
+      ...[...simCards, ...otherFees].map(({ price }) => price),
     ]),
   };
 }

@@ -86,6 +86,22 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     },
     [548, 0],
   ],
+  [
+    'a change that leaves a plan within its binding period, for products that cost something to begin with',
+    {
+      changedSubscriptions: [
+        validated(
+          plan([price(399)]),
+          plan([price(299, { action: 'REMOVED' }), price(990, { type: 'BINDING_TERMINATION_FEE' })], {
+            action: 'REMOVED',
+          }),
+          addon('NEW', 'Films', [price(50), price(100, { type: 'STARTUP_LIST_PRICE' })]),
+          addon('REMOVED', 'Music', [price(100, { type: 'STARTUP_LIST_PRICE' })]),
+        ),
+      ],
+    },
+    [449, 1090],
+  ],
 ])('%s', (_, validation, costs) => {
   expect(costsOf(makeOrderLines(validation, facts))).toEqual(costs);
 });
