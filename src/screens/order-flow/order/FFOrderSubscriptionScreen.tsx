@@ -62,7 +62,8 @@ export function FFOrderSubscriptionScreen({
   const { isBusy, run } = useChange(
     changeSubscriptions ? `plan of ${changeSubscriptions.map(({ msisdn }) => msisdn)}` : 'cart',
     outdated,
-    { closesItself: true },
+    // After a failure the cart still holds everything, but a given change only this screen.
+    { closesItself: !changeSubscriptions },
   );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
@@ -107,7 +108,6 @@ export function FFOrderSubscriptionScreen({
         markPlans(items, 'SUCCESS');
         return finishOrder({ items, lines, isCorporate, isFromCart: !changeSubscriptions });
       },
-      // Back to the cart, which still holds everything.
       describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),
         nextScreen: 'popThis',

@@ -99,6 +99,23 @@ test('a refused order leads back to a cart that holds everything', async () => {
   expect(cart()).toHaveLength(1);
 });
 
+test('a refused change that isn’t in the cart leads back to its summary', async () => {
+  const { getStack, navigation, show } = makeTestApp({
+    ...answers,
+    [validate]: { changedSubscriptions: [validated('90000001')] },
+    [order]: undefined,
+  });
+  show(FFOrderSubscriptionScreen, {
+    changeSubscriptions: [{ msisdn: '4790000001', userId: 'u1', productId: 7 }],
+  });
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FeedbackScreen'));
+  act(() => navigation.goBack());
+  expect(getStack()).toEqual(['ScreenBelow', 'FFOrderSubscriptionScreen']);
+  await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
+});
+
 test.each<[string, ShoppingCartItem[], Answers, string]>([
   ['a user can’t be read', [item('4790000001'), item('4790000002', { userId: 'u2' })], {}, 'Try again'],
   ['an item has no line', [item('4790000001'), item('4790000002')], {}, 'Try again'],
@@ -252,6 +269,7 @@ test.each<[string, Date | undefined, Date[]]>([
         newSubscriptionName: 'Plan',
         newSubscriptionPrice: 399,
         discountPrice: 0,
+        otherFees: [],
         includedFeatures: [],
         includedServices: [],
         addedServices: [],
