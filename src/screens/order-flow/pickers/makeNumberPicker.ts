@@ -15,6 +15,11 @@ const aboutTransfer: Explanation = [
   'transfer_phone_number_import_message_title',
   'transfer_phone_number_import_message_body',
 ];
+/** For reasons without a text of their own: the second text also says which numbers can be transferred. */
+const isUnavailable: Explanation = [
+  'transfer_phone_number_unavailable_subscription_title',
+  'transfer_phone_number_import_message_body',
+];
 const isOwned: Explanation = [
   'transfer_phone_number_import_already_owned_title',
   'transfer_phone_number_import_already_owned_body',
@@ -46,7 +51,7 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
       { key },
     );
   const isRefused = check !== undefined && !check.canBeUsed;
-  const [title, body] = (isRefused && refusals[check.status ?? '']) || aboutTransfer;
+  const [title, body] = isRefused ? (refusals[check.status ?? ''] ?? isUnavailable) : aboutTransfer;
   return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', {
     key,
     isAnswer: true,

@@ -33,10 +33,16 @@ test('a number to keep must be transferable', async () => {
   open({
     [check('90000001')]: { status: 'BELONGS_TO_ANOTHER_PERSON' },
     [check('90000002')]: { canBeUsed: true },
+    [check('90000003')]: { status: 'INVALID_NUMBER' },
   });
   await fill(field, '900 0001');
   await screen.findByText('Invalid phone number');
   await fill(field, '90000001');
+  await screen.findByText('Number is not available');
+  expect(isDisabled('Continue')).toBe(true);
+  await fill(field, '90000002');
+  await screen.findByText('Transfer from another operator');
+  await fill(field, '90000003');
   await screen.findByText('Number is not available');
   expect(isDisabled('Continue')).toBe(true);
   await fill(field, '90000002');
