@@ -64,6 +64,21 @@ test('a failed or slow read is never shown as "No services to show"', async () =
 });
 
 test.each([
+  ['slow', neverAnswer, 0],
+  ['refused', refuse(400, { description: 'No numbers' }), 2],
+  ['empty', [], 0],
+])(
+  'without any number, since their list is %s, only an empty list means "No services to show"',
+  async (state, list, errors) => {
+    const app = makeTestApp({ ...answers, 'GET /mobile-subscription/v1/': list });
+    app.show(SecurityServicesScreen);
+    await waitFor(() => expect(app.client.isFetching()).toBe(state === 'slow' ? 1 : 0));
+    expect(screen.queryAllByText('No numbers')).toHaveLength(errors);
+    expect(screen.queryAllByText('No services to show')).toHaveLength(state === 'empty' ? 1 : 0);
+  },
+);
+
+test.each([
   ['42000002', 'Yours'],
   ['42000009', 'Mine'],
 ])('with %s chosen, "%s" is shown: a removed number falls back to the primary one', async (chosen, name) => {

@@ -2,6 +2,7 @@ import {
   useGetAllProducts,
   useGetConsumerProducts,
   useGetLookupStatus,
+  useGetMobileSubscriptions,
   useGetProductOffers,
   useGetSyncStatus,
   useGetUserInfo,
@@ -186,6 +187,9 @@ export function useSecurityScreenValues(actions: SecurityActions) {
   const products = useGetAllProducts(msisdn ? getPrefixForMsisdn(msisdn) : '', undefined, {
     query: { staleTime: 0 },
   });
+  const numbers = useGetMobileSubscriptions();
+  // Whether there is a number whose products could be read is known only with the customer's numbers.
+  const servicesRead = msisdn ? products : numbers;
   const glenvo = useHasGlenvo();
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, children, monitoring, consent } = nuvelPackage;
@@ -203,12 +207,12 @@ export function useSecurityScreenValues(actions: SecurityActions) {
     servicesSection: {
       data: products.data,
       isLoading:
-        (!!msisdn && products.isPending) ||
+        servicesRead.isPending ||
         subscriptions.isPending ||
         (!!children.lukamo && isAwaited(monitoring)) ||
         (!!children.dossmar && isAwaited(consent)),
       /** Failed reads, without which the list of services is incomplete. */
-      failed: [products, subscriptions].filter((query) => failureWithoutData(query)),
+      failed: [servicesRead, subscriptions].filter((query) => failureWithoutData(query)),
     },
     nuvel,
     otherApps,
