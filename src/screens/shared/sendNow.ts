@@ -36,15 +36,17 @@ export type Outcome<Answer> =
 const isUnconfirmed = (error: unknown) =>
   !getApiErrorInfo(error) && Number(failureOf(error).errorCode) === remoteNumber('escalationErrorCode');
 
-function describeRefusal(error: unknown): Refusal {
-  if (!networkState$.get().isConnected)
+function describeRefusal(error: unknown, wasConnected: boolean): Refusal {
+  const isUnanswered = Boolean(getApiErrorInfo(error)?.noAnswer);
+  // What was under way when the connection broke may have arrived.
+  if (!networkState$.get().isConnected && !(wasConnected && isUnanswered))
     return {
       error,
       reason: 'offline',
       title: getString('network_error_no_connection_popup_title'),
       description: getString('network_error_no_connection_popup_body'),
     };
-  if (getApiErrorInfo(error)?.noAnswer)
+  if (isUnanswered)
     return {
       error,
       reason: 'unanswered',
@@ -98,6 +100,7 @@ async function sendAndFollowUp<Answer>(
   { send, followUp }: Sending<Answer>,
 ): Promise<Outcome<Answer>> {
   const hasLoginEnded = watchLoginEnd();
+  const { isConnected: wasConnected } = networkState$.get();
   try {
     const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT || hasLoginEnded()) return { status: 'nothing to tell' };
@@ -107,7 +110,7 @@ async function sendAndFollowUp<Answer>(
   } catch (error) {
     if (isUnconfirmed(error) || hasLoginEnded()) return { status: 'nothing to tell' };
     renewReads(queryClient, outdated);
-    return { status: 'failed', ...describeRefusal(error) };
+    return { status: 'failed', ...describeRefusal(error, wasConnected) };
   }
 }
 

@@ -54,8 +54,15 @@ async function makeResult<Answer>(
   const feedback: Record<typeof reason, FeedbackScreenParams> = {
     refused,
     offline: { ...refused, title, description },
-    // It may have gone through: not back to the button that would send it again.
-    unanswered: { ...refused, title, description, status: 'warning', nextScreen: 'popToTop' },
+    // It may have gone through: not back to the button that would send it again, nor any advice to try again.
+    unanswered: {
+      ...refused,
+      title,
+      description,
+      disclaimer: undefined,
+      status: 'warning',
+      nextScreen: 'popToTop',
+    },
   };
   return { hasSucceeded: false, feedback: feedback[reason] };
 }

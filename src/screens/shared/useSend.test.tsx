@@ -85,6 +85,21 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   expect(snacks().at(-1)).toMatchObject({ message: ['Invoice 12', 'Refused'] });
 });
 
+test('a change that was under way when the connection broke may have gone through', async () => {
+  const { result } = setUp();
+  const onFailure = jest.fn();
+  const lost = { apiErrorInfo: { noAnswer: 'lost' } };
+  const send = async () => {
+    setDevice({ network: 'offline' });
+    throw lost;
+  };
+  // The first report on the network arrives.
+  await act(async () => {});
+  await act(async () => result.current.run({ send, onFailure }));
+  await act(async () => result.current.run({ send, onFailure }));
+  expect(onFailure.mock.calls.map(([{ reason }]) => reason)).toEqual(['unanswered', 'offline']);
+});
+
 test('an old answer gets all changes that the service has accepted, the latest last', async () => {
   const { client, readAgain } = setUp();
   const answer = { bank: 'shown', card: 'shown', loan: 'shown' };
