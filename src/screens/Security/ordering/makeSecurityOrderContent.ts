@@ -29,6 +29,8 @@ export interface OrderedProduct {
   /** What the customer will pay a month, and the ordinary price. */
   price: number;
   listPrice: number;
+  /** Paid once, to begin with. */
+  startPrice?: number;
 }
 
 /**
@@ -41,10 +43,12 @@ export function findOrderedProduct(
   offer: SecurityProductOffer | undefined,
 ): OrderedProduct | undefined {
   const line = orders.find(isProduct(productOfferId));
-  const change = line?.priceChanges?.find(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE');
+  const findChange = (type: string) => line?.priceChanges?.find(({ priceType }) => priceType === type);
+  const change = findChange('MONTHLY_LIST_PRICE');
   if (!line || change?.price === undefined) return undefined;
   const { price, listPrice = price } = change;
-  return offer || price === listPrice ? { line, price, listPrice } : undefined;
+  const startPrice = findChange('STARTUP_LIST_PRICE')?.price;
+  return offer || price === listPrice ? { line, price, listPrice, startPrice } : undefined;
 }
 
 const makeProductCard = (
@@ -81,24 +85,26 @@ function makeChosenProduct(
   ];
 }
 
-function makeSummary({ line, price, listPrice }: OrderedProduct, offer: SecurityProductOffer | undefined) {
+function makeSummary(ordered: OrderedProduct, offer: SecurityProductOffer | undefined) {
+  const { line, price, listPrice, startPrice = 0 } = ordered;
   const campaign = getCampaign(offer);
+  const name = line.publicName ?? '';
   return makePriceSummaryCard({
     monthlyFees: [
       {
         key: 'priceSummary',
-        newSubscriptionName: line.publicName ?? '',
+        newSubscriptionName: name,
         newSubscriptionPrice: listPrice,
         productsThatWillLoseCampaign: [],
-        discountName:
-          campaign?.productName ?? (price < listPrice ? getString('generic_campaign') : undefined),
+        discountName: campaign?.productName,
         discountPrice: price - listPrice,
       },
     ],
     totalMonthlyCost: price,
     support: describeCampaign({ price, ordinaryPrice: listPrice, end: campaign?.durationEndDate }),
     oneTimeFees: [],
-    totalOneTimeCost: 0,
+    otherFees: startPrice ? [{ key: 'start', name, price: startPrice }] : [],
+    totalOneTimeCost: startPrice,
   });
 }
 

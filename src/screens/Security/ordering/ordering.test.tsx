@@ -71,12 +71,14 @@ test('a change is ordered for the existing subscription; a refusal changes nothi
     [`GET ${products}/S1/offers`]: offersOf(nuvel),
     [change]: ({ body }: { body: unknown }) =>
       (body as { isValidation: boolean }).isValidation
-        ? result(nuvel, monthly)
+        ? result(nuvel, monthly, { priceType: 'STARTUP_LIST_PRICE', price: 99 })
         : refuse(400, { description: 'Not today' }),
   });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel, subscriptionId: 'S1' });
   await acceptTerms();
   await screen.findByText('49,- kr');
+  // What is paid once, and its total.
+  expect(screen.getAllByText('99,- kr')).toHaveLength(2);
   await press('Confirm purchase');
   await waitFor(() =>
     expect(app.visits).toMatchObject([
