@@ -235,3 +235,24 @@ test.each([
   await acceptTerms();
   expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
 });
+
+test('a speed that the line has got since can’t be ordered again', async () => {
+  const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
+  const offer = { productOfferId: 7, name: 'Fiber 500', isSelectable: true };
+  const listPrices = [{ priceType: 'MONTHLY_LIST_PRICE', price: 899 }];
+  const list = (subscribed: boolean) => ({
+    productFamilies: [{ products: [{ ...offer, listPrices, subscribed }] }],
+  });
+  const { answers, client, show } = makeTestApp({
+    [path]: { accessType: 'FIBER' },
+    [`${path}/change`]: list(false),
+  });
+  show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
+  await acceptTerms();
+  await waitFor(() => expect(isDisabled('Confirm change')).toBe(false));
+  answers[`${path}/change`] = list(true);
+  await act(() => client.refetchQueries());
+  await screen.findByText('Nothing is here now');
+  await acceptTerms();
+  expect(isDisabled('Confirm change')).toBe(true);
+});

@@ -22,7 +22,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
@@ -68,6 +68,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     alternatives.data &&
     listProducts(alternatives.data).find((product) => isSameId(product.productOfferId, productOfferId));
   const monthlyPrice = offer && getMonthlyPrices(offer).price;
+  // Since the choice, the line may have got this speed, such as from another tab of the browser.
+  const isGone = offer?.subscribed === true && !isBusy;
   const terms = useTerms(offer);
 
   const confirm = () => {
@@ -108,6 +110,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
 
   const refetch = () => Promise.allSettled([customer, current, alternatives].map(refetchOnce));
   const makeContent = (): ScreenSection[] => {
+    if (isGone) return [{ data: [makeEmptyPageCard()] }];
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const card = makeSpeedChangeCard({
@@ -150,7 +153,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !current.data || monthlyPrice === undefined,
+        isDisabled: !current.data || monthlyPrice === undefined || isGone,
         onConfirm: confirm,
       })}
     />
