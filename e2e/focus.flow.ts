@@ -57,7 +57,10 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
 
   await page.getByRole('tab', { name: /Faktura/ }).press('Enter');
   await walk(toPostponement);
-  await button('Utsett').press('Enter');
+  // Unlike a click, a key doesn't wait until the fee is read and the button enabled.
+  await button('Utsett')
+    .and(page.getByRole('button', { disabled: false }))
+    .press('Enter');
   await seeFocusOnTitle('Fullført');
 });
 
