@@ -19,6 +19,7 @@ const validation: FixedOrderValidation = {
     offers: [
       {
         products: [
+          { productName: 'Fiber 250', action: 'REMOVED', prices: { MONTHLY: { amount: 749 } } },
           {
             productName: 'Fiber 500',
             action: 'NEW',
@@ -26,7 +27,6 @@ const validation: FixedOrderValidation = {
             discounts: { MONTHLY: { price: { amount: -449.5 }, effectiveNumberOfMonths: 3 } },
           },
           { productName: 'Router', action: 'NEW', prices: { ONE_TIME: { amount: 0 } } },
-          { productName: 'Fiber 250', action: 'REMOVED', prices: { MONTHLY: { amount: 749 } } },
         ],
       },
     ],
@@ -68,7 +68,8 @@ const body = {
 test('a new speed is ordered once, with the record that was validated', async () => {
   const { writes, visits } = showSummary();
   await screen.findByText('Campaign 3 months');
-  for (const text of ['749,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-']) screen.getByText(text);
+  for (const text of ['From Fiber 250', 'To Fiber 500', '749,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-'])
+    screen.getByText(text);
   expect(screen.getAllByText('449,50/mo.')).toHaveLength(2);
   expect(screen.queryByText('Router')).toBeNull();
   expect(isDisabled('Confirm change')).toBe(true);
@@ -128,15 +129,19 @@ test.each(['Under way', undefined])(
   },
 );
 
-test('new contact details are validated, and the terms have to be accepted again', async () => {
-  const { answers, client, writes } = showSummary({ [contactPath]: {} });
-  await screen.findByText('Missing information');
-  answers[contactPath] = { emailAddress: 'arne@myr.example' };
-  await press('Try again');
+test('contact details are asked for, and for new ones the terms have to be accepted again', async () => {
+  const { answers, client, navigation, visits, writes } = showSummary({ [contactPath]: {} });
+  const change = (emailAddress: string) => {
+    answers[contactPath] = { emailAddress };
+    return act(() => client.invalidateQueries({ queryKey: ['/customers/v1/contactdetails'] }));
+  };
+  await press('Update now');
+  expect(visits).toMatchObject([['ContactInfoSettingsScreen']]);
+  await change('arne@myr.example');
+  act(() => navigation.goBack());
   await acceptTerms();
   expect(isDisabled('Confirm change')).toBe(false);
-  answers[contactPath] = { emailAddress: 'new@myr.example' };
-  await act(() => client.invalidateQueries({ queryKey: ['/customers/v1/contactdetails'] }));
+  await change('new@myr.example');
   await waitFor(() => expect(writes).toHaveLength(2));
   await waitFor(() => expect(isDisabled('Confirm change')).toBe(true));
 });

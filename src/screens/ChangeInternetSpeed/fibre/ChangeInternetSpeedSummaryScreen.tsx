@@ -8,6 +8,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -48,6 +49,15 @@ const describeSuccess = (validation: FixedOrderValidation): FeedbackScreenParams
         description: getString('ChangeInternetSpeedSummaryScreen:change_speed_success'),
       };
 
+/** The service takes no order from a customer whom it can't reach. */
+const makeContactDetailsCard = (openSettings: () => void) =>
+  makeFeedbackCard(
+    getString('update_contact_information'),
+    getString('contact_info_reminder_body'),
+    'warning',
+    { primaryAction: { label: getString('generic_update_now'), action: openSettings } },
+  );
+
 /** The summary of a speed change, and the button that orders it. */
 export function ChangeInternetSpeedSummaryScreen({
   params,
@@ -56,10 +66,8 @@ export function ChangeInternetSpeedSummaryScreen({
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
   const { isBusy, run } = useChange(`line ${params.subscriptionId}`, fixedServices, { closesItself: true });
-  const { order, subscription, customer, validation, refusal, problem, refetch } = useSpeedValidation(
-    params,
-    isBusy,
-  );
+  const { order, subscription, customer, validation, refusal, problem, lacksContactDetails, refetch } =
+    useSpeedValidation(params, isBusy);
   // The order contains the contact details, so new ones need a new acceptance.
   const terms = useTerms(validation && [order, validation]);
 
@@ -110,6 +118,10 @@ export function ChangeInternetSpeedSummaryScreen({
         ...makeSpeedSummary(validation, subscription, customer),
         ...(arePricesKnown(validation) ? [] : [makeUnknownPriceSection(refetch)]),
       ];
+    if (lacksContactDetails) {
+      const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
+      return [{ data: [makeContactDetailsCard(openSettings)] }];
+    }
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
     return [
       { key: 'change', data: problem ? [] : [card] },

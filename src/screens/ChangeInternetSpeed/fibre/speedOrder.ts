@@ -19,8 +19,11 @@ export const makeSpeedOrder = (
 export const getOrderLines = ({ orderInformation }: FixedOrderValidation) =>
   orderInformation?.offers?.flatMap(({ products = [] }) => products) ?? [];
 
+/** The new speed. The old one and what stays as it is may stand before it. */
 export const getProductName = (validation: FixedOrderValidation): string =>
-  getOrderLines(validation).find(({ productName }) => productName)?.productName ?? '';
+  getOrderLines(validation).find(
+    ({ productName, action }) => productName && action !== 'REMOVED' && action !== 'NO_CHANGE',
+  )?.productName ?? '';
 
 export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): number | undefined =>
   orderInformation?.totalMonthlyDiscountedCost?.amount;

@@ -5,7 +5,6 @@ import {
   useGetContactDetailsWithBelmoIdFromHeader,
   useGetLoggedInCustomer,
 } from '@/api-client';
-import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { makeSpeedOrder } from './speedOrder';
@@ -36,14 +35,11 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     validation: validation.data,
     /** Why the validation failed. */
     refusal: validation.error,
-    /** Something that the order needs is missing. */
-    problem:
-      failed[0]?.error ?? (contact.data && !isReachable ? getString('missing_information') : undefined),
+    /** Something that the order needs couldn't be read. */
+    problem: failed[0]?.error,
+    /** The order needs a mail address or a phone number. */
+    lacksContactDetails: !!contact.data && !isReachable,
     refetch: () =>
-      Promise.allSettled<unknown>(
-        failed.length
-          ? failed.map(({ refetch }) => refetch())
-          : [order ? validation.refetch() : contact.refetch()],
-      ),
+      Promise.allSettled<unknown>((failed.length ? failed : [validation]).map(({ refetch }) => refetch())),
   };
 }
