@@ -41,7 +41,7 @@ export type DataCircleUsage = { hasFocus?: boolean; actionInfo?: { action?: stri
 /** In kroner. The service may answer without it. */
 export type PrepaidBalance = { balance?: number; lastRechargeDate?: Date };
 /** Both amounts are in kroner; the bonus comes on top of what was paid. */
-export type PrepaidRecharge = { timestamp: Date; paidAmount: number; bonusAmount: number };
+export type PrepaidRecharge = { timestamp: Date; paidAmount: number; bonusAmount?: number };
 
 /** Traffic of one type that no invoice holds yet. */
 export type UnbilledUsageRecord = {

@@ -192,15 +192,17 @@ test('top-ups stand latest first; a history that can’t be read is an error', a
   const { answers, show } = makeTestApp({ [balance]: { balance: 1 } });
   show(PrepaidHistoryScreen, { msisdn });
   await screen.findByText('Refused');
-  const recharge = { paidAmount: 200, bonusAmount: 0 };
+  const recharge = { paidAmount: 200 };
   answers[history] = [
     { ...recharge, timestamp: new Date(2024, 0, 5) },
-    { ...recharge, timestamp: new Date(2024, 1, 6) },
+    { ...recharge, bonusAmount: 50, timestamp: new Date(2024, 1, 6) },
   ];
   await press('Try again');
   await waitFor(() => expect(screen.getAllByText('200,00 kr')).toHaveLength(2));
   const dates = screen.getAllByText(/2024/).map(({ textContent }) => textContent);
   expect(dates).toEqual(['Feb 06, 2024', 'Jan 05, 2024']);
+  screen.getByText('+50,00 bonus');
+  screen.getByText('+0,00 bonus');
 });
 
 test('the notice about the balance can be left when nobody waits for its answer', async () => {

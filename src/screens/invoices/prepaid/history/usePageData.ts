@@ -4,7 +4,7 @@ import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers
 
 const makeRows = (recharges: PrepaidRecharge[]) =>
   recharges
-    .map(({ paidAmount, bonusAmount, timestamp }) => ({
+    .map(({ paidAmount, bonusAmount = 0, timestamp }) => ({
       rechargeAmount: paidAmount,
       bonusAmount,
       rechargeDate: timestamp,
