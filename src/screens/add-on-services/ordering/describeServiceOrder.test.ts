@@ -42,11 +42,28 @@ test.each<[string, Partial<MobileProduct>, string, boolean]>([
   ['a campaign', { prices: [list, campaign] }, '79,-/mo.', true],
   ['a campaign that makes it free', { prices: [list, { ...campaign, value: 0 }] }, '0,-/mo.', true],
   ['a single price', { prices: [once] }, '299,-', true],
-  ['a price that the employer hides', { prices: [list], businessPricesAreHidden: true }, '', false],
-  ['a price that may be hidden', { prices: [list], businessPricesAreHidden: undefined }, '', false],
   ['no price', { prices: [] }, '', false],
 ])('%s is shown as it is', (_, offer, priceText, arePricesShown) => {
   expect(describe(offer)).toMatchObject({ priceText, arePricesShown });
+});
+
+test.each<[string, MobileSubscription, Partial<MobileProduct>, string]>([
+  ['an employee', employee, { businessPricesAreHidden: true }, ''],
+  ['an employee, where the service doesn’t say', employee, { businessPricesAreHidden: undefined }, ''],
+  [
+    'an employee who pays',
+    employee,
+    { businessPricesAreHidden: true, mustBePaidPrivately: true },
+    '99,-/mo.',
+  ],
+  ['a consumer', consumer, { businessPricesAreHidden: undefined }, '99,-/mo.'],
+])('only the prices that an employer pays can be hidden: %s', (_, customer, offer, priceText) => {
+  const order = describe({ prices: [list], ...offer }, customer);
+  expect(order).toMatchObject({ priceText, arePricesShown: priceText !== '' });
+});
+
+test('the amount to pay in the payment app is never a monthly price of 0', () => {
+  expect(describe({ prices: [{ ...list, value: 0 }, once], mustBePaidPrivately: true })?.price).toBe(299);
 });
 
 test.each([

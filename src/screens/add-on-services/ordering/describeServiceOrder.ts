@@ -5,7 +5,7 @@ import type {
 } from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { formatShortPrice } from '@/core/format/numbers';
-import { getPriceFromMobileProduct } from '@/core/prices';
+import { getMainPrice, getPriceFromMobileProduct } from '@/core/prices';
 import { getTerms } from '@/core/terms';
 import { type AddOnKey, findAddOn, isPaidByAgreement } from '../model/findAddOn';
 import { getFormattedServicePrice } from '../model/servicePrices';
@@ -29,8 +29,8 @@ export interface ServiceOrder {
   isEmployerCharged: boolean;
 }
 
-function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string {
-  const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+function getPriceText(prices: ServiceOrder['prices'], businessPricesAreHidden: boolean): string {
+  const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = prices;
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value > 0 || monthlyDiscount))
     return getFormattedServicePrice({ price: monthlyEffectivePrice, businessPricesAreHidden });
   if (oneTimeEffectivePrice) return formatShortPrice(oneTimeEffectivePrice.value);
@@ -48,7 +48,10 @@ export function describeServiceOrder(
   const { offered: product, offerFamily: family, inventoryFamily } = findAddOn(products, key) ?? {};
   if (!product || !family) return undefined;
 
-  const { productId, texts, mustBePaidPrivately = false, businessPricesAreHidden = true } = product;
+  const { productId, texts, mustBePaidPrivately = false } = product;
+  // An employer may hide what it pays itself, not what the customer pays.
+  const isPaidByEmployer = isCorporate && !mustBePaidPrivately;
+  const arePricesHidden = isPaidByEmployer && product.businessPricesAreHidden !== false;
   const prices = getPriceFromMobileProduct(product.prices);
   const isPriced = product.prices?.some(({ value }) => value > 0) === true;
   const isPaidMonthly = mustBePaidPrivately && isPaidByAgreement(family);
@@ -66,15 +69,14 @@ export function describeServiceOrder(
         ),
     ),
     prices,
-    price: prices.monthlyEffectivePrice?.value ?? prices.oneTimeEffectivePrice?.value ?? 0,
-    priceText: getPriceText(product),
-    arePricesShown: isPriced && !businessPricesAreHidden,
+    price: getMainPrice(product.prices),
+    priceText: getPriceText(prices, arePricesHidden),
+    arePricesShown: isPriced && !arePricesHidden,
     payment: mustBePaidPrivately ? (isPaidMonthly ? 'monthly' : 'once') : 'subscription',
-    terms:
-      !isCorporate || mustBePaidPrivately
-        ? getTerms({ id: productId, productTexts: texts, termsType: 'mobileServices' })
-        : undefined,
+    terms: isPaidByEmployer
+      ? undefined
+      : getTerms({ id: productId, productTexts: texts, termsType: 'mobileServices' }),
     isCorporate,
-    isEmployerCharged: isCorporate && !hasInvoiceControl && !mustBePaidPrivately && isPriced,
+    isEmployerCharged: isPaidByEmployer && !hasInvoiceControl && isPriced,
   };
 }

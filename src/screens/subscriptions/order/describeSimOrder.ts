@@ -44,14 +44,15 @@ export function describeSimOrder(
     .find((offered) => offered.productId === productId);
   if (!product) return undefined;
   const prices = product.orderableInstances?.find(({ index }) => index === 1)?.prices;
-  const isPaidPrivately = product.mustBePaidPrivately ?? false;
+  // An employer may hide what it pays itself, not what the customer pays.
+  const isPaidByEmployer = isCorporate && !product.mustBePaidPrivately;
   const isChargeable = Boolean(prices?.some(({ value }) => value > 0));
   return {
     simName: getSimName(getProductSimType(product)) ?? '',
     ...getPriceFromMobileProduct(prices),
-    arePricesHidden: isCorporate && Boolean(product.businessPricesAreHidden),
-    isEmployerCharged: isCorporate && !hasInvoiceControl && !isPaidPrivately && isChargeable,
-    terms: !isCorporate || isPaidPrivately ? getTerms({ productTexts: product.texts }) : undefined,
+    arePricesHidden: isPaidByEmployer && Boolean(product.businessPricesAreHidden),
+    isEmployerCharged: isPaidByEmployer && !hasInvoiceControl && isChargeable,
+    terms: isPaidByEmployer ? undefined : getTerms({ productTexts: product.texts }),
   };
 }
 

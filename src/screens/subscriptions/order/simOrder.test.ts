@@ -52,7 +52,7 @@ test.each<[string, Parameters<typeof describeSimOrder>, object]>([
   ['an employee, for free', [offer({}, 0), 7, employee], { hasTerms: false, isEmployerCharged: false }],
   [
     'an employee who pays',
-    [offer({ mustBePaidPrivately: true }), 7, employee],
+    [offer({ mustBePaidPrivately: true, businessPricesAreHidden: true }), 7, employee],
     { hasTerms: true, isEmployerCharged: false },
   ],
   [
