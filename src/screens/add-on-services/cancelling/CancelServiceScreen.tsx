@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { order, useGetAllProducts } from '@/api-client';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeGroup, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -16,11 +15,10 @@ import { useChange } from '@/screens/shared/useChange';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
 import { holdCancelled } from '../model/holdCancelled';
-import { getFormattedServicePrice } from '../model/servicePrices';
+import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 
 function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string | undefined {
-  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
-  const price = monthlyEffectivePrice ?? oneTimeEffectivePrice;
+  const price = findShownPrice(prices);
   return price && getFormattedServicePrice({ price, businessPricesAreHidden });
 }
 

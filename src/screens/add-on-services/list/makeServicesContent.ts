@@ -4,7 +4,7 @@ import type {
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import { bySortOrder } from '@/core/arrays';
-import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
+import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -12,7 +12,7 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import type { RouteParams } from '@/framework/navigation/types';
 import { findCancellable, isPaidByAgreement } from '../model/findAddOn';
 import { isListed } from '../model/isListed';
-import { getFormattedServicePrice } from '../model/servicePrices';
+import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 
 interface ServicesFilter {
   categoryToHide?: string;
@@ -60,8 +60,7 @@ function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, fi
 }
 
 function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): string {
-  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
-  const found = monthlyEffectivePrice ?? oneTimeEffectivePrice;
+  const found = findShownPrice(prices);
   const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
   return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }

@@ -1,6 +1,6 @@
 import type { PriceEntry } from '@/api-client/services/mobile-product/types';
 import { formatShortPrice } from '@/core/format/numbers';
-import { getMainPrice, lookupPrice } from '@/core/prices';
+import { getMainPrice, getPriceFromMobileProduct, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 
 type Prices = PriceEntry[] | undefined;
@@ -21,6 +21,13 @@ const getRegularPrice = (prices: Prices): number =>
 /** Based on the list price: a campaign price of 0 doesn't make a product free. */
 export const isFreeProduct = ({ prices }: { prices?: PriceEntry[] }): boolean =>
   getMainPrice(prices) === 0 && getRegularPrice(prices) === 0;
+
+/** The price to name where there is room for one. The service may give a monthly price of 0 for what is paid once. */
+export function findShownPrice(prices: Prices): PriceEntry | undefined {
+  const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
+  const isMonthly = Boolean(monthlyEffectivePrice?.value || monthlyDiscount);
+  return isMonthly ? monthlyEffectivePrice : (oneTimeEffectivePrice ?? monthlyEffectivePrice);
+}
 
 const monthlyTypes = ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_ACTUAL_PRICE', 'MONTHLY_LIST_PRICE'];
 

@@ -10,7 +10,12 @@ import { makeFamilyRadioGroup } from '../details/makeFamilyRadioGroup';
 import { createProducts, getInventoryServiceFromServiceFamilies } from './createProducts';
 import { getProductDescription } from './productTexts';
 import type { Service, ServiceFamily } from './Service';
-import { effectiveMonthlyPrice, getFormattedServicePrice, isFreeProduct } from './servicePrices';
+import {
+  effectiveMonthlyPrice,
+  findShownPrice,
+  getFormattedServicePrice,
+  isFreeProduct,
+} from './servicePrices';
 import { transformProductsToServices } from './transformProductsToServices';
 
 beforeEach(() => currentLanguage$.set('en'));
@@ -203,6 +208,19 @@ test.each([
   [price('MONTHLY_LIST_PRICE', 99), true, ''],
 ])('%j, hidden: %s, reads "%s"', (shown, businessPricesAreHidden, text) => {
   expect(getFormattedServicePrice({ price: shown, businessPricesAreHidden })).toBe(text);
+});
+
+test.each<[string, PriceEntry[] | undefined, string | undefined]>([
+  ['a monthly price', costly, 'MONTHLY_LIST_PRICE'],
+  [
+    'a price to be paid once beside a monthly 0',
+    [price('MONTHLY_LIST_PRICE', 0), price('STARTUP_LIST_PRICE', 99)],
+    'STARTUP_LIST_PRICE',
+  ],
+  ['a campaign at 0', [...costly, price('MONTHLY_DISCOUNTED_PRICE', 0)], 'MONTHLY_DISCOUNTED_PRICE'],
+  ['nothing to pay', [price('MONTHLY_LIST_PRICE', 0)], 'MONTHLY_LIST_PRICE'],
+])('a product’s card names %s', (_, prices, type) => {
+  expect(findShownPrice(prices)?.type).toBe(type);
 });
 
 test('alternatives are described by their family, other products by themselves', () => {
