@@ -116,8 +116,7 @@ const findAddedServices = (changes: readonly OrderProductChange[]) =>
 const findCampaignLosses = ({ productsThatWillLoseCampaign = [] }: ValidatedSubscription) =>
   productsThatWillLoseCampaign.flatMap(({ productName: name, subscribedOfferId: inventoryId, prices }) => {
     const newPrice = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW'));
-    const oldPrice = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'REMOVED'));
-    return newPrice && name && inventoryId && oldPrice !== undefined ? [{ newPrice, name, inventoryId }] : [];
+    return newPrice && name && inventoryId ? [{ newPrice, name, inventoryId }] : [];
   });
 
 function findIncluded(families: OrderLineFacts['families'], productId: string) {

@@ -140,7 +140,8 @@ test('a deselected extra product isn’t charged, and is removed only from its o
   const loss = {
     productName: 'Films',
     subscribedOfferId: 'i1',
-    prices: [price(49), price(49, { action: 'REMOVED', discountedPrice: 0 })],
+    // It has cost nothing so far.
+    prices: [price(49)],
   };
   const change = { ...validated(plan([price(399)])), productsThatWillLoseCampaign: [loss] };
   const lines = makeOrderLines({ changedSubscriptions: [change] }, facts);
