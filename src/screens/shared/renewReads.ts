@@ -11,13 +11,14 @@ import { tellOtherTabs } from '@/platform/otherTabs';
 export const secondReadDelay = (changeTime + 1) * millisecondsInSecond;
 const longestPause = 3 * millisecondsInMinute;
 
-const statesUnderWay: readonly unknown[] = ['NEW_OPEN', 'CHANGE_ALTER', 'REMOVE_CANCEL'];
+const statesUnderWay: readonly unknown[] = ['NEW_OPEN', 'CHANGE_ALTER', 'REMOVE_CANCEL', 'ACTIVE_ORDER'];
 
 /** Whether an answer holds an order that the service hasn't carried out yet. */
 function isUnderWay(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return false;
-  const { status, pendingOrder } = answer as { status?: unknown; pendingOrder?: unknown };
-  return statesUnderWay.includes(status) || pendingOrder === true || Object.values(answer).some(isUnderWay);
+  const { status, orderStatus = status, pendingOrder } = answer as Record<string, unknown>;
+  const hasOrder = statesUnderWay.includes(orderStatus) || pendingOrder === true;
+  return hasOrder || Object.values(answer).some(isUnderWay);
 }
 
 /**

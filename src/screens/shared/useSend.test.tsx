@@ -56,6 +56,9 @@ test('outdated answers are read again when the change has been carried out, and 
   };
   expect(await readsAfter(secondReadDelay)).toBe(1);
   expect(await readsAfter(secondReadDelay)).toBe(0);
+  read.mockResolvedValue([{ orderStatus: 'ACTIVE_ORDER' }]);
+  expect(await readsAfter(secondReadDelay)).toBe(1);
+  expect(await readsAfter(3 * secondReadDelay)).toBe(0);
   read.mockResolvedValue([{ orders: [{ status: 'NO_CHANGE' }] }]);
   expect(await readsAfter(secondReadDelay)).toBe(1);
   expect(await readsAfter(10 * secondReadDelay)).toBe(0);
