@@ -19,17 +19,23 @@ const order = {
   statusDescription: 'The fitter is coming',
   owner: { firstName: 'Arne', lastName: 'Myr', customerPhoneNumber: '4749070118' },
   installationAddress: { streetAddress: 'Naustveien 4', postCode: '9997' },
-  productChanges: [line('Fiber', 899, 12), line('TV', 599, 1), line('TV', 599)],
+  productChanges: [
+    { ...line('Old fiber', 749), action: 'REMOVED' },
+    line('Fiber', 899, 12),
+    line('TV', 599, 1),
+    line('TV', 599),
+  ],
   priceSummary: { totalPriceDuringCampaign: 1897 },
 };
 
-test('an order with its prices; equal lines all show', async () => {
+test('an order with its prices, without the fee that ends with it; equal lines all show', async () => {
   const { show } = makeTestApp({ [path]: [order] });
   show(FixedProjectDetailsScreen, { id: 'F1' });
   await screen.findByText('The fitter is coming');
   for (const text of ['899,-/mo.', 'Campaign 12 months', 'Campaign 1 month', 'Campaign Fiber', '1 897,-/mo.'])
     screen.getByText(text);
   expect(screen.getAllByText('599,-/mo.')).toHaveLength(2);
+  expect(screen.queryByText('749,-/mo.')).toBeNull();
   // The total of what is paid once is missing.
   screen.getByText('Unknown');
   await press('Order details');

@@ -73,7 +73,9 @@ export function getFixedProject(
       installationAddress?.streetAddress,
       lines([installationAddress?.postCode, installationAddress?.postPlace], ' '),
     ]),
-    monthlyPrices: productChanges?.flatMap((line) => mapPrice(line, 'MONTHLY')),
+    monthlyPrices: productChanges
+      ?.filter(({ action }) => action !== 'REMOVED')
+      .flatMap((line) => mapPrice(line, 'MONTHLY')),
     oneTimePrices: productChanges?.flatMap((line) => mapPrice(line, 'ONE_TIME')),
     totalMonthly: priceSummary?.totalPriceDuringCampaign,
     totalOneTime: priceSummary?.totalOneTimeFees,
