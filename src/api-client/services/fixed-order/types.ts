@@ -33,7 +33,7 @@ export type FixedOrderValidation = {
 export type FixedOrderLine = {
   productName?: string;
   action?: FixedOrderApiModelStatusProductOrderInformationAction;
-  prices?: PricesByTerm;
+  prices?: PricesByTerm & { BINDING_TERMINATION_FEE?: Amount };
   discounts?: DiscountsByTerm;
 };
 

@@ -14,6 +14,7 @@ import {
   getOneTimeTotal,
   getOrderLines,
   getProductName,
+  getTerminationFee,
   needsEquipment,
 } from './speedOrder';
 
@@ -67,6 +68,13 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
       ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, formatShortPrice)
       : [],
   );
+  const terminationRows = lines.flatMap((line, place) => {
+    const fee = getTerminationFee(line);
+    const { productName = '' } = line;
+    const name = getString('order_summary_termination_fee__format', { productName });
+    return fee ? makePriceRow(`termination_${place}`, name, formatShortPrice(fee)) : [];
+  });
+  const oneTimeTotal = getOneTimeTotal(validation);
   return makeScreenStack(
     [
       {
@@ -86,12 +94,13 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
       {
         blocks: [
           ...oneTimeRows,
-          ...(lines.some(({ prices }) => prices?.ONE_TIME)
+          ...terminationRows,
+          ...(oneTimeTotal !== 0 || lines.some(({ prices }) => prices?.ONE_TIME)
             ? [
                 makeTotalRow(
                   'total_one_time',
                   getString('generic_total_one_time_fees'),
-                  orUnknown(getOneTimeTotal(validation), formatShortPrice),
+                  orUnknown(oneTimeTotal, formatShortPrice),
                 ),
               ]
             : []),

@@ -1,5 +1,9 @@
 import type { ContactDetails } from '@/api-client/services/customers/types';
-import type { FixedChangeOrder, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
+import type {
+  FixedChangeOrder,
+  FixedOrderLine,
+  FixedOrderValidation,
+} from '@/api-client/services/fixed-order/types';
 import type { RouteParams } from '@/framework/navigation/types';
 
 /** The record to validate, and then to order with. */
@@ -28,9 +32,13 @@ export const getProductName = (validation: FixedOrderValidation): string =>
 export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): number | undefined =>
   orderInformation?.totalMonthlyDiscountedCost?.amount;
 
+/** What it costs to leave the old speed within its binding period. On a new one the fee is only a condition. */
+export const getTerminationFee = ({ action, prices }: FixedOrderLine): number =>
+  (action === 'REMOVED' && prices?.BINDING_TERMINATION_FEE?.amount) || 0;
+
 export function getOneTimeTotal(validation: FixedOrderValidation): number | undefined {
   const isFree = getOrderLines(validation).every(
-    ({ prices }) => !prices?.ONE_TIME || prices.ONE_TIME.amount === 0,
+    (line) => (!line.prices?.ONE_TIME || line.prices.ONE_TIME.amount === 0) && !getTerminationFee(line),
   );
   return validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (isFree ? 0 : undefined);
 }
