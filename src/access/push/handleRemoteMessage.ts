@@ -28,7 +28,8 @@ async function show(message: DeliveredMessage) {
 export async function handleRemoteMessage(message: DeliveredMessage): Promise<void> {
   const isNew = await addMessage(
     message,
-    (stored) =>
+    (stored, customer) =>
+      stored.customer === customer &&
       stored.originalMessageId === message.messageId &&
       stored.data?.item === message.data?.item &&
       !stored.removedFromInbox,
@@ -44,7 +45,10 @@ export const receiveInBackground = () =>
     handleRemoteMessage(message).catch((error) => captureException(toError(error))),
   );
 
-/** Stores a message that has been displayed already, unless it was stored before, even if it was removed since. */
+/**
+ * Stores a message that has been displayed already, unless it was stored before, even if it was removed since. A former
+ * customer's notification may still be there, and isn't for the inbox of the one who taps it.
+ */
 export async function keepShownMessage(message: DeliveredMessage): Promise<void> {
   await addMessage(
     message,

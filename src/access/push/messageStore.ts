@@ -69,10 +69,13 @@ export const changeMessages = (change: (messages: Messages, customer?: string) =
     return true;
   });
 
-/** Adds a message, unless `isKnown` finds it among those that the present customer has. */
-export const addMessage = (message: DeliveredMessage, isKnown: (stored: StoredRemoteMessage) => boolean) =>
+/** Adds a message for the present customer, unless `isKnown` finds it among those of all customers. */
+export const addMessage = (
+  message: DeliveredMessage,
+  isKnown: (stored: StoredRemoteMessage, customer?: string) => boolean,
+) =>
   changeMessages((messages, customer) => {
-    if (messages.some((stored) => stored.customer === customer && isKnown(stored))) return messages;
+    if (messages.some((stored) => isKnown(stored, customer))) return messages;
     const ids = new Set(messages.map(({ messageId }) => messageId));
     let second = Math.round(now() / 1000);
     while (ids.has(`${message.messageId}_${second}`)) second += 1;

@@ -112,6 +112,8 @@ test('each customer has their own messages, also those that come after the log-o
   await setMessageCustomer('nora');
   await handleRemoteMessage(push('1'));
   await setMessageCustomer('arne');
+  // Arne taps a notification that Nora has left.
+  await keepShownMessage(push('early'));
   await handleRemoteMessage(push('1'));
   await setMessageCustomer('nora');
   expect(await ownersOf()).toEqual([
