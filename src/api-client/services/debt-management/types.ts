@@ -7,8 +7,8 @@ export type DebtInformation = { loans?: Loan[] };
 
 export type Loan = {
   creditorName: string;
-  /** In hundredths of a krone. */
-  creditLimit: number;
+  /** In hundredths of a krone. A repayment loan may have none. */
+  creditLimit?: number;
   creditType: LoanCreditType;
 };
 

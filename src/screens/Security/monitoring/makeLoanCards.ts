@@ -4,8 +4,10 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 
-export const getCreditLimitText = ({ creditLimit }: Loan): string =>
-  `${getString('dosmar_overview_credit_limit')}${formatKroner(creditLimit / 100)}`;
+export const getCreditLimitText = ({ creditLimit }: Loan): string | undefined =>
+  creditLimit === undefined
+    ? undefined
+    : `${getString('dosmar_overview_credit_limit')}${formatKroner(creditLimit / 100)}`;
 
 export const mapDebtToDebtCard = (openLoan: (loan: Loan) => void, loans: Loan[] = []): StackItem[] =>
   loans.map((loan, index) =>

@@ -188,7 +188,12 @@ describe('an address is added', () => {
 });
 
 describe('credit', () => {
-  const loans = { loans: [{ creditorName: 'Bank', creditLimit: 1_234_567, creditType: 'KREDITTKORT' }] };
+  const loans = {
+    loans: [
+      { creditorName: 'Bank', creditLimit: 1_234_567, creditType: 'KREDITTKORT' },
+      { creditorName: 'Without a limit', creditType: 'NEDBETALINGSLAAN' },
+    ],
+  };
   const active: Answers = {
     'GET /debt-management/v1/consent': { active: true },
     'GET /debt-management/v1/debt': loans,
@@ -196,7 +201,12 @@ describe('credit', () => {
   };
 
   test.each<[string, Answers, string[], string[]]>([
-    ['a consent', active, ['Credit limit: 12 345,67 kr', 'Credit change detected'], ['Activate']],
+    [
+      'a consent',
+      active,
+      ['Credit limit: 12 345,67 kr', 'Without a limit', 'Credit change detected'],
+      ['Activate'],
+    ],
     [
       'no consent',
       { 'GET /debt-management/v1/consent': { active: false } },
