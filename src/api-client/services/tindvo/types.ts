@@ -7,7 +7,7 @@ export type TindvoArticle = {
   body?: string;
   /** The address of a picture. */
   mainImage?: string;
-  publishDate: Date;
+  publishDate?: Date;
   /** The first one is the article's topic. */
   articleTags?: string[];
 };

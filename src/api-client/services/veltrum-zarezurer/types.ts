@@ -11,7 +11,8 @@ export type ProtectionCategory = {
   title: string;
   /** Ready to show, with the unit after it. */
   roundedValue: string | number;
-  unit: string;
+  /** A small number may have none. */
+  unit?: string;
   /** Where the figures come from. */
   dataSourceHeading?: string;
   dataSourceDescription?: string;

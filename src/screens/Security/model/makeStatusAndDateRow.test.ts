@@ -6,7 +6,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const dateOf = (publishDate: Date) => {
+const dateOf = (publishDate?: Date) => {
   const { slots } = makeStatusAndDateRow({ publishDate, topic: 'SMS' }).props;
   const texts = slots.flatMap(({ blocks }) => blocks).filter((block) => block.type === 'text');
   return texts.map(({ props }) => props.children).join();
@@ -20,6 +20,7 @@ test.each([
   [new Date(2026, 3, 1), 'in 2 days', 'om 2 dager'],
   [new Date(2026, 0, 20), '2 months ago', '2 måneder siden'],
   [new Date(2024, 2, 1), '2 years ago', '2 år siden'],
+  [undefined, '', ''],
 ])('%s is told as "%s" and "%s"', (publishDate, english, norwegian) => {
   currentLanguage$.set('en');
   expect(dateOf(publishDate)).toBe(english);

@@ -4,7 +4,7 @@ import { nb } from 'date-fns/locale/nb';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { currentLanguage$, getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
+import type { OptionalItem, StackItem } from '@/framework/content/types';
 
 function describeDay(date: Date): string {
   const today = getCurrentDate();
@@ -17,12 +17,12 @@ function describeDay(date: Date): string {
   });
 }
 
-/** An article's topic, and on the right how long ago it was published. */
+/** An article's topic, and on the right how long ago it was published, as far as they are known. */
 export function makeStatusAndDateRow({
   publishDate,
   topic,
 }: {
-  publishDate: Date;
+  publishDate?: Date;
   topic?: string;
 }): StackItem {
   const tag: OptionalItem = topic && {
@@ -30,7 +30,7 @@ export function makeStatusAndDateRow({
     key: 'topic_tag',
     props: { label: topic, status: 'info', size: 'S', showIcon: false },
   };
-  const date: ContentItem = {
+  const date: OptionalItem = publishDate && {
     type: 'text',
     key: 'article_date',
     props: {

@@ -14,4 +14,5 @@ export const veltrumZarezurerCategoryToIconMap: Readonly<Record<string, UIIconNa
 export const getVeltrumZarezurerLocale = () =>
   getTextLanguageForAPI() === 'EN' ? LatestLocale['en-GB'] : undefined;
 
-export const getMillRoundedText = (value: number | string, unit: string) => `${value} ${unit}`;
+export const getMillRoundedText = (value: number | string, unit?: string) =>
+  unit ? `${value} ${unit}` : String(value);
