@@ -1,5 +1,6 @@
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { ordinaryPricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
@@ -8,12 +9,18 @@ import type { Service } from '@/screens/add-on-services/model/Service';
 import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
 import type { NuvelSurfUserEntry } from './useNuvelSurfsProducts';
 
-/** A press orders at once, so each level shows its price. */
+/** A press orders at once, so each level shows its price, and what it will cost after a campaign. */
 function describeLevel({ oneLineDescription, prices, businessPricesAreHidden }: Service): string[] {
-  const { monthlyEffectivePrice: price } = getPriceFromMobileProduct(prices);
+  const {
+    monthlyListPrice: ordinary,
+    monthlyEffectivePrice: price,
+    monthlyDiscount,
+  } = getPriceFromMobileProduct(prices);
+  const isPaid = !businessPricesAreHidden && !!(price?.value || monthlyDiscount?.amount);
   return [
     oneLineDescription,
-    price?.value ? getFormattedServicePrice({ price, businessPricesAreHidden }) : '',
+    isPaid ? getFormattedServicePrice({ price }) : '',
+    isPaid && ordinary && monthlyDiscount?.amount ? ordinaryPricePerMonth(ordinary.value) : '',
   ].filter(Boolean);
 }
 

@@ -72,6 +72,19 @@ test('the primary number comes first and expanded; a failed read is shown and ca
 /** A single number shows its levels without a header. */
 const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
 
+test('a level that is free for a while names what it costs afterwards', async () => {
+  const prices = [
+    { type: 'MONTHLY_LIST_PRICE', value: 29 },
+    { type: 'MONTHLY_DISCOUNTED_PRICE', value: 0 },
+  ];
+  const offers = family([{ ...none, orderableInstances: [{ index: 1, prices }] }]);
+  makeApp({ ...onlyOne, [productsOf(numbers[1])]: { ...withFilter, offers } }).show(
+    NuvelSurfOverviewFFScreen,
+  );
+  await screen.findByText('0,-/mo.');
+  screen.getByText('*Ordinary 29,-/mo.');
+});
+
 test('a chosen level is locked at first, and shown before the service has activated it', async () => {
   const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
   app.show(NuvelSurfOverviewFFScreen);
