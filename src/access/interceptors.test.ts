@@ -113,3 +113,14 @@ test('what a refusal leaves as null is missing', () => {
   expect(error).toMatchObject({ errorCode: 5 });
   expect(error).not.toHaveProperty('description');
 });
+
+test.each([
+  [{}, undefined],
+  [{ request: {} }, 'lost'],
+  [{ request: {}, code: AxiosError.ECONNABORTED }, 'too late'],
+  [{ request: {}, response: { status: 502 } }, 'lost'],
+  [{ request: {}, response: { status: 504 } }, 'too late'],
+  [{ request: {}, response: { status: 503 } }, undefined],
+])('after %j the answer is missing: %s', (failure, noAnswer) =>
+  expect(makeApiError(failure).apiErrorInfo.noAnswer).toBe(noAnswer),
+);

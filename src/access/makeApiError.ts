@@ -40,19 +40,25 @@ function describeCall({ config, request }: CallFailure): Pick<ApiErrorInfo, 'met
   };
 }
 
+/** A gateway answers with 502 or 504 when the service behind it hasn't, though that may have got the call. */
+function findMissingAnswer({ request, response, code }: CallFailure): ApiErrorInfo['noAnswer'] {
+  if (!request) return undefined;
+  if (response?.status === 504 || (!response && code === AxiosError.ECONNABORTED)) return 'too late';
+  return !response || response.status === 502 ? 'lost' : undefined;
+}
+
 export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): ApiError {
   const body = errorBody(failure);
   const text = findText(body, errorTexts);
   const friendlyMessage = text?.[getTextLanguageForAPI()];
+  const noAnswer = findMissingAnswer(failure);
   return {
     ...body,
     ...(text && { description: friendlyMessage }),
     apiErrorInfo: {
       ...describeCall(failure),
       status: body?.httpStatus,
-      ...(failure.request && !failure.response
-        ? { noAnswer: failure.code === AxiosError.ECONNABORTED ? 'too late' : 'lost' }
-        : undefined),
+      ...(noAnswer && { noAnswer }),
       response: failure.response?.data,
       friendlyMessage,
     },
