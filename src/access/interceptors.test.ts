@@ -119,7 +119,7 @@ test.each([
   [{ request: {} }, 'lost'],
   [{ request: {}, code: AxiosError.ECONNABORTED }, 'too late'],
   [{ request: {}, response: { status: 502 } }, 'lost'],
-  [{ request: {}, response: { status: 504 } }, 'too late'],
+  [{ request: {}, response: { status: 504 } }, 'lost'],
   [{ request: {}, response: { status: 503 } }, undefined],
 ])('after %j the answer is missing: %s', (failure, noAnswer) =>
   expect(makeApiError(failure).apiErrorInfo.noAnswer).toBe(noAnswer),

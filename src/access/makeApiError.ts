@@ -43,8 +43,8 @@ function describeCall({ config, request }: CallFailure): Pick<ApiErrorInfo, 'met
 /** A gateway answers with 502 or 504 when the service behind it hasn't, though that may have got the call. */
 function findMissingAnswer({ request, response, code }: CallFailure): ApiErrorInfo['noAnswer'] {
   if (!request) return undefined;
-  if (response?.status === 504 || (!response && code === AxiosError.ECONNABORTED)) return 'too late';
-  return !response || response.status === 502 ? 'lost' : undefined;
+  if (!response) return code === AxiosError.ECONNABORTED ? 'too late' : 'lost';
+  return response.status === 502 || response.status === 504 ? 'lost' : undefined;
 }
 
 export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): ApiError {
