@@ -30,8 +30,10 @@ interface KnownOfPayment {
 
 type PayableInvoice = MobileInvoice & { kid: string; remainingAmount: number };
 
+/** An invoice may also give money back: its amount is negative then. */
 export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
-  Boolean(invoice.kid && invoice.remainingAmount) &&
+  Boolean(invoice.kid) &&
+  Number(invoice.remainingAmount) > 0 &&
   (invoice.status === 'OPEN' || invoice.status === 'PARTIALLY_PAID');
 
 /** Combines the invoice's own status with the payments for it, which are known earlier. */

@@ -65,6 +65,7 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
   ['it is paid', 'not payable', { payments: [payment('IN_PROGRESS')], facts: paid({ dueDate }) }],
   ['it has no reference', 'not payable', { payments: none, facts: { kid: undefined } }],
   ['it has no amount', 'not payable', { payments: none, facts: { remainingAmount: undefined } }],
+  ['it gives money back', 'not payable', { payments: none, facts: { remainingAmount: -120 } }],
   ['debt collection has it', 'not payable', { payments: none, facts: { status: 'DEBT_COLLECTION_OPEN' } }],
 ])('when %s, an invoice is %s', (_, state, { facts, ...known }) => {
   expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
