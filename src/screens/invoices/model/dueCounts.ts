@@ -1,10 +1,13 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import type { MergedTransaction } from './mergeTransactions';
 
-/** A postponed invoice is due on its new date. Credit memos and receipts are never due. */
+/**
+ * A postponed invoice is due on its new date. Credit memos, receipts and invoices that give money back are never due.
+ */
 export function getDueDate(transaction: MergedTransaction): Date | undefined {
   const { internalType } = transaction;
   if (internalType !== 'invoice' && internalType !== 'ftvInvoice') return undefined;
+  if (Number(transaction.remainingAmount) < 0) return undefined;
   return transaction.newDueDate ?? transaction.dueDate;
 }
 

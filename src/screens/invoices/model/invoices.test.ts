@@ -92,7 +92,10 @@ test.each([
   const asText = Object.fromEntries(Object.entries(dates).map(([key, date]) => [key, date.toString()]));
   const invoices = [
     ...fromMobileTransactions({
-      invoices: [mobileInvoice('1', at(1, 1), dates)],
+      invoices: [
+        mobileInvoice('1', at(1, 1), dates),
+        mobileInvoice('5', at(1, 1), { ...dates, remainingAmount: -100 }),
+      ],
       creditMemos: [{ ...makeCreditMemo('2', 1, at(1, 1)), ...dates }],
       vippsReceipts: [],
     }),
