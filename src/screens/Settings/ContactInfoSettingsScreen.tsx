@@ -30,6 +30,9 @@ export function ContactInfoSettingsScreen({
 }: Pick<ScreenProps<'ContactInfoSettingsScreen'>, 'navigation'>) {
   const { data: details, error, isPending, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
   const [pending] = usePreference('pendingContactInfo');
+  // It may have been verified elsewhere, or by a call whose answer was lost.
+  const isVerified =
+    pending?.value === (pending?.context === 'email' ? details?.emailAddress : details?.phoneNumber);
   const smsNewsletter = useNewsletterSwitch('sms');
   const emailNewsletter = useNewsletterSwitch('email');
 
@@ -59,7 +62,7 @@ export function ContactInfoSettingsScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        { data: pending ? [makeReminderCard(pending, () => verify(pending))] : [] },
+        { data: pending && !isVerified ? [makeReminderCard(pending, () => verify(pending))] : [] },
         { data: cards },
       ])}
     />

@@ -96,6 +96,18 @@ test('a code can be submitted once it has six digits; a correct one removes the 
   expect(preferences.get('pendingContactInfo')).toBeUndefined();
 });
 
+test.each([
+  [{ context: 'email', value: 'b@new.example' }, true],
+  [{ context: 'email', value: 'a@old.example' }, false],
+  [{ context: 'sms', value: '4742000001' }, false],
+] as const)('%j is still to be verified: %s', async (pending, isReminded) => {
+  const { preferences, show } = makeTestApp({ [`GET ${details}`]: stored });
+  preferences.set('pendingContactInfo', pending);
+  show(ContactInfoSettingsScreen);
+  await screen.findByText('420 00 001');
+  expect(screen.queryByText('Verify') !== null).toBe(isReminded);
+});
+
 test('who looks at another page meanwhile is led on when they come back', async () => {
   const { client, navigation, preferences, show, getStack } = makeTestApp({
     [`GET ${details}`]: stored,
