@@ -134,6 +134,19 @@ test('of several alternatives, one that costs money names its price and is order
   expect([visits, writes]).toEqual([[['OrderServiceScreen', order]], []]);
 });
 
+test('the business network security is ordered like other add-ons, and then has a page of its own', async () => {
+  const productId = 53792;
+  const { answers, client, show } = makeTestApp({
+    [productsPath]: offer({ productId, prices: monthly(79) }),
+  });
+  show(ServiceDetailScreen, { msisdn, productId });
+  await screen.findByText('Continue');
+  answers[productsPath] = { inventory: [makeFamily({ productId, orders: [{ status: 'NO_CHANGE' }] })] };
+  await act(() => client.refetchQueries());
+  await screen.findByText('Security filter');
+  expect(screen.queryByText('Continue')).toBeNull();
+});
+
 test('a product with a hidden price is ordered on the confirmation screen, not with a switch', async () => {
   const { show } = makeTestApp({ [productsPath]: offer({ businessPricesAreHidden: true }) });
   show(ServiceDetailScreen, { msisdn, productId: 1 });

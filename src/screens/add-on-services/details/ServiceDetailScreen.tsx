@@ -20,9 +20,13 @@ import { canOrderAtOnce, getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
 import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
 
-/** What an add-on does and costs. The business network security has a page of its own. */
+/** What an add-on does and costs. The business network security has a page of its own, which can't order it. */
 export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
-  return getServicesScreenTypeForSpecialProductIds(props.params.productId) ? (
+  const { msisdn, productId } = props.params;
+  const hasOwnPage = getServicesScreenTypeForSpecialProductIds(productId) !== undefined;
+  const { data } = useGetAllProducts(hasOwnPage ? getPrefixForMsisdn(msisdn) : undefined);
+  const { offered, owned } = (data && findAddOn(data, props.params)) ?? {};
+  return hasOwnPage && (owned || !offered) ? (
     <RadiroduzDetailsScreen {...props} />
   ) : (
     <ServiceDetails {...props} />
