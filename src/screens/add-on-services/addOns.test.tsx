@@ -62,9 +62,11 @@ test('a cancelled service can’t be cancelled again before the service API list
     orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }],
   });
   const app = makeTestApp({ [productsPath]: { inventory: [owned] }, [orderPath]: {} });
-  const { unmount } = app.show(CancelServiceScreen, { msisdn, productId: 1 });
+  const below = [{ name: 'SubscriptionOverview' }, { name: 'ServiceDetailScreen' }];
+  const { unmount } = app.show(CancelServiceScreen, { msisdn, productId: 1 }, { below });
   await press('Cancel');
   await waitFor(() => expect(app.visits).toHaveLength(1));
+  expect(app.getStack()).toEqual(['SubscriptionOverview', 'CancelServiceScreen', 'FeedbackScreen']);
   unmount();
   app.show(CancelServiceScreen, { msisdn, productId: 1 });
   await act(() => app.client.refetchQueries());

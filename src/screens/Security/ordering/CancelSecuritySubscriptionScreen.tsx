@@ -13,6 +13,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
+import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
@@ -84,6 +85,7 @@ export function CancelSecuritySubscriptionScreen({
   const found = subscriptions.data?.find((candidate) => isSameId(candidate.subscriptionId, subscriptionId));
   const client = useQueryClient();
   const forgetPackage = useForgetPackage();
+  const closePackage = useCloseBelow('SecuritySubscriptionOverviewScreen');
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   const cancel = (subscription: SecuritySubscription) => {
@@ -93,7 +95,9 @@ export function CancelSecuritySubscriptionScreen({
       send: () => deleteConsumerProduct(subscriptionId, { isValidation: false }),
       followUp: async () => {
         leaveOutCancelled(client, subscription);
-        if (isNuvelPackage(productOfferId)) await forgetPackage(subscription);
+        if (!isNuvelPackage(productOfferId)) return;
+        closePackage();
+        await forgetPackage(subscription);
       },
       describeSuccess: () => ({
         title: getString('nuvel_cancel_success_title__format', { name }),

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
@@ -13,11 +12,11 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { secondsNow } from '@/platform/clock';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
@@ -61,21 +60,6 @@ function useFollowPackageOrder() {
   };
 }
 
-/** Takes the offer's page from below the order: from then on it would offer what has just been bought. */
-function useCloseOffer() {
-  const navigation = useAppNavigation();
-  return () => {
-    const state = navigation.getState();
-    const routes = state.routes.filter(
-      ({ name }, index) =>
-        name !== 'OrderInfoSecuritySubscriptionScreen' ||
-        state.routes[index + 1]?.name !== 'OrderSecuritySubscriptionScreen',
-    );
-    if (routes.length < state.routes.length)
-      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-  };
-}
-
 /** Shows what the order of a security product means, and places it. */
 export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
@@ -89,7 +73,8 @@ export function OrderSecuritySubscriptionScreen({
     ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
-  const closeOffer = useCloseOffer();
+  // From now on it would offer what has just been bought.
+  const closeOffer = useCloseBelow('OrderInfoSecuritySubscriptionScreen');
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.

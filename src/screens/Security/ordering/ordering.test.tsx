@@ -169,28 +169,33 @@ test.each([
   ['a package beside the business VPN', nuvel, false, business, 'radirOduz'],
   ['a package that is on its way', basis, true, [], undefined],
   ['an insurance', insurance, false, [], 'nuvel'],
-])('cancelling %s leaves the phone with the right VPN', async (_, id, isPending, mobile, vpn) => {
-  const app = makeTestApp({
-    [`GET ${products}`]: held(id, isPending),
-    'GET /mobile-subscription/v1/': mobile,
-    [`DELETE ${products}/S1`]: {},
-  });
-  const order = { orderStatus: 'SUCCESS' as const, expiryTime: secondsNow() + 60 };
-  app.preferences.set('recentlyOrderedInventoryIds', { [id]: order, 7: order });
-  app.preferences.set('nuvelWiFi', 'nuvel');
-  app.show(CancelSecuritySubscriptionScreen, { subscriptionId: 'S1' });
-  await screen.findByText('Keep Safety');
-  await waitFor(() => expect(app.client.isFetching()).toBe(0));
-  await press('Cancel Safety', 2);
-  await waitFor(() =>
-    expect(app.visits).toMatchObject([['FeedbackScreen', { title: 'Safety is canceled' }]]),
-  );
-  expect(app.writes).toEqual([[`DELETE ${products}/S1`, { isValidation: false }]]);
-  expect(app.preferences.get('nuvelWiFi')).toBe(vpn);
-  expect(Object.keys(app.preferences.get('recentlyOrderedInventoryIds'))).toEqual(
-    id === insurance ? ['7', String(id)] : ['7'],
-  );
-});
+])(
+  'cancelling %s leaves the phone with the right VPN, and no page of a cancelled package',
+  async (_, id, isPending, mobile, vpn) => {
+    const app = makeTestApp({
+      [`GET ${products}`]: held(id, isPending),
+      'GET /mobile-subscription/v1/': mobile,
+      [`DELETE ${products}/S1`]: {},
+    });
+    const order = { orderStatus: 'SUCCESS' as const, expiryTime: secondsNow() + 60 };
+    app.preferences.set('recentlyOrderedInventoryIds', { [id]: order, 7: order });
+    app.preferences.set('nuvelWiFi', 'nuvel');
+    const overview = 'SecuritySubscriptionOverviewScreen';
+    app.show(CancelSecuritySubscriptionScreen, { subscriptionId: 'S1' }, { below: [{ name: overview }] });
+    await screen.findByText('Keep Safety');
+    await waitFor(() => expect(app.client.isFetching()).toBe(0));
+    await press('Cancel Safety', 2);
+    await waitFor(() =>
+      expect(app.visits).toMatchObject([['FeedbackScreen', { title: 'Safety is canceled' }]]),
+    );
+    expect(app.getStack()?.includes(overview)).toBe(id === insurance);
+    expect(app.writes).toEqual([[`DELETE ${products}/S1`, { isValidation: false }]]);
+    expect(app.preferences.get('nuvelWiFi')).toBe(vpn);
+    expect(Object.keys(app.preferences.get('recentlyOrderedInventoryIds'))).toEqual(
+      id === insurance ? ['7', String(id)] : ['7'],
+    );
+  },
+);
 
 test('a cancelled package stays hidden while the service still lists it, also with a number as its id', async () => {
   const [package_] = held(nuvel, false);

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
+import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
 import { holdCancelled } from '../model/holdCancelled';
@@ -28,6 +29,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
+  const closeDetails = useCloseBelow('ServiceDetailScreen');
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;
 
@@ -43,7 +45,10 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
           type: 'CHANGE_ADDON_PRODUCTS',
           productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
         }),
-      followUp: () => holdCancelled(queryClient, msisdn, inventoryProductId),
+      followUp: () => {
+        holdCancelled(queryClient, msisdn, inventoryProductId);
+        closeDetails();
+      },
       describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {

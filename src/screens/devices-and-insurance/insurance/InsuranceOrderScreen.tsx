@@ -18,6 +18,7 @@ import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMiss
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { isAwaited } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
+import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { getHardwareAvailableInsuranceDisplayPriceTexts } from './insurancePriceTexts';
@@ -60,6 +61,12 @@ export function InsuranceOrderScreen({
     ...validationOptions,
   });
   const { isBusy, run } = useChange(`insurance of ${imei}`, ['hardware-subscriptions', 'handsets']);
+  // They are about the insurance that the device had, and about changing it.
+  const closeOutdated = useCloseBelow(
+    'HandsetInsuranceDetailsScreen',
+    'InsuranceChangeScreen',
+    'InsuranceOrderDetailsScreen',
+  );
   const ordered = validation.data && describeNewInsurance(validation.data);
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
@@ -74,6 +81,7 @@ export function InsuranceOrderScreen({
   const confirm = ({ publicName, price }: NewInsurance) =>
     run({
       send: () => submitInsuranceProductChange(imei, change),
+      followUp: closeOutdated,
       describeSuccess: () => ({
         title: getString('generic_order_completed'),
         description: getString('InsuranceOrderScreen:success_description'),

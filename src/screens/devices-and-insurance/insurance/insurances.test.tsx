@@ -147,10 +147,16 @@ test('an insurance that isn’t offered any more can’t be ordered, though it c
   expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
-test('the insurance that shows is ordered, once', async () => {
+test('the insurance that shows is ordered, once; no page about the earlier one stays open', async () => {
   const newInsurance = { product: offer, prices: offer.prices, hardware };
-  const { answers, show, visits, writes } = makeTestApp({ [validation]: refuse(), [order]: {} });
-  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  const { answers, getStack, show, visits, writes } = makeTestApp({ [validation]: refuse(), [order]: {} });
+  const below = [
+    'DeviceOverviewScreen',
+    'HandsetInsuranceDetailsScreen',
+    'InsuranceChangeScreen',
+    'InsuranceOrderDetailsScreen',
+  ].map((name) => ({ name }));
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 }, { below });
   await acceptTerms();
   await screen.findByText('Refused');
   expect(isDisabled('Confirm purchase')).toBe(true);
@@ -167,6 +173,7 @@ test('the insurance that shows is ordered, once', async () => {
       ['FeedbackScreen', { status: 'success', nextScreen: 'InsuranceOverviewScreen' }],
     ]),
   );
+  expect(getStack()).toEqual(['DeviceOverviewScreen', 'InsuranceOrderScreen', 'FeedbackScreen']);
   expect(writes.filter(([request]) => request === order)).toEqual([
     [order, { newInsuranceProductId: 81011 }],
   ]);

@@ -12,6 +12,7 @@ import {
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
+import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 import type { DeviceSimCard } from '../model/sim-cards/types';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -32,6 +33,7 @@ const makeSimCard = (sim: DeviceSimCard) =>
 export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
+  const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
   const sim = findSimCard(handsets, { msisdn });
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 
@@ -43,6 +45,7 @@ export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'Cancel
           msisdn,
           productsToRemove: [{ inventoryProductId: productId }],
         }),
+      followUp: closePagesOfCard,
       describeSuccess: () => ({
         description: getString('sim_cancel_success'),
         orderAnalytics: {

@@ -13,14 +13,16 @@ const handsets = (simCard: object) => ({
 });
 const orders = { 'POST /mobile-subscription/v1/orders': {} };
 
-test('only a card whose product is known can be cancelled, and only once', async () => {
-  const { show, visits, writes } = makeTestApp({
+test('only a card whose product is known can be cancelled, and only once; its page closes', async () => {
+  const { getStack, show, visits, writes } = makeTestApp({
     ...handsets({ type: 'TWIN', inventoryProductId: 7 }),
     ...orders,
   });
-  show(CancelSimScreen, { msisdn: '42000002' });
+  const below = [{ name: 'AllSimsOverviewScreen' }, { name: 'SimCardOverviewScreen' }];
+  show(CancelSimScreen, { msisdn: '42000002' }, { below });
   await press('Confirm', 2);
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
+  expect(getStack()).toEqual(['AllSimsOverviewScreen', 'CancelSimScreen', 'FeedbackScreen']);
   expect(writes).toHaveLength(1);
 });
 
