@@ -116,7 +116,7 @@ test('a refused change that isn’t in the cart leads back to its summary', asyn
   await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
 });
 
-test.each<[string, ShoppingCartItem[], Answers, string]>([
+test.each<[string, ShoppingCartItem[], Answers, string | RegExp]>([
   ['a user can’t be read', [item('4790000001'), item('4790000002', { userId: 'u2' })], {}, 'Try again'],
   ['an item has no line', [item('4790000001'), item('4790000002')], {}, 'Try again'],
   [
@@ -124,6 +124,19 @@ test.each<[string, ShoppingCartItem[], Answers, string]>([
     [item('4790000001')],
     { [validate]: { newSubscriptions: [{ validationErrors: [{ message: 'Too old' }] }] } },
     'Back',
+  ],
+  [
+    'the service refuses one of several items',
+    [item('4790000001'), item('4790000002')],
+    {
+      [validate]: {
+        newSubscriptions: [
+          validated('90000001'),
+          { msisdn: '90000002', validationErrors: [{ message: 'Too old' }] },
+        ],
+      },
+    },
+    /900 00 002: Too old/,
   ],
   ['the cart is empty', [], {}, 'Nothing is here now'],
 ])('nothing can be ordered when %s', async (_, cart, changes, text) => {
