@@ -89,6 +89,10 @@ test('a code can be submitted once it has six digits; a correct one removes the 
   expect(preferences.get('pendingContactInfo')).toBeDefined();
 
   const request = `PUT ${details}/verification/sms` as const;
+  answers[request] = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
+  await press('Verify');
+  await screen.findByText('We got no answer');
+  expect(screen.queryByText(/^Couldn.t validate/)).toBeNull();
   answers[request] = {};
   await press('Verify');
   await waitFor(() => expect(visits).toEqual([['ContactInfoSettingsScreen']]));

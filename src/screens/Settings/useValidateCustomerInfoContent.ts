@@ -16,6 +16,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { holdChange } from '@/screens/shared/holdChange';
+import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 
 const codeLength = 6;
@@ -49,7 +50,7 @@ export function useValidateCustomerInfoContent(
   }
   const queryClient = useQueryClient();
   const snackService = useSnackService();
-  const [problem, setProblem] = useState<{ title: TextKey; description: string }>();
+  const [problem, setProblem] = useState<{ title: TextKey; refusal: Refusal }>();
   const verification = useSend(`verification of ${item}`, ['customers']);
   const newCode = useSend(`code to ${item}`, []);
 
@@ -76,7 +77,7 @@ export function useValidateCustomerInfoContent(
         if (!isEmail) snackService.showSnack(getString('generic_success'));
         onVerified();
       },
-      onFailure: ({ description }) => setProblem({ title: verificationFailed, description }),
+      onFailure: (refusal) => setProblem({ title: verificationFailed, refusal }),
     });
   };
   const resend = () => {
@@ -90,11 +91,14 @@ export function useValidateCustomerInfoContent(
         snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
         setCode('');
       },
-      onFailure: ({ description }) => setProblem({ title: resendFailed, description }),
+      onFailure: (refusal) => setProblem({ title: resendFailed, refusal }),
     });
   };
-  const makeProblemCard = (title: TextKey): OptionalItem =>
-    problem?.title === title && makeFeedbackCard(getString(title), problem.description, 'critical');
+  const makeProblemCard = (title: TextKey): OptionalItem => {
+    if (problem?.title !== title) return undefined;
+    const { reason, title: ownTitle, description } = problem.refusal;
+    return makeFeedbackCard(reason === 'refused' ? getString(title) : ownTitle, description, 'critical');
+  };
 
   const content = makeScreenContent([
     {

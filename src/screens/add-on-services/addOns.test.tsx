@@ -252,6 +252,19 @@ describe('an employee pays', () => {
     expect(writes).toHaveLength(1);
   });
 
+  test('a cancellation without an answer isn’t told as a failed one', async () => {
+    const lost = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
+    const { show } = makeTestApp({
+      [productsPath]: owned,
+      [`GET ${agreementPath}`]: paid,
+      [`DELETE ${agreementPath}`]: lost,
+    });
+    show(CancelPrivatePayServiceScreen, { msisdn, productId: 1, productName: 'Ysmer' });
+    await press(/sure, cancel/);
+    await screen.findByText('We got no answer');
+    expect(screen.queryByText(/^Error/)).toBeNull();
+  });
+
   test('an agreement that may have outlasted its package can be read again', async () => {
     const { answers, show } = makeTestApp({ [productsPath]: {} });
     show(CancelPrivatePayServiceScreen, { msisdn, productId: 1 });

@@ -81,7 +81,10 @@ export function CancelPrivatePayServiceScreen({
       return {
         sections: makeOutcome({
           status: 'critical',
-          title: getString('CancelPrivatePayServiceScreen:cancel_service_error__format', { productName }),
+          title:
+            outcome.reason === 'refused'
+              ? getString('CancelPrivatePayServiceScreen:cancel_service_error__format', { productName })
+              : outcome.title,
           subtitle: outcome.description,
           disclaimer: describeErrorCode(failureOf(outcome.error).errorCode),
         }),
