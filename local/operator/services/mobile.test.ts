@@ -164,6 +164,22 @@ test('data abroad is counted once: in a package or by itself', async () => {
   expect(Math.round(abroad[0].usage.consumed / 1024 ** 2)).toBe(205);
 });
 
+test('a plan without a limit uses up no package', async () => {
+  const { call } = await operator.logIn(amina);
+  const body = {
+    type: 'CHANGE_ADDON_PRODUCTS' as const,
+    msisdn: '44180240',
+    productsToAdd: [{ productId: 23502 }],
+  };
+  expect((await call('order', { body })).status).toBe(204);
+  passTime(3);
+  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('44180240'));
+  expect(data).toMatchObject([
+    { counterType: 'INCLUDED_IN_SUBSCRIPTION' },
+    { counterType: 'EXTRA', usage: { consumed: 0 } },
+  ]);
+});
+
 test('a security package replaces the other one, and is delivered after a while', async () => {
   const { call } = await operator.logIn(ingrid);
   const order = (isValidation: boolean) => ({

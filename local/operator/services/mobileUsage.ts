@@ -82,8 +82,11 @@ function countersOf(line: Line): UsageCounter[] {
   const data = eventsOf(line).filter(({ type }) => type === 'DATA');
   const home = data.filter(({ isRoaming }) => !isRoaming);
   const charged = data.filter(({ amount }) => amount > 0);
+  const { plan } = findPlan(line.subscription.subscriptionProductId);
   const counters = [false, true].flatMap((isRoaming): UsageCounter[] => {
-    const included = data.filter((event) => event.isRoaming === isRoaming && !event.amount);
+    // A plan without a limit uses up no package at home.
+    const isCounted = isRoaming || !!plan.gigabytes;
+    const included = data.filter((event) => isCounted && event.isRoaming === isRoaming && !event.amount);
     let left = sum(included, ({ bytes }) => bytes);
     return quotasOf(line, isRoaming).map(({ gigabytes, ...quota }) => {
       const assigned = gigabytes * gigabyte;
@@ -93,7 +96,6 @@ function countersOf(line: Line): UsageCounter[] {
       return { usageType: 'DATA', ...quota, usage };
     });
   });
-  const { plan } = findPlan(line.subscription.subscriptionProductId);
   const period = { validFrom: startOfMonth(new Date()), validTo: endOfMonth(new Date()) };
   if (!plan.gigabytes)
     counters.unshift({
