@@ -215,6 +215,11 @@ export const nora: Person = {
               productId: 55202,
             },
           ],
+          prices: [
+            { type: 'MONTHLY_LIST_PRICE', price: 199 },
+            { type: 'MONTHLY_ACTUAL_PRICE', price: 99 },
+            { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
+          ],
           roaming: {
             status: 'ABROAD_WITH_NORMAL_PRICES',
             countryIso: 'CH',

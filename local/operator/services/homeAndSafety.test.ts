@@ -29,23 +29,25 @@ test('a new speed is checked, ordered and delivered', async () => {
   };
   const errors = async (request: ReturnType<typeof change>) =>
     (await call('fixedorderv1validateChangeOrder', request)).data.validationErrors;
-  const readSpeed = async () =>
-    (await call('fixedsubscriptionv2getFixedSubscription', { params: { subscriptionId: id } })).data.speed
-      .down;
+  const readSubscription = async () =>
+    (await call('fixedsubscriptionv2getFixedSubscription', { params: { subscriptionId: id } })).data;
 
   expect(await errors(change(({ constraints }) => constraints.subscribed))).toEqual([
     'You have this speed already.',
   ]);
-  const faster = change(({ productId }) => productId === '64104');
+  const faster = change(({ productId }) => productId === '64103');
   expect(await errors(faster)).toEqual([]);
   const { data: order } = await call('placeChangeOrder', faster);
   expect(order.orderSuccessful).toBe(true);
   expect((await call('placeChangeOrder', faster)).data).toMatchObject({ orderSuccessful: false });
   const readOrder = async () => (await call('findSubscriptionOrders')).data[0];
   expect(await readOrder()).toMatchObject({ orderId: order.orderId, orderStatus: 'ACTIVE_ORDER' });
-  expect(await readSpeed()).toBe(250);
+  expect(await readSubscription()).toMatchObject({ speed: { down: 250 } });
   passTime(20);
-  expect(await readSpeed()).toBe(1000);
+  expect(await readSubscription()).toMatchObject({
+    speed: { down: 500 },
+    mainProduct: { prices: { MONTHLY_DISCOUNTED_PRICE: { amount: 449.5 } } },
+  });
   expect(await readOrder()).toMatchObject({ orderId: order.orderId, orderStatus: 'COMPLETED' });
 });
 

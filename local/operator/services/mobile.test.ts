@@ -114,6 +114,23 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   expect(await readPlan()).toMatchObject({ name: 'Skedra 15 GB', totalPrice: { totalMonthlyPrice: 329 } });
 });
 
+test('a new plan for a child has the discount for that age', async () => {
+  const { call } = await operator.logIn(nora);
+  const order = {
+    msisdn: '44000001',
+    subscriptionProductId: '55202',
+    customerReferences: { belmoIdUser: '70000012' },
+    mainSimcardProduct: { formFactor: 'E_SIM' as const },
+  };
+  const body = { changeSubscriptions: [], newSubscriptions: [order] };
+  const { data } = await call('validateOrderUsingPOST', { body });
+  expect(data.newSubscriptions[0].productChanges[0].prices[0]).toMatchObject({
+    originalPrice: 199,
+    discountedPrice: 99,
+    campaign: { campaignName: 'Under 13' },
+  });
+});
+
 test('a new number is pending before it is a subscription; one that moves here waits for its day', async () => {
   passTime(0);
   const { call, request } = await operator.logIn(mikkel);

@@ -15,6 +15,7 @@ import { knownCustomers } from './customers';
 import { findLine, numberOf } from './findLine';
 import { addProduct, removeProduct } from './lineProducts';
 import { portingDates } from './newNumbers';
+import { planDiscounts } from './planDiscounts';
 import { findUser, type SentChange, type SentNew, validateOrder } from './validateOrder';
 
 on('validateOrderUsingPOST', ({ customer, body }) => validateOrder(customer, body));
@@ -40,9 +41,8 @@ function setPrice(line: Line, planId: number, { discounted, campaign }: PlanPric
     entry.type === 'MONTHLY_ACTUAL_PRICE' ? { ...entry, price } : entry,
   );
   line.subscription.totalPrice = { totalPrice: price, totalMonthlyPrice: price };
-  line.campaigns = campaign
-    ? [{ campaignName: campaign, discountType: 'SUBSCR_FAMILY_DISCOUNT', productId: planId }]
-    : [];
+  const discountType = planDiscounts.find(({ name }) => name === campaign)?.type ?? 'NONE';
+  line.campaigns = campaign ? [{ campaignName: campaign, discountType, productId: planId }] : [];
 }
 
 interface NewPlan {

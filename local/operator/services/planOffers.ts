@@ -1,5 +1,4 @@
 import type {
-  SubscriptionDiscount,
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
@@ -16,7 +15,7 @@ import {
 import { includedUsage } from '../people/build/line';
 import { both, local } from '../people/build/text';
 import { findLine } from './findLine';
-import { hasFamilyDiscount } from './validateOrder';
+import { discountedPrice, findPlanDiscount, type PlanDiscount, planDiscounts } from './planDiscounts';
 
 const segmentOf = ({ id, name, headline, about, features }: Segment) => ({
   customerSegmentId: id,
@@ -41,12 +40,6 @@ const alwaysIncluded = {
   ],
 };
 
-const discounts: [type: SubscriptionDiscount['discountType'], name: string, off: number][] = [
-  ['SUBSCR_FAMILY_DISCOUNT', both('Familierabatt', 'Family discount'), 50],
-  ['SUBSCR_UNDER_30', both('Under 30 år', 'Under 30'), 80],
-  ['SUBSCR_UNDER_13', both('Under 13 år', 'Under 13'), 100],
-];
-
 /** What comes with this plan and not with every one. */
 const includedExtras = (plan: Plan, { type }: PlanFamily) =>
   extrasOfPlan({ subscriptionProductId: plan.id, subscriptionType: type }).flatMap((id) => {
@@ -63,25 +56,23 @@ interface PlanFacts {
   sortOrder: number;
   family: PlanFamily;
   currentPlan?: number;
-  hasDiscount: (type: SubscriptionDiscount['discountType']) => boolean;
+  discounts: PlanDiscount[];
 }
 
 const toProduct = (
   plan: Plan,
-  { sortOrder, family, currentPlan, hasDiscount }: PlanFacts,
+  { sortOrder, family, currentPlan, discounts }: PlanFacts,
 ): SubscriptionProduct => ({
   subscriptionProductId: plan.id,
   name: plan.name,
   sortOrder,
   isSubscribed: plan.id === currentPlan,
   prices: planPrices(plan),
-  discounts: discounts
-    .filter(([type]) => hasDiscount(type))
-    .map(([discountType, campaignName, off]) => ({
-      discountType,
-      campaignName,
-      prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: Math.max(plan.monthlyPrice - off, 49) }],
-    })),
+  discounts: discounts.map((discount) => ({
+    discountType: discount.type,
+    campaignName: discount.name,
+    prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: discountedPrice(plan, discount) }],
+  })),
   texts: [
     ...(plan.badge ? [{ type: 'SUBSCRIPTION_BADGE_TEXT', value: plan.badge }] : []),
     ...plan.advantages.map((value, index) => ({ type: `SUBSCRIPTION_ADVANTAGE_${index + 1}`, value })),
@@ -95,7 +86,7 @@ const toProduct = (
 const toFamily = (
   family: PlanFamily,
   sortOrder: number,
-  facts: Pick<PlanFacts, 'currentPlan' | 'hasDiscount'>,
+  facts: Pick<PlanFacts, 'currentPlan' | 'discounts'>,
 ): SubscriptionProductFamily => ({
   productFamilyId: family.id,
   name: family.name,
@@ -118,11 +109,11 @@ on('getPossibleSubscriptionProductsForNewSubscriptoin', ({ query }) =>
   planFamilies
     .filter(({ portfolio }) => portfolio === (query.portfolio ?? 'RAZIDADIVIRAZIR'))
     // Who will use the subscription isn't known yet, so every discount may apply.
-    .map((family, index) => toFamily(family, index + 1, { hasDiscount: () => true })),
+    .map((family, index) => toFamily(family, index + 1, { discounts: planDiscounts })),
 );
 
 on('getSubscriptionProductsTheUserCanChangeTo', ({ customer, params }) => {
-  const { subscription } = findLine(customer, params.endUserId);
+  const { subscription, user } = findLine(customer, params.endUserId);
   const isCurrent = ({ plans }: PlanFamily) =>
     plans.some(({ id }) => id === subscription.subscriptionProductId);
   const portfolio = subscription.isCorporate ? 'VELTRUMBUSINESS' : 'RAZIDADIVIRAZIR';
@@ -136,7 +127,7 @@ on('getSubscriptionProductsTheUserCanChangeTo', ({ customer, params }) => {
       toFamily(family, index + 1, {
         currentPlan: subscription.subscriptionProductId,
         // Exactly what an order would give.
-        hasDiscount: (type) => type === 'SUBSCR_FAMILY_DISCOUNT' && hasFamilyDiscount(customer, family),
+        discounts: [findPlanDiscount(customer, family, user)].filter((discount) => discount !== undefined),
       }),
     );
 });

@@ -110,8 +110,9 @@ const finishSpeedChange = later(
   (customer, { id, speedId, orderId }: { id: string; speedId: number; orderId: string }) => {
     const line = findFixedLine(customer, id);
     if (line.speed) line.speed.id = speedId;
+    const { name, campaign } = currentSpeed(line) ?? {};
+    line.monthlyCampaignPrice = campaign?.price;
     const number = line.subscription.directoryNumber;
-    const name = currentSpeed(line)?.name;
     if (number && name) findLine(customer, number).subscription.name = name;
     const order = customer.fixedOrders.find((placed) => placed.orderId === orderId);
     if (order)

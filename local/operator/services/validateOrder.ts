@@ -9,12 +9,13 @@ import type {
 import type { Arrival } from '../api/on';
 import { refuse } from '../api/refuse';
 import { extrasOfPlan, findExtra } from '../catalogue/extras';
-import { findPlan, type PlanFamily, planFamilies } from '../catalogue/plans';
+import { findPlan, type Plan, planFamilies } from '../catalogue/plans';
 import { type Line, planFacts } from '../people/build/line';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
 import { knownCustomers } from './customers';
 import { findLine, numberOf } from './findLine';
+import { discountedPrice, findPlanDiscount } from './planDiscounts';
 
 type SentOrder = Arrival<'validateOrderUsingPOST'>['body'];
 export type SentChange = SentOrder['changeSubscriptions'][number];
@@ -32,31 +33,28 @@ const price = (
   ...facts,
 });
 
-const familyDiscount = { campaignName: both('Familierabatt', 'Family discount') };
+const makePlanLine = (
+  plan: Plan,
+  facts: Partial<OrderPrice> & Pick<OrderPrice, 'action'>,
+): OrderProductChange => ({
+  productCategory: 'SUBSCRIPTION',
+  action: facts.action,
+  productId: String(plan.id),
+  productName: plan.name,
+  prices: [price('MONTHLY_LIST_PRICE', plan.monthlyPrice, facts)],
+});
 
-/** Customers who already have a voice subscription pay less for further private ones. */
-export const hasFamilyDiscount = ({ lines }: PersonData, { type, portfolio }: PlanFamily): boolean =>
-  type === 'VOICE' &&
-  portfolio === 'RAZIDADIVIRAZIR' &&
-  lines.some(({ subscription }) => subscription.subscriptionType === 'VOICE');
-
-function planChange(customer: PersonData, planId: number, action: 'NEW' | 'REMOVED'): OrderProductChange {
+function addPlan(customer: PersonData, planId: number, user: CustomerRecord): OrderProductChange {
   const { plan, family } = findPlan(planId);
-  const isCheaper = action === 'NEW' && hasFamilyDiscount(customer, family);
-  const freeCampaign = action === 'NEW' && plan.freeAtFirst;
-  return {
-    productCategory: 'SUBSCRIPTION',
-    action,
-    productId: String(plan.id),
-    productName: plan.name,
-    prices: [
-      price('MONTHLY_LIST_PRICE', plan.monthlyPrice, {
-        action,
-        ...(isCheaper && { discountedPrice: plan.monthlyPrice - 50, campaign: familyDiscount }),
-        ...(freeCampaign && { discountedPrice: 0, campaign: { campaignName: freeCampaign } }),
-      }),
-    ],
-  };
+  const discount = findPlanDiscount(customer, family, user);
+  return makePlanLine(plan, {
+    action: 'NEW',
+    ...(discount && {
+      discountedPrice: discountedPrice(plan, discount),
+      campaign: { campaignName: discount.name },
+    }),
+    ...(plan.freeAtFirst && { discountedPrice: 0, campaign: { campaignName: plan.freeAtFirst } }),
+  });
 }
 
 const simChange = ({ formFactor }: SimCardParameters): OrderProductChange => ({
@@ -171,7 +169,7 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
   if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
   const wanted = Number(change.subscriptionProductId);
-  const presentPlan = planChange(customer, present, 'REMOVED');
+  const presentPlan = makePlanLine(findPlan(present).plan, { action: 'REMOVED' });
   if (line.terminationFee) presentPlan.prices?.push(price('BINDING_TERMINATION_FEE', line.terminationFee));
   const problems =
     wanted === present
@@ -183,7 +181,7 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   return {
     ...shared,
     productChanges: [
-      planChange(customer, wanted, 'NEW'),
+      addPlan(customer, wanted, line.user),
       presentPlan,
       ...findExtraChanges(line, wanted),
       ...findSideEffects(customer, line),
@@ -213,7 +211,7 @@ function validateNew(customer: PersonData, order: SentNew, isNumberNew: boolean)
     : findProblems(planId, user);
   const shared = { msisdn: order.msisdn, customerReferences: namesOf(user) };
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
-  const plan = planChange(customer, planId, 'NEW');
+  const plan = addPlan(customer, planId, user);
   const fee = isNumberNew ? findPlan(planId).plan.newNumberFee : undefined;
   if (fee) plan.prices?.push(price('ESTABLISHMENT_FEE_NEW_NUMBER', fee));
   return { ...shared, productChanges: [plan, simChange(order.mainSimcardProduct)] };
