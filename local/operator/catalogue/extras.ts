@@ -57,7 +57,8 @@ export interface ExtraFamily {
 /** Brings a VPN along. */
 export const radirOduzId = 53792;
 
-const withSecurity = [55400, 56122, 55702];
+/** Plans that extended security comes with. */
+export const plansWithSecurity = [55400, 56122, 55702];
 
 const extraFamilies: ExtraFamily[] = [
   {
@@ -187,7 +188,7 @@ const extraFamilies: ExtraFamily[] = [
         name: 'Tavrel+',
         about: both('Stopper også reklame og sporing', 'Also stops advertising and tracking'),
         monthly: 29,
-        plans: withSecurity,
+        plans: plansWithSecurity,
         icon: 'tavrel',
       },
     ],
@@ -202,7 +203,7 @@ const extraFamilies: ExtraFamily[] = [
         id: 54982,
         name: both('Nettvern', 'Network protection'),
         about: both('Stopper farlige nettsider', 'Stops dangerous pages'),
-        plans: withSecurity,
+        plans: plansWithSecurity,
         icon: 'security',
       },
       {
@@ -218,7 +219,7 @@ const extraFamilies: ExtraFamily[] = [
         name: 'Ysmer',
         about: both('Ubegrenset lagring av bilder', 'Unlimited storage for pictures'),
         monthly: 49,
-        plans: withSecurity,
+        plans: plansWithSecurity,
       },
       {
         id: 52426,

@@ -86,7 +86,6 @@ export const ingrid: Person = {
           self,
           products: [52426],
           sims: [makeSim('42650340', { device: makeDevice(4265, ['Lysning', 'Enkel']) })],
-          subscription: { classifications: [{ name: 'SAFETY_LEVEL_HIGH' }] },
         }),
       ],
     };

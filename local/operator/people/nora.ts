@@ -144,7 +144,6 @@ export const nora: Person = {
           usage: { gigabytes: 61, calls: 14, texts: 21, pictures: 3, services: 2 },
           voiceMail: { forwardingEmailAddress: 'nora@fjellvikaas.example', forwardingEmailEnabled: true },
           subscription: {
-            classifications: [{ name: 'SAFETY_LEVEL_HIGH' }],
             childProducts: [{ productId: '54982' }],
             promotedFeature: {
               header: both('Nettvern følger med', 'Network protection is included'),

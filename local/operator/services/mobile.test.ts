@@ -111,7 +111,12 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   expect((await call('createOrderUsingPOST', change(55102))).status).toBe(409);
   passTime(5);
   // The family discount stays.
-  expect(await readPlan()).toMatchObject({ name: 'Skedra 15 GB', totalPrice: { totalMonthlyPrice: 329 } });
+  expect(await readPlan()).toMatchObject({
+    name: 'Skedra 15 GB',
+    totalPrice: { totalMonthlyPrice: 329 },
+    texts: [{ value: 'You choose the amount of data' }, {}],
+    classifications: [{ name: 'SAFETY_LEVEL_MEDIUM' }],
+  });
 });
 
 test('a new plan for a child has the discount for that age', async () => {

@@ -9,7 +9,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import type { TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import type { Role } from '@/api-client/shared-types';
-import { extrasOfPlan, findExtra } from '../../catalogue/extras';
+import { extrasOfPlan, findExtra, plansWithSecurity } from '../../catalogue/extras';
 import { findPlan, type Plan, planPrices } from '../../catalogue/plans';
 import { inDays, inMonths } from './dates';
 import { makeSim, type Sim } from './sim';
@@ -114,6 +114,19 @@ export function planFacts(planId: number) {
     isCorporate: family.portfolio === 'VELTRUMBUSINESS',
     included: includedUsage(plan),
     totalPrice: { totalPrice: plan.monthlyPrice, totalMonthlyPrice: plan.monthlyPrice },
+    texts: [
+      { type: 'ONE_LINE_DESCRIPTION', value: family.headline },
+      {
+        type: 'TERMS_AND_CONDITIONS',
+        value: both(
+          '<p>Vilkårene for mobilabonnement gjelder.</p>',
+          '<p>The terms for mobile subscriptions apply.</p>',
+        ),
+      },
+    ],
+    classifications: [
+      { name: plansWithSecurity.includes(plan.id) ? 'SAFETY_LEVEL_HIGH' : 'SAFETY_LEVEL_MEDIUM' },
+    ],
   };
 }
 
@@ -143,16 +156,6 @@ export function makeLine({
       msisdn: number,
       subscriptionId: Number(number) - 30_000_000,
       ...fixed,
-      texts: [
-        { type: 'ONE_LINE_DESCRIPTION', value: fixed.description },
-        {
-          type: 'TERMS_AND_CONDITIONS',
-          value: both(
-            '<p>Vilkårene for mobilabonnement gjelder.</p>',
-            '<p>The terms for mobile subscriptions apply.</p>',
-          ),
-        },
-      ],
       roles: holders.filter(([, holder]) => holder.userId === self.userId).map(([role]) => role),
       userIsUser: user.userId === self.userId,
       hasInvoiceControl: false,
@@ -161,7 +164,6 @@ export function makeLine({
       childProducts: [],
       quarantineInfo: { isQuarantined: false },
       hybrid: { isTransferable: false },
-      classifications: [{ name: 'SAFETY_LEVEL_MEDIUM' }],
       ...facts.subscription,
     },
     sims: facts.sims ?? [makeSim(number)],
