@@ -286,9 +286,12 @@ export function findPlan(id: number): { plan: Plan; family: PlanFamily } {
   throw new Error(`no plan ${id}`);
 }
 
-export const planPrices = ({ monthlyPrice, newNumberFee = 0 }: Plan): SubscriptionPrice[] => [
+export const planPrices = (
+  { monthlyPrice, newNumberFee = 0 }: Plan,
+  actualPrice = monthlyPrice,
+): SubscriptionPrice[] => [
   { type: 'MONTHLY_LIST_PRICE', price: monthlyPrice },
-  { type: 'MONTHLY_ACTUAL_PRICE', price: monthlyPrice },
+  { type: 'MONTHLY_ACTUAL_PRICE', price: actualPrice },
   { type: 'ESTABLISHMENT_FEE_NEW_NUMBER', price: newNumberFee },
   { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
   { type: 'REPLACEMENT_E_SIMCARD_FEE', price: 0 },

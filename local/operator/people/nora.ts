@@ -1,3 +1,4 @@
+import { findPlan, planPrices } from '../catalogue/plans';
 import { makeCustomer } from './build/customer';
 import { bornFor, inDays, inMonths } from './build/dates';
 import { makeLine } from './build/line';
@@ -187,11 +188,7 @@ export const nora: Person = {
               urlToSmallImage: local('/images/products/sim.png'),
             },
           },
-          prices: [
-            { type: 'MONTHLY_LIST_PRICE', price: 379 },
-            { type: 'MONTHLY_ACTUAL_PRICE', price: 329 },
-            { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
-          ],
+          prices: planPrices(findPlan(55102).plan, 329),
           roaming: {
             status: 'ABROAD_WITH_NORWEGIAN_PRICES',
             countryIso: 'SE',
@@ -214,11 +211,7 @@ export const nora: Person = {
               productId: 55202,
             },
           ],
-          prices: [
-            { type: 'MONTHLY_LIST_PRICE', price: 199 },
-            { type: 'MONTHLY_ACTUAL_PRICE', price: 99 },
-            { type: 'REPLACEMENT_SIMCARD_FEE', price: 99 },
-          ],
+          prices: planPrices(findPlan(55202).plan, 99),
           roaming: {
             status: 'ABROAD_WITH_NORMAL_PRICES',
             countryIso: 'CH',

@@ -37,9 +37,7 @@ function findPrice({ productChanges = [] }: ValidatedSubscription = {}): PlanPri
 function setPrice(line: Line, planId: number, { discounted, campaign }: PlanPrice) {
   const { plan } = findPlan(planId);
   const price = discounted ?? plan.monthlyPrice;
-  line.prices = planPrices(plan).map((entry) =>
-    entry.type === 'MONTHLY_ACTUAL_PRICE' ? { ...entry, price } : entry,
-  );
+  line.prices = planPrices(plan, price);
   line.subscription.totalPrice = { totalPrice: price, totalMonthlyPrice: price };
   const discountType = planDiscounts.find(({ name }) => name === campaign)?.type ?? 'NONE';
   line.campaigns = campaign ? [{ campaignName: campaign, discountType, productId: planId }] : [];
