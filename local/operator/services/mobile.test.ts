@@ -186,6 +186,22 @@ test('data abroad is counted once: in a package or by itself', async () => {
   expect(Math.round(abroad[0].usage.consumed / 1024 ** 2)).toBe(205);
 });
 
+test('a package doesn’t pay for data that was used abroad before', async () => {
+  const { call } = await operator.logIn(nora);
+  const body = {
+    type: 'CHANGE_ADDON_PRODUCTS' as const,
+    msisdn: '42130822',
+    productsToAdd: [{ productId: 23551 }],
+  };
+  await call('order', { body });
+  passTime(3);
+  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('42130822'));
+  expect(data.filter(({ areaZoneType }: UsageCounter) => areaZoneType === 'ROAMING')).toMatchObject([
+    { counterType: 'EXTRA', usage: { consumed: 0 } },
+    { counterType: 'PAY_AS_YOU_GO', cost: { consumed: 294 } },
+  ]);
+});
+
 test('a plan without a limit uses up no package', async () => {
   const { call } = await operator.logIn(amina);
   const body = {

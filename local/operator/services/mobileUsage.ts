@@ -68,13 +68,17 @@ function quotasOf(line: Line, isRoaming: boolean): Quota[] {
   ];
 }
 
-/** What was used, with what it costs. Data abroad costs nothing more while a package covers it. */
+/** What was used, with what it costs. Data abroad costs nothing more where a package covered it at the time. */
 function eventsOf(line: Line): TrafficEvent[] {
-  let covered = sum(quotasOf(line, true), ({ gigabytes }) => gigabytes) * gigabyte;
+  const packages = quotasOf(line, true);
+  let covered = 0;
   return line.usage.events.map((event) => {
-    if (event.type !== 'DATA' || !event.isRoaming) return event;
-    covered -= event.bytes ?? 0;
-    return covered < 0 ? event : { ...event, amount: 0 };
+    const { type, isRoaming, time, bytes = 0 } = event;
+    if (type !== 'DATA' || !isRoaming) return event;
+    const bought = packages.filter(({ validFrom }) => validFrom && validFrom <= time);
+    if (covered + bytes > sum(bought, ({ gigabytes }) => gigabytes) * gigabyte) return event;
+    covered += bytes;
+    return { ...event, amount: 0 };
   });
 }
 

@@ -1,5 +1,6 @@
-import { startOfMonth } from 'date-fns';
+import { max, startOfMonth } from 'date-fns';
 import type { UnbilledUsageRecordPayer, UnbilledUsageRecordType } from '@/api-client/value-sets';
+import { inDays } from './dates';
 import { both } from './text';
 
 export const gigabyte = 1024 ** 3;
@@ -51,9 +52,10 @@ const pick = (list: string[], index: number) => list[index % list.length] ?? '';
 
 type Draft = Partial<Omit<TrafficEvent, 'time'>> & Pick<TrafficEvent, 'type'>;
 
-/** Events at even distances between the month's first day and now. */
+/** Events at even distances since the month's first day; those abroad are of a trip in the last days. */
 function spread(count: number, draft: (index: number) => Draft): TrafficEvent[] {
-  const start = startOfMonth(new Date()).getTime();
+  const month = startOfMonth(new Date());
+  const start = (draft(0).isRoaming ? max([month, inDays(-4)]) : month).getTime();
   const step = (Date.now() - start) / (count + 1);
   return Array.from({ length: count }, (_, index) => ({
     isRoaming: false,
