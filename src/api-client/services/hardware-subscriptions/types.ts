@@ -74,5 +74,5 @@ export type ProofOfInsurance = { text?: string };
 /** First validated, then ordered with the same record. */
 export type InsuranceChange = { newInsuranceProductId: number };
 export type InsuranceChangeValidation = {
-  newInsurance: { product: InsuranceProduct; prices?: MonthlyPrices; hardware?: Partial<Hardware> };
+  newInsurance?: { product: InsuranceProduct; prices?: MonthlyPrices; hardware?: Partial<Hardware> };
 };

@@ -25,9 +25,9 @@ import { getHardwareAvailableInsuranceDisplayPriceTexts } from './insurancePrice
 
 /** The insurance to order; nothing without a price, since the customer can't agree to an unknown one. */
 function describeNewInsurance({ newInsurance }: InsuranceChangeValidation) {
-  const { product, prices, hardware } = newInsurance;
-  const price = prices?.monthlyListPrice?.value;
-  return price === undefined ? undefined : { ...product, price, imageUrl: hardware?.imageUrl };
+  const price = newInsurance?.prices?.monthlyListPrice?.value;
+  if (!newInsurance || price === undefined) return undefined;
+  return { ...newInsurance.product, price, imageUrl: newInsurance.hardware?.imageUrl };
 }
 
 type NewInsurance = NonNullable<ReturnType<typeof describeNewInsurance>>;

@@ -160,10 +160,12 @@ test('the insurance that shows is ordered, once; no page about the earlier one s
   await acceptTerms();
   await screen.findByText('Refused');
   expect(isDisabled('Confirm purchase')).toBe(true);
-  answers[validation] = { newInsurance: { ...newInsurance, prices: {} } };
-  await press('Try again');
-  await waitFor(() => expect(screen.queryByText('Refused')).toBeNull());
-  expect(isDisabled('Confirm purchase')).toBe(true);
+  for (const answer of [{}, { newInsurance: { ...newInsurance, prices: {} } }]) {
+    answers[validation] = answer;
+    await press('Try again');
+    await waitFor(() => expect(screen.queryByText('Refused')).toBeNull());
+    expect(isDisabled('Confirm purchase')).toBe(true);
+  }
   answers[validation] = { newInsurance };
   await press('Try again');
   await screen.findByText('49,- kr/mo.');
