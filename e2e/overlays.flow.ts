@@ -2,10 +2,12 @@ import type { Page } from 'playwright-core';
 import { flow } from './flow';
 
 async function pullDown(page: Page) {
-  const handle = await page.getByRole('dialog').getByRole('button', { name: 'Lukk' }).boundingBox();
-  if (!handle) throw new Error('The sheet has no handle');
-  const [x, y] = [handle.x + handle.width / 2, handle.y + handle.height / 2];
-  await page.mouse.move(x, y);
+  const handle = page.getByRole('dialog').getByRole('button', { name: 'Lukk' });
+  // Waits until the sheet has risen.
+  await handle.hover();
+  const box = await handle.boundingBox();
+  if (!box) throw new Error('The sheet has no handle');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
   await page.mouse.down();
   await page.mouse.move(x, y + 300, { steps: 10 });
   await page.mouse.up();

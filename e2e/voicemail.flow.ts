@@ -20,5 +20,6 @@ flow('voicemail: a setting lasts, and a PIN that is too easy can be corrected', 
   await press('Lagre');
   await see('PIN-kode for Kusvo endret');
   const stored = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
-  assert.ok(!stored.includes('4826'));
+  // A longer number, such as a time, may hold the same digits.
+  assert.doesNotMatch(stored, /(?<!\d)4826(?!\d)/);
 });
