@@ -5,6 +5,7 @@ import { amina } from '../people/amina';
 import { ingrid } from '../people/ingrid';
 import { mikkel } from '../people/mikkel';
 import { nora } from '../people/nora';
+import type { Person } from '../people/Person';
 import { solveig } from '../people/solveig';
 import { operatorForTests, passTime } from '../testOperator';
 
@@ -186,16 +187,17 @@ test('data abroad is counted once: in a package or by itself', async () => {
   expect(Math.round(abroad[0].usage.consumed / 1024 ** 2)).toBe(205);
 });
 
-test('a package doesn’t pay for data that was used abroad before', async () => {
-  const { call } = await operator.logIn(nora);
-  const body = {
-    type: 'CHANGE_ADDON_PRODUCTS' as const,
-    msisdn: '42130822',
-    productsToAdd: [{ productId: 23551 }],
-  };
-  await call('order', { body });
+/** Buys a package, and reads how data is counted once it is delivered. */
+async function buyData(person: Person, msisdn: string, productId: number) {
+  const { call } = await operator.logIn(person);
+  const body = { type: 'CHANGE_ADDON_PRODUCTS' as const, msisdn, productsToAdd: [{ productId }] };
+  expect((await call('order', { body })).status).toBe(204);
   passTime(3);
-  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('42130822'));
+  return (await call('getTrafficCountersWithBothUsageAndCost', line(msisdn))).data;
+}
+
+test('a package doesn’t pay for data that was used abroad before', async () => {
+  const data = await buyData(nora, '42130822', 23551);
   expect(data.filter(({ areaZoneType }: UsageCounter) => areaZoneType === 'ROAMING')).toMatchObject([
     { counterType: 'EXTRA', usage: { consumed: 0 } },
     { counterType: 'PAY_AS_YOU_GO', cost: { consumed: 294 } },
@@ -203,16 +205,7 @@ test('a package doesn’t pay for data that was used abroad before', async () =>
 });
 
 test('a plan without a limit uses up no package', async () => {
-  const { call } = await operator.logIn(amina);
-  const body = {
-    type: 'CHANGE_ADDON_PRODUCTS' as const,
-    msisdn: '44180240',
-    productsToAdd: [{ productId: 23502 }],
-  };
-  expect((await call('order', { body })).status).toBe(204);
-  passTime(3);
-  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('44180240'));
-  expect(data).toMatchObject([
+  expect(await buyData(amina, '44180240', 23502)).toMatchObject([
     { counterType: 'INCLUDED_IN_SUBSCRIPTION' },
     { counterType: 'EXTRA', usage: { consumed: 0 } },
   ]);

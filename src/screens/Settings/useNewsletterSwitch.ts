@@ -1,14 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useTrackNotificationAction } from '@/access/analytics/events';
 import {
-  getGetContactDetailsWithBelmoIdFromHeaderQueryKey,
   updateContactDetailsWithBelmoFromHeader,
   useGetContactDetailsWithBelmoIdFromHeader,
 } from '@/api-client';
-import type { ContactDetails } from '@/api-client/services/customers/types';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
+import { holdContactDetails } from './holdContactDetails';
 import type { ContactChannel } from './makeContactCard';
 
 const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNewsLetter' } as const;
@@ -27,15 +25,7 @@ export function useNewsletterSwitch(channel: ContactChannel) {
       track(channel, isOn ? 'turnOn' : 'turnOff');
       run({
         send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
-        followUp: () =>
-          holdChange<ContactDetails>(
-            client,
-            getGetContactDetailsWithBelmoIdFromHeaderQueryKey(),
-            (known) => ({
-              ...known,
-              [field]: isOn,
-            }),
-          ),
+        followUp: () => holdContactDetails(client, { [field]: isOn }),
       });
     },
   });

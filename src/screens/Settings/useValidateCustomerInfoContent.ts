@@ -1,13 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
-  getGetContactDetailsWithBelmoIdFromHeaderQueryKey,
   sendEmailVerificationCode,
   sendSmsVerificationCode,
   validateEmailCodeAndUpdateEmailAddress,
   validateSmsCodeAndUpdatePhoneNumber,
 } from '@/api-client';
-import type { ContactDetails } from '@/api-client/services/customers/types';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -15,9 +13,9 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { holdChange } from '@/screens/shared/holdChange';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
+import { holdContactDetails } from './holdContactDetails';
 
 const codeLength = 6;
 /**
@@ -66,12 +64,7 @@ export function useValidateCustomerInfoContent(
         isEmail
           ? validateEmailCodeAndUpdateEmailAddress({ emailAddress: item, code })
           : validateSmsCodeAndUpdatePhoneNumber({ phoneNumber: item, code }),
-      followUp: () =>
-        holdChange<ContactDetails>(
-          queryClient,
-          getGetContactDetailsWithBelmoIdFromHeaderQueryKey(),
-          (details) => ({ ...details, [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
-        ),
+      followUp: () => holdContactDetails(queryClient, { [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
       // Also for a user who has left meanwhile.
       onSuccess: () => {
         if (!isEmail) snackService.showSnack(getString('generic_success'));

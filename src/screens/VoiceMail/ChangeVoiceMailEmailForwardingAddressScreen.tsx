@@ -14,29 +14,20 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import { useSaveAndConfirm } from './useSaveAndConfirm';
 
 const exampleAddress = 'ola.nordmann@veltrum.example';
 
 export function ChangeVoiceMailEmailForwardingAddressScreen({
   params: { msisdn },
-  navigation,
-}: ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>) {
+}: Pick<ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>, 'params'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const { data, error, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
   const queryClient = useQueryClient();
-  const title = getString('ChangeVoiceMailEmailForwardingAddressScreen:success_title');
-  const { isBusy, run } = useSendAndMoveOn(`voicemail address of ${msisdn}`, ['voice-mail-configuration'], {
-    moveOn: () =>
-      navigation.replace('FeedbackScreen', {
-        title,
-        description: getString('ChangeVoiceMailEmailForwardingAddressScreen:success_description'),
-        primaryButtonLabel: getString('generic_close'),
-        nextScreen: 'popThis',
-        status: 'success',
-      }),
-    describe: () => [title],
-  });
+  const { isBusy, run } = useSaveAndConfirm(
+    'ChangeVoiceMailEmailForwardingAddressScreen',
+    `voicemail address of ${msisdn}`,
+  );
   const held = data?.forwardingEmailAddress;
   const [typed, setTyped] = useState<string>();
   const text = typed ?? held;

@@ -8,26 +8,14 @@ import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import { useSaveAndConfirm } from './useSaveAndConfirm';
 
 const codeLength = 4;
 
 export function ChangeVoiceMailPinCodeScreen({
   params: { msisdn },
-  navigation,
-}: ScreenProps<'ChangeVoiceMailPinCodeScreen'>) {
-  const title = getString('ChangeVoiceMailPinCodeScreen:success_title');
-  const { isBusy, run } = useSendAndMoveOn(`voicemail PIN of ${msisdn}`, ['voice-mail-configuration'], {
-    moveOn: () =>
-      navigation.replace('FeedbackScreen', {
-        title,
-        description: getString('ChangeVoiceMailPinCodeScreen:success_description'),
-        primaryButtonLabel: getString('generic_close'),
-        nextScreen: 'popThis',
-        status: 'success',
-      }),
-    describe: () => [title],
-  });
+}: Pick<ScreenProps<'ChangeVoiceMailPinCodeScreen'>, 'params'>) {
+  const { isBusy, run } = useSaveAndConfirm('ChangeVoiceMailPinCodeScreen', `voicemail PIN of ${msisdn}`);
   const [pinCode, setPinCode] = useState('');
   const [problem, setProblem] = useState<string>();
 

@@ -16,9 +16,9 @@ const statesUnderWay: readonly unknown[] = ['NEW_OPEN', 'CHANGE_ALTER', 'REMOVE_
 /** Whether an answer holds an order that the service hasn't carried out yet. */
 function isUnderWay(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return false;
-  const { status, orderStatus = status, pendingOrder } = answer as Record<string, unknown>;
-  const hasOrder = statesUnderWay.includes(orderStatus) || pendingOrder === true;
-  return hasOrder || Object.values(answer).some(isUnderWay);
+  const { status, orderStatus, pendingOrder } = answer as Record<string, unknown>;
+  const isOrderUnderWay = statesUnderWay.includes(status) || statesUnderWay.includes(orderStatus);
+  return isOrderUnderWay || pendingOrder === true || Object.values(answer).some(isUnderWay);
 }
 
 /**
