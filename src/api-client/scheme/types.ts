@@ -90,7 +90,8 @@ export type ReadOptions<Answer, Selected = Answer> = {
   query?: Partial<UseQueryOptions<Answer, DefaultError, Selected>>;
   request?: RequestOptions;
 };
-type AnswerKey<Answer> = DataTag<QueryKey, Answer, DefaultError>;
+/** A query's key, which knows the type of its answer. */
+export type AnswerKey<Answer> = DataTag<QueryKey, Answer, DefaultError>;
 type BuiltQueryOptions<Answer, Selected> = Omit<
   UseQueryOptions<Answer, DefaultError, Selected>,
   'queryKey' | 'queryFn'

@@ -5,7 +5,7 @@ import { holdChange } from '@/screens/shared/holdChange';
 
 /** Shows changed contact details before the service does. */
 export const holdContactDetails = (client: QueryClient, change: Partial<ContactDetails>): void =>
-  holdChange<ContactDetails>(client, getGetContactDetailsWithBelmoIdFromHeaderQueryKey(), (known) => ({
+  holdChange(client, getGetContactDetailsWithBelmoIdFromHeaderQueryKey(), (known) => ({
     ...known,
     ...change,
   }));

@@ -5,7 +5,6 @@ import {
   setVoiceMailForwardingEmailAddress,
   useGetVoiceMailForwardingEmailAddress,
 } from '@/api-client';
-import type { ForwardingAddress } from '@/api-client/services/voice-mail-configuration/types';
 import { getPrefixForMsisdn, readEmail } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -37,13 +36,9 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
     run({
       send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress }),
       followUp: () =>
-        holdChange<ForwardingAddress>(
-          queryClient,
-          getGetVoiceMailForwardingEmailAddressQueryKey(endUserId),
-          () => ({
-            forwardingEmailAddress,
-          }),
-        ),
+        holdChange(queryClient, getGetVoiceMailForwardingEmailAddressQueryKey(endUserId), () => ({
+          forwardingEmailAddress,
+        })),
     });
   // An address that can't be read must not look like a missing one.
   if (!data) {

@@ -22,8 +22,7 @@ export function useMenuLanguage(endUserId: string) {
       setChosen(language);
       run({
         send: () => setVoiceMenuLanguage(endUserId, { language }),
-        followUp: () =>
-          holdChange<MenuLanguage>(client, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
+        followUp: () => holdChange(client, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
       });
     },
   };

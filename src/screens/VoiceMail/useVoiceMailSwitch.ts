@@ -1,4 +1,5 @@
-import { type QueryKey, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import type { AnswerKey } from '@/api-client/scheme/types';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
@@ -9,10 +10,12 @@ export interface VoiceMailSwitch {
   isDisabled: boolean;
 }
 
+type Answer<Field extends string> = { [Name in Field]?: boolean };
+
 interface Setting<Field extends string> {
   field: Field;
-  query: Pick<UseQueryResult<{ [Name in Field]?: boolean }>, 'data'>;
-  queryKey: QueryKey;
+  query: Pick<UseQueryResult<Answer<Field>>, 'data'>;
+  queryKey: AnswerKey<Answer<Field>>;
   write: (change: { [Name in Field]: 'true' | 'false' }) => Promise<unknown>;
 }
 
@@ -29,7 +32,7 @@ export function useVoiceMailSwitch<Field extends string>(
     onToggle: (isOn) =>
       run({
         send: () => write({ [field]: isOn ? 'true' : 'false' } as { [Name in Field]: 'true' | 'false' }),
-        followUp: () => holdChange(client, queryKey, () => ({ [field]: isOn })),
+        followUp: () => holdChange(client, queryKey, () => ({ [field]: isOn }) as Answer<Field>),
       }),
   });
   return { isOn: value, toggle, isDisabled: isBusy || !query.data };

@@ -1,4 +1,5 @@
-import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { hashKey, type QueryClient } from '@tanstack/react-query';
+import type { AnswerKey } from '@/api-client/scheme/types';
 import { watchLoginEnd } from '@/core/atLoginEnd';
 import { secondReadDelay } from './renewReads';
 
@@ -9,8 +10,8 @@ import { secondReadDelay } from './renewReads';
  */
 export function holdChange<Answer>(
   queryClient: QueryClient,
-  queryKey: QueryKey,
-  change: (answer: Answer) => Answer,
+  queryKey: AnswerKey<Answer>,
+  change: NoInfer<(answer: Answer) => Answer>,
 ): void {
   const hash = hashKey(queryKey);
   const hasLoginEnded = watchLoginEnd();

@@ -1,10 +1,13 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
+import type { AnswerKey } from '@/api-client/scheme/types';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import { holdChange } from './holdChange';
 import { secondReadDelay } from './renewReads';
 import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
+
+const keyOf = <Answer,>() => ['/invoices/v1/'] as unknown as AnswerKey<Answer>;
 
 function setUp() {
   const { client, locator, wrapper } = makeTestApp();
@@ -108,7 +111,7 @@ test('an old answer gets all changes that the service has accepted, the latest l
   const answer = { bank: 'shown', card: 'shown', loan: 'shown' };
   await readAgain(answer);
   for (const change of [{ bank: 'hidden' }, { card: 'hidden', bank: 'shown' }, { loan: 'hidden' }])
-    holdChange<typeof answer>(client, ['/invoices/v1/'], (known) => ({ ...known, ...change }));
+    holdChange(client, keyOf<typeof answer>(), (known) => ({ ...known, ...change }));
   await readAgain(answer);
   expect(client.getQueryData(['/invoices/v1/'])).toEqual({ bank: 'shown', card: 'hidden', loan: 'hidden' });
 });
@@ -127,7 +130,7 @@ test('nothing is sent while another tab changes the same', async () => {
 
 test('what a customer has changed does not reach the next one', async () => {
   const { client, result, readAgain, isOutdated } = setUp();
-  holdChange(client, ['/invoices/v1/'], () => 'changed');
+  holdChange(client, keyOf<string>(), () => 'changed');
   await readAgain('answer');
   expect(client.getQueryData(['/invoices/v1/'])).toBe('changed');
   const onSuccess = jest.fn();

@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getGetConsentQueryKey, postConsent } from '@/api-client';
-import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getString } from '@/core/texts/getString';
 import { holdChange } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
@@ -16,7 +15,7 @@ export function DossmarConsentScreen() {
       confirm="generic_confirm"
       send={() => postConsent()}
       // The overview that follows mustn't ask for the consent once more, nor for its renewal: the former date is void.
-      followUp={() => holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
+      followUp={() => holdChange(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
 import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
-import type { DebtAlerts } from '@/api-client/services/debt-management/types';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -51,8 +50,7 @@ export function DossmarOverviewScreen({
           queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
           throw error;
         }),
-      followUp: () =>
-        holdChange<DebtAlerts>(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
+      followUp: () => holdChange(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
       onFailure: () => undefined,
     });
   };

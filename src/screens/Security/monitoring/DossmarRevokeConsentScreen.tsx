@@ -5,7 +5,6 @@ import {
   getGetDebtInformationQueryKey,
   revokeConsent,
 } from '@/api-client';
-import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getString } from '@/core/texts/getString';
 import { holdChange } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
@@ -20,7 +19,7 @@ export function DossmarRevokeConsentScreen() {
       confirm="dossmar_revoke_consent_button"
       send={() => revokeConsent()}
       followUp={() => {
-        holdChange<DebtConsent>(queryClient, getGetConsentQueryKey(), (consent) =>
+        holdChange(queryClient, getGetConsentQueryKey(), (consent) =>
           consent.active ? { ...consent, active: false } : consent,
         );
         // Without the consent the app may not keep the data that it has read.

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAssetsQueryKey, getGetLeakedAssetsByDomainQueryKey, getStatusQueryKey } from '@/api-client';
-import type { LeaksByDomain, MonitoredAsset, MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { getMatchIds } from './breachCards';
 
@@ -10,8 +10,8 @@ export function holdAddresses(
   change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
 ): void {
   holdChange(client, getGetAssetsQueryKey(), change);
-  holdChange<MonitoringStatus>(client, getStatusQueryKey(), (status) => {
-    const addresses = change(client.getQueryData<MonitoredAsset[]>(getGetAssetsQueryKey()) ?? []);
+  holdChange(client, getStatusQueryKey(), (status) => {
+    const addresses = change(client.getQueryData(getGetAssetsQueryKey()) ?? []);
     return {
       ...status,
       hasAssets: addresses.length > 0,
@@ -51,15 +51,12 @@ function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDoma
 
 /** Moves leaks from the new ones to the archive. */
 export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
-  holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
+  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
     const domains = unread.domains.filter((site) => site.matchIds?.some((id) => !matchIds.includes(id)));
     return domains.length ? { ...unread, domains } : { assets: [], domains: [] };
   });
-  holdChange<LeaksByDomain>(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
+  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
     addToArchive(archive, leaks),
   );
-  holdChange<MonitoringStatus>(client, getStatusQueryKey(), (status) => ({
-    ...status,
-    hasUnreadBreaches: false,
-  }));
+  holdChange(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
 }

@@ -1,7 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetConsumerProductsQueryKey, getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
 import type {
-  SecurityOffers,
   SecurityOrderResult,
   SecuritySubscription,
 } from '@/api-client/services/security-subscriptions/types';
@@ -9,11 +8,9 @@ import { isSameId } from '@/core/isSameId';
 import { holdChange } from '@/screens/shared/holdChange';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
 
-type Products = SecuritySubscription[];
-
 /** Removes a cancelled subscription from the customer's list. */
 export const leaveOutCancelled = (client: QueryClient, cancelled: SecuritySubscription) =>
-  holdChange<Products>(client, getGetSubscribedSubscriptionsQueryKey(), (held) => {
+  holdChange(client, getGetSubscribedSubscriptionsQueryKey(), (held) => {
     const others = held.filter(({ subscriptionId }) => !isSameId(subscriptionId, cancelled.subscriptionId));
     return others.length < held.length ? others : held;
   });
@@ -27,7 +24,7 @@ export function listOrdered(
   const ordered = { productOfferId, subscriptionProduct: { publicName, pendingOrder: true } };
   const isReplaced = (held: SecuritySubscription) =>
     removes.some((removed) => isSameId(removed.productOfferId, held.productOfferId));
-  holdChange<Products>(client, getGetSubscribedSubscriptionsQueryKey(), (held) =>
+  holdChange(client, getGetSubscribedSubscriptionsQueryKey(), (held) =>
     held.some((product) => product.productOfferId === productOfferId)
       ? held
       : [...held.filter((product) => !isReplaced(product)), ordered],
@@ -36,7 +33,7 @@ export function listOrdered(
   // A customer has one package, so the others are no longer for sale either.
   const isTaken = (id: number) =>
     id === productOfferId || (isNuvelPackage(productOfferId) && isNuvelPackage(id));
-  holdChange<SecurityOffers>(client, getGetConsumerProductsQueryKey(), (offers) => {
+  holdChange(client, getGetConsumerProductsQueryKey(), (offers) => {
     const groups = offers.offersAsUser ?? [];
     if (!groups.some(({ products }) => products?.some((offer) => isTaken(offer.productOfferId))))
       return offers;

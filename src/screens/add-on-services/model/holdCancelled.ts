@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAllProductsQueryKey } from '@/api-client';
-import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile-product/types';
+import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
 import { holdChange } from '@/screens/shared/holdChange';
@@ -13,7 +13,7 @@ export function holdCancelled(client: QueryClient, msisdn: string, inventoryProd
       isSameId(order.inventoryProductId, inventoryProductId) ? { ...order, status: 'REMOVE_CANCEL' } : order,
     ),
   });
-  holdChange<MobileProducts>(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (products) => ({
+  holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (products) => ({
     ...products,
     inventory: products.inventory?.map((family) => ({ ...family, products: family.products?.map(cancel) })),
   }));

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { cancelAgreement, getGetAgreementQueryKey, useGetAgreement, useGetAllProducts } from '@/api-client';
-import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -54,7 +53,7 @@ export function CancelPrivatePayServiceScreen({
       send: () => cancelAgreement(key),
       onSuccess: () => {
         setOutcome('done');
-        holdChange<EmployeePaymentAgreement>(queryClient, getGetAgreementQueryKey(key), (known) =>
+        holdChange(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );
       },

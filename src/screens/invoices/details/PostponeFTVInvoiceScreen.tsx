@@ -6,7 +6,6 @@ import {
   useGetDeferral,
   useGetInvoice,
 } from '@/api-client';
-import type { FixedInvoice, FixedTransaction } from '@/api-client/services/fixed-invoice/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { allFixedTransactions } from '../model/useAllMergedTransactions';
@@ -20,11 +19,8 @@ export function PostponeFTVInvoiceScreen({
   const { data, error, isPending, refetch } = useGetInvoice(invoiceId);
   const hold = (newDueDate: Date) => {
     const postponed = { status: 'POSTPONED', deferrable: 'NO', newDueDate } as const;
-    holdChange<FixedInvoice>(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({
-      ...known,
-      ...postponed,
-    }));
-    holdChange<FixedTransaction[]>(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
+    holdChange(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({ ...known, ...postponed }));
+    holdChange(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
       bills.map((bill) => (bill.invoiceId === invoiceId ? { ...bill, ...postponed } : bill)),
     );
   };

@@ -4,7 +4,6 @@ import {
   getGetAllTransactionsForACustomerQueryKey,
   useGetInvoiceDeferralInformationByBelmoId,
 } from '@/api-client';
-import type { MobileTransactions } from '@/api-client/services/invoices-v1/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { PostponeInvoice } from './PostponeInvoice';
@@ -25,7 +24,7 @@ export function PostponeMobileInvoiceScreen({
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}
       hold={(newDueDate) =>
-        holdChange<MobileTransactions>(queryClient, getGetAllTransactionsForACustomerQueryKey(), (bills) => ({
+        holdChange(queryClient, getGetAllTransactionsForACustomerQueryKey(), (bills) => ({
           ...bills,
           invoices: bills.invoices.map((bill) =>
             bill.invoiceId === invoiceId ? { ...bill, newDueDate, canBeDeferred: false } : bill,

@@ -6,10 +6,7 @@ import {
   useGetLoggedInCustomer,
   useGetUserPreferences,
 } from '@/api-client';
-import type {
-  UserPreferencesRequest,
-  UserPreferencesResponse,
-} from '@/api-client/services/invoice-control/types';
+import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -47,7 +44,7 @@ export function InvoiceControlNotificationSettingsScreen() {
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
       followUp: () =>
-        holdChange<UserPreferencesResponse>(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
+        holdChange(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
           ...known,
           notifyOnDeduction,
         })),

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetMobileSubscriptionQueryKey } from '@/api-client';
-import type { CircleNumber, MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import type { CircleNumber } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdChange } from '@/screens/shared/holdChange';
 
@@ -10,7 +10,7 @@ export const holdCallCircle = (
   msisdn: string,
   change: (numbers: CircleNumber[]) => CircleNumber[],
 ): void =>
-  holdChange<MobileSubscription>(
+  holdChange(
     client,
     getGetMobileSubscriptionQueryKey(getPrefixForMsisdn(msisdn)),
     ({ prepaidCallCircle: circle, ...subscription }) => ({

@@ -6,7 +6,7 @@ import {
   useGetConfigForTwinNumber,
   useGetMobileSubscription,
 } from '@/api-client';
-import type { NewTwinConfig, TwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
+import type { NewTwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -38,8 +38,7 @@ export function ChangeTwinSettingsScreen({
   const save = (settings: NewTwinConfig) =>
     run({
       send: () => updateTwinConfig(endUserId, settings),
-      followUp: () =>
-        holdChange<TwinConfig>(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), () => settings),
+      followUp: () => holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), () => settings),
       describeSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
       describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),

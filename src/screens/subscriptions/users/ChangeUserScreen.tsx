@@ -9,7 +9,6 @@ import {
   useGetUserIds,
 } from '@/api-client';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
-import type { SubscriptionUserIds } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
@@ -70,7 +69,7 @@ export function ChangeUserScreen({
       followUp: () => {
         // The cart may hold a new plan for this number, and names who uses it.
         dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
-        holdChange<SubscriptionUserIds>(queryClient, getGetUserIdsQueryKey(endUserId), (known) => ({
+        holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) => ({
           ...known,
           user: userId,
           userCustomer: { ...user, belmoId: customerIds.belmoId },

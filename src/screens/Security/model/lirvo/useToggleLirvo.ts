@@ -82,7 +82,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
       send: () => enableDisableUser(msisdn, messages),
       // For a refresh that comes before the service has carried it out.
       followUp: (answer) =>
-        holdChange<LirvoUserStatus>(client, getGetUserStatusQueryKey(endUserId), (known) => ({
+        holdChange(client, getGetUserStatusQueryKey(endUserId), (known) => ({
           ...known,
           ...messages,
           ...answer,

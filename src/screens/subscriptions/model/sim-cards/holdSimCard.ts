@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetHandsetsQueryKey } from '@/api-client';
-import type { HandsetEntry, HandsetSimCard } from '@/api-client/services/handsets/types';
+import type { HandsetSimCard } from '@/api-client/services/handsets/types';
 import { holdChange } from '@/screens/shared/holdChange';
 
 /** Shows what has changed about a SIM card before the service does. */
@@ -9,7 +9,7 @@ export const holdSimCard = (
   msisdn: string,
   change: (simCard: HandsetSimCard) => Partial<HandsetSimCard>,
 ): void =>
-  holdChange<HandsetEntry[]>(client, getGetHandsetsQueryKey(), (devices) =>
+  holdChange(client, getGetHandsetsQueryKey(), (devices) =>
     devices.map((device) =>
       device.simCard?.msisdn === msisdn
         ? { ...device, simCard: { ...device.simCard, ...change(device.simCard) } }
