@@ -84,13 +84,14 @@ export function OrderSecuritySubscriptionScreen({
       : undefined;
   const terms = useTerms(ordered && [ordered, offer.targetProduct]);
   const isPackage = isNuvelPackage(productOfferId);
-  const confirm = ({ line, price }: OrderedProduct) => {
+  const confirm = (product: OrderedProduct) => {
+    const { line, price } = product;
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: false }),
       followUp: async (answer) => {
         closeOffer();
-        if (isPackage) await followPackageOrder({ line, price, listPrice: price });
+        if (isPackage) await followPackageOrder(product);
         listOrdered(client, { productOfferId, publicName: name }, answer);
       },
       describeSuccess: () => ({
