@@ -16,24 +16,24 @@ const aboutTransfer: Explanation = [
   'transfer_phone_number_import_message_body',
 ];
 /** For reasons without a text of their own: the second text also says which numbers can be transferred. */
-const isUnavailable: Explanation = [
+const unavailable: Explanation = [
   'transfer_phone_number_unavailable_subscription_title',
   'transfer_phone_number_import_message_body',
 ];
-const isOwned: Explanation = [
+const alreadyOwned: Explanation = [
   'transfer_phone_number_import_already_owned_title',
   'transfer_phone_number_import_already_owned_body',
 ];
-const isBeingTransferred: Explanation = [
+const beingTransferred: Explanation = [
   'transfer_phone_number_import_already_being_transferred_title',
   'transfer_phone_number_import_already_being_transferred_body',
 ];
 const refusals: Partial<Record<string, Explanation>> = {
-  ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER: isOwned,
-  ALREADY_A_SUBSCRIPTION_FOR_USER: isOwned,
-  NUMBER_IS_BEING_IMPORTED: isBeingTransferred,
-  NUMBER_IS_BEING_EXPORTED: isBeingTransferred,
-  ALREADY_BEING_ORDERED: isBeingTransferred,
+  ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER: alreadyOwned,
+  ALREADY_A_SUBSCRIPTION_FOR_USER: alreadyOwned,
+  NUMBER_IS_BEING_IMPORTED: beingTransferred,
+  NUMBER_IS_BEING_EXPORTED: beingTransferred,
+  ALREADY_BEING_ORDERED: beingTransferred,
   BELONGS_TO_ANOTHER_PERSON: [
     'transfer_phone_number_unavailable_subscription_title',
     'transfer_phone_number_unavailable_subscription_body',
@@ -51,7 +51,7 @@ function makeNumberFeedback(check: NumberValidation | undefined, hasBackedOff: b
       { key },
     );
   const isRefused = check !== undefined && !check.canBeUsed;
-  const [title, body] = isRefused ? (refusals[check.status ?? ''] ?? isUnavailable) : aboutTransfer;
+  const [title, body] = isRefused ? (refusals[check.status ?? ''] ?? unavailable) : aboutTransfer;
   return makeFeedbackCard(getString(title), getString(body), isRefused ? 'warning' : 'info', {
     key,
     isAnswer: true,
