@@ -44,27 +44,20 @@ async function makeResult<Answer>(
   }
   const { error, title, description, reason } = outcome;
   const described = await runReportingErrors(() => describeFailure?.(error));
-  const refused: FeedbackScreenParams = {
-    title,
-    description,
-    status: 'critical',
-    nextScreen: 'pop',
-    ...described,
-  };
-  const feedback: Record<typeof reason, FeedbackScreenParams> = {
-    refused,
-    offline: { ...refused, title, description },
-    // It may have gone through: not back to the button that would send it again, nor any advice to try again.
-    unanswered: {
-      ...refused,
+  return {
+    hasSucceeded: false,
+    feedback: {
       title,
       description,
-      disclaimer: undefined,
-      status: 'warning',
-      nextScreen: 'popToTop',
+      status: 'critical',
+      nextScreen: 'pop',
+      ...described,
+      // The caller's words are for a refusal by the service.
+      ...(reason !== 'refused' && { title, description }),
+      // It may have gone through: not back to the button that would send it again, nor any advice to try again.
+      ...(reason === 'unanswered' && { disclaimer: undefined, status: 'warning', nextScreen: 'popToTop' }),
     },
   };
-  return { hasSucceeded: false, feedback: feedback[reason] };
 }
 
 /**
