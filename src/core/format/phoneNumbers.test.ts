@@ -36,11 +36,6 @@ test.each<[(text: string) => unknown, string, unknown]>([
   [phone.isStringOnlyDigits, '0123', true],
   [phone.isStringOnlyDigits, '', false],
   [phone.isStringOnlyDigits, '1 2', false],
-  [phone.checkIfEmail, 'a@b', true],
-  [phone.checkIfEmail, 'a b@c', false],
-  [phone.checkIfEmail, '@c', false],
-  [phone.readEmail, 'a@b.example ', 'a@b.example'],
-  [phone.readEmail, 'a b@c', ''],
   [phone.getPrefixForMsisdn, '4712345678', 'tel:4712345678'],
 ])('%p of "%s" is %j', (format, input, expected) => {
   expect(format(input)).toBe(expected);

@@ -5,12 +5,8 @@ import {
   useGetContactDetailsWithBelmoIdFromHeader,
 } from '@/api-client';
 import { getErrorDescription } from '@/core/errors';
-import {
-  NORWAY_PREFIX,
-  readEmail,
-  readPhoneNumber,
-  removePrefixesIfNeeded,
-} from '@/core/format/phoneNumbers';
+import { readEmail } from '@/core/format/email';
+import { NORWAY_PREFIX, readPhoneNumber, removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';

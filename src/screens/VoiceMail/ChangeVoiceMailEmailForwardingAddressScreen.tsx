@@ -5,7 +5,8 @@ import {
   setVoiceMailForwardingEmailAddress,
   useGetVoiceMailForwardingEmailAddress,
 } from '@/api-client';
-import { getPrefixForMsisdn, readEmail } from '@/core/format/phoneNumbers';
+import { readEmail } from '@/core/format/email';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { addAsset } from '@/api-client';
-import { readEmail } from '@/core/format/phoneNumbers';
+import { readEmail } from '@/core/format/email';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
