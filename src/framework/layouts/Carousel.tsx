@@ -58,6 +58,8 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const measured = pageDotPositionKey
     ? items.find((item) => shouldMeasureCarouselItem(item, pageDotPositionKey))
     : undefined;
+  // Else the dots stand under a block within that card.
+  const isWholeCardMeasured = measured?.key === pageDotPositionKey;
 
   // Until their place is known, dots would push away what follows and then fly off.
   const hasDots =
@@ -66,7 +68,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const draw = (item: ContentItem) => {
     if (item.type !== 'stack') return drawItem(item, isLoading, disableLoadingAnimation);
     const stackProps = { ...item.props, isStackInCarousel: true };
-    if (item !== measured || item.key === pageDotPositionKey) {
+    if (item !== measured || isWholeCardMeasured) {
       return drawItem({ ...item, props: stackProps }, isLoading, disableLoadingAnimation);
     }
     return (
@@ -114,7 +116,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
             key={item.key}
             onFocus={({ target }) => isByKeyboard(target) && show(Math.floor(index / perPage))}
             onLayout={
-              item === measured && item.key === pageDotPositionKey
+              item === measured && isWholeCardMeasured
                 ? ({ nativeEvent }) => setDotFrame(nativeEvent.layout)
                 : undefined
             }
