@@ -10,13 +10,16 @@ import { omitUndefined } from './omitUndefined';
 
 const neverUserProperties = ['qrd_correlation', 'page_name'];
 
-/** Tracks while a customer is logged in. Events from before tracking has started are dropped. */
+/**
+ * Tracks while a customer is logged in. Until tracking has started, views of screens and user properties wait, and other
+ * events are dropped.
+ */
 export class AnalyticsServiceImpl implements AnalyticsService {
   private initialized = false;
   private isStopped = false;
   private userId: string | null = null;
   private appInstanceId: string | null = null;
-  /** A login opens the front page, whose customer may be known from saved answers, while tracking still starts. */
+  /** The first page is drawn while tracking still starts. */
   private readonly waiting: (() => void)[] = [];
   private readonly selectedBackend: string;
   private readonly firebaseAnalyticsInstance = getAnalyticsInstance();

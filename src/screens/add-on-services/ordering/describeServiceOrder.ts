@@ -29,6 +29,7 @@ export interface ServiceOrder {
   isEmployerCharged: boolean;
 }
 
+/** A price that is paid once is named also where an employer hides its prices. */
 function getPriceText(prices: ServiceOrder['prices'], businessPricesAreHidden: boolean): string {
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = prices;
   if (monthlyEffectivePrice && (monthlyEffectivePrice.value > 0 || monthlyDiscount))
