@@ -32,7 +32,7 @@ export function makeUsageSummary(
     .sort((one, other) => startOf(one) - startOf(other));
   return {
     subscription: msisdn,
-    homeUsage: sumHomeData(counters),
+    homeUsage: sumHomeData(home),
     abroadUsage: {
       payAsYouGo: sum(
         abroad.filter(({ counterType }) => counterType === 'PAY_AS_YOU_GO'),

@@ -84,7 +84,7 @@ test.each([
   ['a balance of nothing', undefined, plan, [used(8, 0)], ['8 GB', '0 MB remains']],
   ['no balance', undefined, plan, [used(8)], ['8 GB', '0 MB remains']],
   ['no zone', undefined, plan, [{ ...used(2, 8), areaZoneType: undefined }], ['2 GB', '8 GB remains']],
-  ['all expired', undefined, plan, [{ ...used(2, 8), validTo: day(-400) }], ['2 GB', '0 MB remains']],
+  ['all expired', undefined, plan, [{ ...used(2, 8), validTo: day(-400) }], ['0 MB', '10 GB remains']],
   ['unlimited', undefined, unlimited, [used(61)], ['61 GB', 'Used']],
   ['package abroad', roaming, plan, [packageOf(120)], ['120 MB', '380 MB remains']],
   ['package abroad used up', roaming, plan, [packageOf(600)], ['600 MB', '0 MB remains']],

@@ -1,3 +1,4 @@
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
@@ -14,14 +15,17 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
   props: { title, description, isInteractive: false },
 });
 
+const hasUnlimitedData = ({ dataQuotaType, included = [] }: Partial<MobileSubscription> = {}) =>
+  dataQuotaType === 'SPEED' ||
+  included.some(({ trafficType, quotaType }) => trafficType === 'DATA' && quotaType === 'UNLIMITED');
+
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
   const { consumed, assigned = 0, left = 0 } = sumHomeData(counters.data);
-  const { isPrepaid, dataQuotaType } = subscription.data ?? {};
-  const isUnlimited = dataQuotaType === 'SPEED';
-  // Without a quota, use costs money by the megabyte.
-  if (isPrepaid || (!isUnlimited && !assigned))
+  const isUnlimited = hasUnlimitedData(subscription.data);
+  // Without a quota, limited data costs money by the megabyte.
+  if (subscription.data?.isPrepaid || (!isUnlimited && !assigned))
     return [makeFigure('data_usage', title, formatBytes(consumed))];
   return [
     { type: 'titleText', key: 'data_usage', props: { title } },

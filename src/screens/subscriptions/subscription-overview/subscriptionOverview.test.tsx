@@ -154,9 +154,11 @@ test.each([
   expect(screen.queryByText(/remains/)).toBeNull();
 });
 
-test('only a plan that sells speed has unlimited data', async () => {
-  const speedPlan = { ...subscription, dataQuotaType: 'SPEED' };
-  const { show } = makeTestApp({ ...answers, [`GET ${subscriptionPath}`]: speedPlan });
+test.each([
+  ['sells speed', { dataQuotaType: 'SPEED' }],
+  ['includes data without a limit', { included: [{ trafficType: 'DATA', quotaType: 'UNLIMITED' }] }],
+])('a plan that %s has unlimited data', async (_, plan) => {
+  const { show } = makeTestApp({ ...answers, [`GET ${subscriptionPath}`]: { ...subscription, ...plan } });
   show(SubscriptionOverviewScreen, { msisdn });
   await screen.findByText('Unlimited');
   screen.getByText('2 GB used');
