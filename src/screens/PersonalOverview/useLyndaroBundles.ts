@@ -5,11 +5,11 @@ import {
   useGetProductContent,
 } from '@/api-client';
 import type { Customer } from '@/api-client/shared-types';
-import { isRefused } from '@/core/errors';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { isMissing } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
@@ -35,7 +35,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const hasBundle =
     isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
   // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
-  const listFailure = isRefused(bundleList.error) ? null : failureWithoutData(bundleList);
+  const listFailure = isMissing(bundleList.error) ? null : failureWithoutData(bundleList);
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>

@@ -285,9 +285,9 @@ describe('an employee pays', () => {
     ]);
   });
 
-  test('no second payment starts while the result of the first is unknown', async () => {
+  test.each([503, 429])('no second payment starts while the first can’t be read: %s', async (status) => {
     const { answers, visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) });
-    answers[`GET ${agreementPath}`] = refuse(503);
+    answers[`GET ${agreementPath}`] = refuse(status);
     await press(/Vipps/);
     await waitFor(() => expect(visits).toHaveLength(2));
     expect(visits[1]).toMatchObject(['VippsReceiverEmployeePaymentScreen', payment]);

@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import { captureException } from '@/core/captureException';
-import { isRefused } from '@/core/errors';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf, isMissing } from '@/screens/shared/failureOf';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
@@ -29,7 +28,7 @@ const readStatus = ({ msisdn, productOfferId }: EmployeePayment) =>
   getAgreement({ msisdn, productOfferId }).then(
     ({ status }) => status,
     (error: unknown) => {
-      if (isRefused(error)) return undefined;
+      if (isMissing(error)) return undefined;
       throw error;
     },
   );

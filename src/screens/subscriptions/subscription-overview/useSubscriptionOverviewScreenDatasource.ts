@@ -12,8 +12,8 @@ import {
   useGetUserIds,
 } from '@/api-client';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
-import { isRefused } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { isMissing } from '@/screens/shared/failureOf';
 import { failureWithoutData, type Reading, refetchOnce } from '@/screens/shared/queryState';
 import { useTotalCosts } from '@/screens/usage/model/costs/useTotalCosts';
 
@@ -28,7 +28,7 @@ function useGetPrivatePayAgreements(msisdn: string, { inventory = [] }: MobilePr
   return {
     agreements: reads.flatMap(({ data }) => data ?? []),
     // A package may have come without an agreement.
-    reads: reads.filter(({ error }) => !isRefused(error)),
+    reads: reads.filter(({ error }) => !isMissing(error)),
   };
 }
 
