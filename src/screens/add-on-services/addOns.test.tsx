@@ -143,9 +143,14 @@ test('the business network security is ordered like other add-ons, and then has 
   });
   show(ServiceDetailScreen, { msisdn, productId });
   await screen.findByText('Continue');
-  answers[productsPath] = { inventory: [makeFamily({ productId, orders: [{ status: 'NO_CHANGE' }] })] };
+  answers[productsPath] = { inventory: [makeFamily({ productId, orders: [{ status: 'NEW_OPEN' }] })] };
   await act(() => client.refetchQueries());
-  await screen.findByText('Security filter');
+  expect(screen.queryByText('Security filter')).toBeNull();
+  for (const status of ['NO_CHANGE', 'CHANGE_ALTER', 'REMOVE_CANCEL'] as const) {
+    answers[productsPath] = { inventory: [makeFamily({ productId, orders: [{ status }] })] };
+    await act(() => client.refetchQueries());
+    await screen.findByText('Security filter');
+  }
   expect(screen.queryByText('Continue')).toBeNull();
 });
 

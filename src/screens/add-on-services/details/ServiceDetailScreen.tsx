@@ -24,9 +24,11 @@ import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
 export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId } = props.params;
   const hasOwnPage = getServicesScreenTypeForSpecialProductIds(productId) !== undefined;
-  const { data } = useGetAllProducts(hasOwnPage ? getPrefixForMsisdn(msisdn) : undefined);
+  const { data, isPending } = useGetAllProducts(hasOwnPage ? getPrefixForMsisdn(msisdn) : undefined);
   const { offered, owned } = (data && findAddOn(data, props.params)) ?? {};
-  return hasOwnPage && (owned || !offered) ? (
+  // While it is being changed or cancelled, it still works.
+  const isBeingDelivered = owned?.orders?.some(({ status }) => status === 'NEW_OPEN');
+  return hasOwnPage && !isPending && (owned ? !isBeingDelivered : !offered) ? (
     <RadiroduzDetailsScreen {...props} />
   ) : (
     <ServiceDetails {...props} />
