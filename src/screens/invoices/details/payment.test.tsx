@@ -75,6 +75,7 @@ type AttemptState = PaymentAttempt['state'];
 test.each<[AttemptState | undefined, PaymentEvent, own: AttemptState | undefined, employers?: AttemptState]>([
   [undefined, 'paid', 'on its way'],
   ['started', 'cancelled', 'cancelled'],
+  ['on its way', 'cancelled', 'on its way'],
   ['started', 'returned', 'started', 'unanswered'],
   ['started', 'left', undefined, 'started'],
   ['cancelled', 'left', undefined],
@@ -209,5 +210,26 @@ test.each([
   screen.getByText('In progress...');
   for (let seconds = 0; seconds < 70; seconds += 5) await pass(5000);
   expect(screen.queryByText('Pay invoice') !== null).toBe(userIsPayer);
+  jest.useRealTimers();
+});
+
+test('each return from the payment page of an employer’s invoice gets a minute of its own', async () => {
+  jest.useFakeTimers();
+  const { show, visits } = makeTestApp(answerWith({ userIsPayer: false }));
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(visits).toContainEqual([page]));
+  const comeBackFor = async (seconds: number) => {
+    await act(async () => {
+      simulatedAppState.setInBackground(true);
+      simulatedAppState.setInBackground(false);
+    });
+    for (let passed = 0; passed < seconds; passed += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
+  };
+  await comeBackFor(50);
+  await comeBackFor(50);
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  await comeBackFor(130);
+  screen.getByText('Pay invoice');
   jest.useRealTimers();
 });

@@ -42,9 +42,13 @@ export function followAttempt(
     case 'paid':
       return { state: 'on its way', remainingAmount };
     case 'cancelled':
-      return { state: 'cancelled', remainingAmount };
+      // Another payment page may have been left open.
+      return attempt?.state === 'on its way' ? attempt : { state: 'cancelled', remainingAmount };
     case 'returned':
-      return mayBePaidUnseen ? { state: 'unanswered', remainingAmount } : attempt;
+      // Also for who has been back before: what was paid since then needs its time too.
+      return mayBePaidUnseen || attempt?.state === 'unanswered'
+        ? { state: 'unanswered', remainingAmount }
+        : attempt;
     case 'left':
       return mayBePaidUnseen || isUnconfirmed(attempt) ? attempt : undefined;
     case 'not booked':

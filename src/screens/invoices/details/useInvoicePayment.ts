@@ -66,7 +66,13 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const followBooking = useEffectEvent(async () => {
     if (isFollowed$.get()) return;
     isFollowed$.set(true);
-    const isBooked = await awaitBooking(queryClient, invoice);
+    let followed: PaymentAttempt | undefined;
+    let isBooked: boolean;
+    do {
+      followed = attempt$.get();
+      isBooked = await awaitBooking(queryClient, invoice);
+      // What the customer has done meanwhile gets a minute of its own.
+    } while (!isBooked && attempt$.get() !== followed);
     isFollowed$.set(false);
     if (!isBooked) note('not booked');
   });
