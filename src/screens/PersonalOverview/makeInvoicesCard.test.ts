@@ -59,6 +59,14 @@ test('a postponed invoice is due on its new date', () => {
   ]);
 });
 
+test('an invoice that gives money back leaves the due date to the next one', () => {
+  const invoices = [...mobile(9, { remainingAmount: -50 }), ...mobile(3)];
+  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), false, true))).toEqual([
+    '2 unpaid invoices',
+    'Due in 3 days (info)',
+  ]);
+});
+
 test('loads as a skeleton, or in words where there are none', () => {
   const make = (hasSkeletons: boolean) => makeInvoicesCard([], jest.fn(), true, hasSkeletons);
   expect(linesOf(make(false))).toEqual(['Loading...', undefined]);

@@ -25,7 +25,9 @@ function getDueDetails(unpaid: MergedTransaction[]) {
   const [yesterday, , tomorrow] = counts;
   const nearest = counts.find(({ count }) => count > 0);
   return {
-    details: nearest ? `${nearest.count} ${getString(nearest.text)}` : getDueText(unpaid[0]),
+    details: nearest
+      ? `${nearest.count} ${getString(nearest.text)}`
+      : getDueText(unpaid.find((invoice) => getDueDate(invoice))),
     state: yesterday?.count
       ? ('critical' as const)
       : tomorrow?.count

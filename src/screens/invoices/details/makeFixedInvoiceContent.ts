@@ -27,7 +27,7 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
     makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
   ];
-  if (status === 'OPEN')
+  if (status === 'OPEN' && (invoice.remainingAmount ?? 0) >= 0)
     facts.push({
       type: 'supportiveText',
       key: 'online_banking',
