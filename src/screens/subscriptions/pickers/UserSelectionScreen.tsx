@@ -20,7 +20,10 @@ export function UserSelectionScreen({
       ? undefined
       : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }));
   const [chosenId, setChosenId] = useState<string>();
-  const selected = candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
+  // Until all is read, nobody knows whom the list leaves out.
+  const selected = isPending
+    ? undefined
+    : candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
 
   return (
     <Screen

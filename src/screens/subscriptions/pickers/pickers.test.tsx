@@ -3,7 +3,7 @@ import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { useSubscriptionSelectionScreenDelegate } from '../model/subscriptionPicker';
 import { SelectionSubscriptionScreen } from './SelectionSubscriptionScreen';
@@ -146,6 +146,15 @@ describe('user picker', () => {
       expect(picked).not.toHaveBeenCalled();
     },
   );
+
+  test('chooses nobody while the present user is unknown', async () => {
+    const { client, show: open } = makeTestApp({ ...answers, [`${listPath}tel:1/users`]: neverAnswer });
+    picked.mockClear();
+    open(AwaitedPicker, { msisdn: '1' });
+    await waitFor(() => expect(client.isFetching()).toBe(1));
+    await press('Continue');
+    expect(picked).not.toHaveBeenCalled();
+  });
 
   test('offers a new customer themselves', async () => {
     makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
