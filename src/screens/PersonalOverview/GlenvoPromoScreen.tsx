@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGetUserIds } from '@/api-client';
 import { getErrorDescription } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useNetworkState } from '@/core/networkState';
 import { getString } from '@/core/texts/getString';
 import { ActivityIndicator } from '@/design-system/components/ActivityIndicator';
 import { Badge } from '@/design-system/components/Badge';
@@ -60,6 +61,7 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
   const userId = users.data?.user;
   const reads = [...offer.reads, users];
   const unread = reads.find(({ data }) => data === undefined);
+  const { isConnected } = useNetworkState();
 
   const order = () => {
     // A second press while the screen closes must not close another.
@@ -106,7 +108,14 @@ export function GlenvoPromoScreen({ params, navigation }: ScreenProps<'GlenvoPro
       <View style={{ paddingHorizontal, paddingVertical: spacing.M, gap: spacing.M }}>
         {unread ? (
           <>
-            <ErrorItem title={getString('generic_error')} description={getErrorDescription(unread.error)} />
+            {isConnected ? (
+              <ErrorItem title={getString('generic_error')} description={getErrorDescription(unread.error)} />
+            ) : (
+              <ErrorItem
+                title={getString('network_error_no_connection_popup_title')}
+                description={getString('network_error_no_connection_popup_body')}
+              />
+            )}
             <CanvasButtonFixed
               type="secondary"
               label={getString('generic_try_again')}
