@@ -141,3 +141,9 @@ test('an item is marked incomplete by its number and then no longer counts', () 
   expect(marked.map(({ status }) => status)).toEqual(['incomplete', 'complete']);
   expect(countCompleteItems(marked)).toBe(1);
 });
+
+test('an item that the operator has kept without its SIM type stays when something of it is changed', () => {
+  const marked = markAsIncomplete([{ ...complete, simType: undefined }], '90000001');
+  const filled = changeCart(marked, { type: 'UPDATE_PENDING_ITEM', item: { userId: 'u2' } });
+  expect(countCompleteItems(filled)).toBe(1);
+});

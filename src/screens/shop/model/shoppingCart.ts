@@ -97,8 +97,13 @@ export function makePending(cart: Cart, item: CartItemFields): Cart {
   return held ? others.map((other) => (other === held ? pending : other)) : [...others, pending];
 }
 
+/** The operator keeps carts without their SIM types, which then count as the regular one. */
 export const markAsIncomplete = (cart: Cart, msisdn: string): Cart =>
-  cart.map((item) => (isSameNumber(item.msisdn, msisdn) ? { ...item, status: 'incomplete' } : item));
+  cart.map((item) =>
+    isSameNumber(item.msisdn, msisdn)
+      ? { ...item, simType: item.simType ?? 'MULTI_SIM', status: 'incomplete' }
+      : item,
+  );
 
 export const countCompleteItems = (cart: Cart): number => cart.filter((item) => !isIncomplete(item)).length;
 
