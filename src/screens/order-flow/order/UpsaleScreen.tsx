@@ -12,11 +12,12 @@ import { useMoveOn } from '@/framework/navigation/useMoveOn';
 export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
   const msisdn = getMsisdn(subject);
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
-  const userId = data?.userCustomer?.userId ?? data?.user;
+  // The order of a change names no user.
+  const userId = data?.userCustomer?.userId ?? data?.user ?? '';
 
-  useMoveOn(userId !== undefined, () =>
+  useMoveOn(data !== undefined, () =>
     navigation.replace('FFOrderSubscriptionScreen', {
-      changeSubscriptions: [{ msisdn, userId: userId ?? '', productId: Number(poid) }],
+      changeSubscriptions: [{ msisdn, userId, productId: Number(poid) }],
     }),
   );
 
