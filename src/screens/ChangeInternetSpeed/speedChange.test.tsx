@@ -96,23 +96,29 @@ test.each([
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
 });
 
-test('leaving a speed within its binding period has its price', async () => {
-  const old = { productName: 'Fiber 250', action: 'REMOVED' as const };
-  const fee = { BINDING_TERMINATION_FEE: { amount: 990 } };
-  const products = [
-    { ...old, prices: fee },
-    { productName: 'Fiber 500', action: 'NEW' as const, prices: { MONTHLY: { amount: 899 }, ...fee } },
-  ];
-  const orderInformation = {
-    offers: [{ products }],
-    totalMonthlyDiscountedCost: { amount: 899 },
-    totalOneTimeDiscountedCost: { amount: 990 },
-  };
-  showSummary({ [validator]: { orderInformation } });
-  await screen.findByText('Termination fee for Fiber 250');
-  // The fee, and the total of what is paid once.
-  expect(screen.getAllByText('990,-')).toHaveLength(2);
-});
+test.each([
+  ['told', 990, ['990,-', '990,-']],
+  ['left out', undefined, ['990,-', '990,-']],
+  ['told without it', 0, ['990,-']],
+])(
+  'leaving a speed within its binding period has its price, with the total %s',
+  async (_, amount, prices) => {
+    const old = { productName: 'Fiber 250', action: 'REMOVED' as const };
+    const fee = { BINDING_TERMINATION_FEE: { amount: 990 } };
+    const products = [
+      { ...old, prices: fee },
+      { productName: 'Fiber 500', action: 'NEW' as const, prices: { MONTHLY: { amount: 899 }, ...fee } },
+    ];
+    const orderInformation = {
+      offers: [{ products }],
+      totalMonthlyDiscountedCost: { amount: 899 },
+      totalOneTimeDiscountedCost: amount === undefined ? undefined : { amount },
+    };
+    showSummary({ [validator]: { orderInformation } });
+    await screen.findByText('Termination fee for Fiber 250');
+    expect(screen.getAllByText(/^\d+,-$/).map(({ textContent }) => textContent)).toEqual(prices);
+  },
+);
 
 test.each<[string, FixedOrderValidation['orderInformation']]>([
   ['monthly total', { ...validation.orderInformation, totalMonthlyDiscountedCost: undefined }],

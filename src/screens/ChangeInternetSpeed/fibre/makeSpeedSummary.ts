@@ -51,7 +51,7 @@ const makeRows = (
       ]),
 ];
 
-function makePriceStack(validation: FixedOrderValidation): ContentItem {
+function makePriceStack(validation: FixedOrderValidation, oldSpeed: string): ContentItem {
   const lines = getOrderLines(validation);
   const isNew = (line: FixedOrderLine): line is FixedOrderLine & { productName: string } =>
     line.action === 'NEW' && !!line.productName;
@@ -70,7 +70,7 @@ function makePriceStack(validation: FixedOrderValidation): ContentItem {
   );
   const terminationRows = lines.flatMap((line, place) => {
     const fee = getTerminationFee(line);
-    const { productName = '' } = line;
+    const { productName = oldSpeed } = line;
     const name = getString('order_summary_termination_fee__format', { productName });
     return fee ? makePriceRow(`termination_${place}`, name, formatShortPrice(fee)) : [];
   });
@@ -156,6 +156,10 @@ export function makeSpeedSummary(
         },
       ],
     },
-    { key: 'price', title: getString('generic_price'), data: [makePriceStack(validation)] },
+    {
+      key: 'price',
+      title: getString('generic_price'),
+      data: [makePriceStack(validation, subscriptionName ?? '')],
+    },
   ];
 }

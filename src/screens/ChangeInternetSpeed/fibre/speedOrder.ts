@@ -36,11 +36,14 @@ export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): num
 export const getTerminationFee = ({ action, prices }: FixedOrderLine): number =>
   (action === 'REMOVED' && prices?.BINDING_TERMINATION_FEE?.amount) || 0;
 
+/** The service may leave the total out; it is still known where nothing but termination fees is paid once. */
 export function getOneTimeTotal(validation: FixedOrderValidation): number | undefined {
-  const isFree = getOrderLines(validation).every(
-    (line) => (!line.prices?.ONE_TIME || line.prices.ONE_TIME.amount === 0) && !getTerminationFee(line),
+  const lines = getOrderLines(validation);
+  const hasOtherCharges = lines.some(({ prices }) => prices?.ONE_TIME && prices.ONE_TIME.amount !== 0);
+  const fees = lines.reduce((sum, line) => sum + getTerminationFee(line), 0);
+  return (
+    validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (hasOtherCharges ? undefined : fees)
   );
-  return validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (isFree ? 0 : undefined);
 }
 
 /** Nothing can be ordered before the customer has seen both totals. */
