@@ -1,5 +1,5 @@
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, getMsisdn } from '@/core/format/phoneNumbers';
 import type { Preferences } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
@@ -32,7 +32,8 @@ export function ContactInfoSettingsScreen({
   const [pending] = usePreference('pendingContactInfo');
   // It may have been verified elsewhere, or by a call whose answer was lost.
   const isVerified =
-    pending?.value === (pending?.context === 'email' ? details?.emailAddress : details?.phoneNumber);
+    pending?.value ===
+    (pending?.context === 'email' ? details?.emailAddress : getMsisdn(details?.phoneNumber));
   const smsNewsletter = useNewsletterSwitch('sms');
   const emailNewsletter = useNewsletterSwitch('email');
 

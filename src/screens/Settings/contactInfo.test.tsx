@@ -105,7 +105,8 @@ test.each([
   [{ context: 'email', value: 'a@old.example' }, false],
   [{ context: 'sms', value: '4742000001' }, false],
 ] as const)('%j is still to be verified: %s', async (pending, isReminded) => {
-  const { preferences, show } = makeTestApp({ [`GET ${details}`]: stored });
+  // The service may leave out the country code.
+  const { preferences, show } = makeTestApp({ [`GET ${details}`]: { ...stored, phoneNumber: '42000001' } });
   preferences.set('pendingContactInfo', pending);
   show(ContactInfoSettingsScreen);
   await screen.findByText('420 00 001');
