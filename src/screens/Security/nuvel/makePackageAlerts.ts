@@ -68,15 +68,16 @@ const makeVpnOnCard = (isAbroad: boolean, onNoticed: () => void) =>
     },
   );
 
-/** What asks for the customer's attention in their package. Unknown data gives no card. */
+/** What asks for the customer's attention in their package. Unread data gives no card. */
 export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
   const { packageOfferId, children, monitoring, emails, consent, isVpnInstalled, actions } = alerts;
   const { lukamo, dossmar, vpn } = children;
-  const unverified = lukamo ? (emails ?? []).filter(({ verified }) => verified === false) : [];
+  const unverified = lukamo ? (emails ?? []).filter(({ verified }) => !verified) : [];
   const cards: (StackItem | false | undefined)[] = [
     alerts.isNew && makeWelcomeCard(alerts.onWelcomed),
     lukamo &&
-      monitoring?.hasAssets === false &&
+      monitoring &&
+      !monitoring.hasAssets &&
       makeGetStartedWithLukamoCard(packageOfferId, lukamo.productOfferId, actions.onAddLukamoEmail),
     lukamo && monitoring?.hasUnreadBreaches === true && makeNewBreachCard(actions.viewBreaches),
     dossmar &&
@@ -99,7 +100,8 @@ export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
       makeGetStartedWithNuvelWifiCard(packageOfferId, vpn.productOfferId, actions.openNUVELSetupScreen),
     vpn && alerts.isVpnNewlyOn && makeVpnOnCard(alerts.isAbroad, alerts.onVpnNoticed),
     dossmar &&
-      consent?.active === false &&
+      consent &&
+      !consent.active &&
       makeGetStartedWithDossmarCard(packageOfferId, dossmar.productOfferId, actions.openDossmarOverview),
     dossmar &&
       getDossmarConsentIsAlmostExpired(consent) &&

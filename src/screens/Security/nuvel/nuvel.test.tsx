@@ -121,6 +121,11 @@ test.each([
     ['nuvel_intro_info', 'id_guard_get_started', 'nuvel_plus_get_started', 'dossmar_get_started'],
   ],
   [
+    'answers that leave out what is false',
+    { monitoring: {}, consent: {}, emails: [{ ...email('a', false), verified: undefined }] },
+    ['id_guard_get_started', 'lukamo_verify_email_a', 'dossmar_get_started'],
+  ],
+  [
     'breaches, new credit and unverified addresses',
     {
       monitoring: { ...safe, hasUnreadBreaches: true },
