@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { verifyAssetOwnership } from '@/api-client';
+import { useGetAssets, verifyAssetOwnership } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -27,6 +27,8 @@ export function LukamoEmailVerificationCodeEntryScreen({
   navigation,
 }: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
   const queryClient = useQueryClient();
+  // Tells `holdAddress` whether another address is still to be verified.
+  useGetAssets();
   const openLink = useTrustedLinkOpener();
   const [typed, setTyped] = useState('');
   // A pasted code often has a blank at its end.

@@ -11,11 +11,14 @@ export function holdAddresses(
 ): void {
   holdChange(client, getGetAssetsQueryKey(), change);
   holdChange(client, getStatusQueryKey(), (status) => {
-    const addresses = change(client.getQueryData(getGetAssetsQueryKey()) ?? []);
+    const known = client.getQueryData(getGetAssetsQueryKey());
+    const addresses = change(known ?? []);
     return {
       ...status,
       hasAssets: addresses.length > 0,
-      hasUnverifiedAssets: addresses.some(({ verified }) => !verified),
+      // While the list is unread, another address may be waiting.
+      hasUnverifiedAssets:
+        addresses.some(({ verified }) => !verified) || (!known && status.hasUnverifiedAssets),
     };
   });
 }

@@ -4,7 +4,7 @@ import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { ArrivingRequest } from '@/screens/shared/testing/serveAnswers';
+import { type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import { DossmarConsentScreen } from './DossmarConsentScreen';
 import { LukamoArchivedBreachesScreen } from './LukamoArchivedBreachesScreen';
@@ -76,6 +76,21 @@ test('a removed address isn’t listed, and a verified one isn’t to be verifie
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
   screen.getByText(/^1\/5/);
   expect(screen.queryByText('Verify email')).toBeNull();
+});
+
+const first = { id: '1', type: 'Email', text: 'a@b.example', verified: false };
+test.each([
+  ['it was the only one', [first], false],
+  ['another one waits', [first, { ...first, id: '2', text: 'anna@b.example' }], true],
+  ['the list can’t be read', refuse(), true],
+])('what the status says once an address is verified: %s', async (_, addresses, isWaiting) => {
+  const app = makeTestApp({ [`GET ${service}/assets`]: addresses, [`PUT ${service}/assets`]: {} });
+  app.client.setQueryData(getStatusQueryKey(), { hasAssets: true, hasUnverifiedAssets: true });
+  app.show(LukamoEmailVerificationCodeEntryScreen, { emailAddress: first.text });
+  await fill('Verification code', '123');
+  await press('Verify Email');
+  await waitFor(() => expect(app.getStack()).toContain('FeedbackScreen'));
+  expect(app.client.getQueryData(getStatusQueryKey())).toMatchObject({ hasUnverifiedAssets: isWaiting });
 });
 
 test('a renewed consent doesn’t end soon', async () => {
