@@ -6,16 +6,13 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
 import type { Service } from '@/screens/add-on-services/model/Service';
-import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
+import { findShownPrice, getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
 import type { NuvelSurfUserEntry } from './useNuvelSurfsProducts';
 
 /** A press orders at once, so each level shows its price, and what it will cost after a campaign. */
 function describeLevel({ oneLineDescription, prices, businessPricesAreHidden }: Service): string[] {
-  const {
-    monthlyListPrice: ordinary,
-    monthlyEffectivePrice: price,
-    monthlyDiscount,
-  } = getPriceFromMobileProduct(prices);
+  const { monthlyListPrice: ordinary, monthlyDiscount } = getPriceFromMobileProduct(prices);
+  const price = findShownPrice(prices);
   const isPaid = !businessPricesAreHidden && !!(price?.value || monthlyDiscount?.amount);
   return [
     oneLineDescription,
