@@ -89,10 +89,11 @@ export function OrderSecuritySubscriptionScreen({
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: false }),
-      followUp: async (answer) => {
+      followUp: async () => {
         closeOffer();
         if (isPackage) await followPackageOrder(product);
-        listOrdered(client, { productOfferId, publicName: name }, answer);
+        // The answer may not repeat what the order replaces.
+        listOrdered(client, { productOfferId, publicName: name }, validation.data ?? {});
       },
       describeSuccess: () => ({
         title: name,

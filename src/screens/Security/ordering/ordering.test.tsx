@@ -221,7 +221,11 @@ test('an ordered package takes the place of the old one while the service still 
     [`GET ${products}`]: held(basis, false),
     [offers]: { offersAsUser: [{ products: [{ productOfferId: nuvel }, { productOfferId: insurance }] }] },
     [`GET ${products}/S1/offers`]: offersOf(nuvel),
-    [change]: { ...result(nuvel, monthly), removes: [{ productOfferId: String(basis) }] },
+    // Only the check tells what is replaced.
+    [change]: ({ body }: { body: unknown }) =>
+      (body as { isValidation: boolean }).isValidation
+        ? { ...result(nuvel, monthly), removes: [{ productOfferId: String(basis) }] }
+        : {},
   });
   const { result: shown } = renderHook(
     () => ({ held: useGetSubscribedSubscriptions().data, offers: useGetConsumerProducts().data }),
