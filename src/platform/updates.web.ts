@@ -1,4 +1,5 @@
 import { device } from './device';
+import { releasePage } from './holdPage.web';
 import type { Updates } from './types';
 
 /** A browser always loads the newest build; the simulated phone may say otherwise. */
@@ -12,5 +13,8 @@ export const updates: Updates = {
     return update === 'waiting' ? { id: 'simulated-update' } : undefined;
   },
   fetch: async () => {},
-  reload: async () => window.location.reload(),
+  async reload() {
+    releasePage();
+    window.location.reload();
+  },
 };
