@@ -14,7 +14,7 @@ import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppNavigation } from '@/framework/navigation/AppNavigation';
-import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
+import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { pageName } from '@/framework/navigation/pageName';
 import { loadLaterScreens } from '@/framework/navigation/screens';
@@ -64,13 +64,13 @@ function LaterTasks() {
 
 function LoggedInNavigation() {
   const [badges, setBadges] = useState(noBadges);
-  const isFrontPageDrawn = useObservable(isFrontPageDrawn$);
+  const isFirstPageDrawn = useObservable(isFirstPageDrawn$);
   return (
     <>
       <BackgroundTask>
         <BadgeSource onChange={setBadges} />
       </BackgroundTask>
-      <BackgroundTask>{isFrontPageDrawn && <LaterTasks />}</BackgroundTask>
+      <BackgroundTask>{isFirstPageDrawn && <LaterTasks />}</BackgroundTask>
       <AppNavigation badges={badges} />
     </>
   );
@@ -134,6 +134,9 @@ export function Navigation({ isHidden }: NavigationProps) {
       onReady={() => {
         crashReporter.registerNavigation(navigationRef);
         trackRoute();
+        // The front page tells itself when it is drawn, as it takes longest.
+        if (isAuthenticated && navigationRef.getCurrentRoute()?.name !== 'PersonalOverview')
+          isFirstPageDrawn$.set(true);
       }}
       onStateChange={(state) => {
         if (!state) return;

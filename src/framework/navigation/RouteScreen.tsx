@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { fetchCode, useFetchedCode } from '@/core/useFetchedCode';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import { isFrontPageDrawn$ } from './isFrontPageDrawn';
+import { isFirstPageDrawn$ } from './isFirstPageDrawn';
 import { pageName } from './pageName';
 import { decodeParams } from './params';
 import { recordOf } from './routes';
@@ -30,7 +30,7 @@ export async function prefetchScreen(name: RouteName) {
   await prefetch(loaderOf(name));
 }
 
-isFrontPageDrawn$.subscribe(() => prefetch(loadLaterScreens));
+isFirstPageDrawn$.subscribe(() => prefetch(loadLaterScreens));
 
 function Waiting() {
   const { theme } = useKvadra();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isFrontPageDrawn$ } from '@/framework/navigation/isFrontPageDrawn';
+import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import type { SegmentKey, SegmentResult } from './types';
 import { useIsAfterFirstPaint } from './useIsAfterFirstPaint';
 
@@ -30,7 +30,7 @@ export function useFrontPagePhase(
   const loadingPhase = isRestDrawn ? 'loading' : 'start';
   const phase = isLoading ? loadingPhase : loadedPhase;
   useEffect(() => {
-    if (phase === 'complete') isFrontPageDrawn$.set(true);
+    if (phase === 'complete') isFirstPageDrawn$.set(true);
   }, [phase]);
   return phase;
 }
