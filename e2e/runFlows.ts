@@ -33,6 +33,7 @@ export async function runFlows({ browser: executablePath, origin, filter = '' }:
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
   const chosen = flows.filter(({ name }) => name.toLowerCase().includes(filter.toLowerCase()));
+  if (!chosen.length) throw new Error(`No flow's name holds "${filter}"`);
   const waiting = [...chosen];
   const failures = new Map<Flow, string>();
   const notes: string[] = [];
