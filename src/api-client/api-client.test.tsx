@@ -106,13 +106,24 @@ test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
 });
 
 test('null in an answer is as good as missing; lists and files stay as they are', async () => {
-  const file = new Blob(['null']);
   const nothing = null;
   jest.mocked(axios.request).mockResolvedValueOnce({
-    data: { nothing, file, list: [{ nothing, zero: 0, no: false, text: '' }, nothing], inner: { nothing } },
+    data: { nothing, list: [{ nothing, zero: 0, no: false, text: '' }, nothing], inner: { nothing } },
   });
   const answer = await api.getLoggedInCustomer();
-  expect(answer).toStrictEqual({ file, list: [{ zero: 0, no: false, text: '' }, nothing], inner: {} });
+  expect(answer).toStrictEqual({ list: [{ zero: 0, no: false, text: '' }, nothing], inner: {} });
+
+  /** React Native's own is written in JavaScript, and can't be told from a record by its name. */
+  class PhoneBlob {
+    data = { size: 4, type: null };
+    get size() {
+      return this.data.size;
+    }
+  }
+  for (const file of [new Blob(['null']), new PhoneBlob()]) {
+    jest.mocked(axios.request).mockResolvedValueOnce({ data: file });
+    expect(await api.getInvoiceAsPdf('1')).toBe(file);
+  }
 });
 
 test('sends a multipart form without the optional fields that have no value', async () => {

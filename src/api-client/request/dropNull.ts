@@ -1,5 +1,6 @@
+/** A file isn't one: on a phone it is an object of a class, which the copy would lose. */
 const isRecord = (value: unknown): value is object =>
-  Object.prototype.toString.call(value) === '[object Object]';
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /** An answer whose records lack the members that were `null`: many services write it for what is missing. */
 export function dropNull<T>(value: T): T {
