@@ -36,8 +36,17 @@ export type Outcome<Answer> =
 const isUnconfirmed = (error: unknown) =>
   !getApiErrorInfo(error) && Number(failureOf(error).errorCode) === remoteNumber('escalationErrorCode');
 
+/** A question before a change, sent as a POST. Without an answer to it nothing has changed. */
+export const ask = <Answer>(question: Promise<Answer>): Promise<Answer> =>
+  question.catch((error: unknown) => {
+    const info = getApiErrorInfo(error);
+    if (info) info.noAnswer = undefined;
+    throw error;
+  });
+
 function describeRefusal(error: unknown, wasConnected: boolean): Refusal {
-  const isUnanswered = Boolean(getApiErrorInfo(error)?.noAnswer);
+  const { noAnswer, method } = getApiErrorInfo(error) ?? {};
+  const isUnanswered = noAnswer !== undefined && method !== 'GET';
   // What was under way when the connection broke may have arrived.
   if (!networkState$.get().isConnected && !(wasConnected && isUnanswered))
     return {

@@ -4,6 +4,7 @@ import type { AnswerKey } from '@/api-client/scheme/types';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import { holdChange } from './holdChange';
 import { secondReadDelay } from './renewReads';
+import { ask } from './sendNow';
 import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
 
@@ -104,6 +105,15 @@ test('a change that was under way when the connection broke may have gone throug
   await act(async () => result.current.run({ send, onFailure }));
   await act(async () => result.current.run({ send, onFailure }));
   expect(onFailure.mock.calls.map(([{ reason }]) => reason)).toEqual(['unanswered', 'offline']);
+});
+
+test('only a change may have gone through without an answer, not a question', async () => {
+  const { result } = setUp();
+  const onFailure = jest.fn();
+  const lose = (method: string) => Promise.reject({ apiErrorInfo: { noAnswer: 'lost', method } });
+  for (const send of [() => lose('POST'), () => lose('GET'), () => ask(lose('POST'))])
+    await act(async () => result.current.run({ send, onFailure }));
+  expect(onFailure.mock.calls.map(([{ reason }]) => reason)).toEqual(['unanswered', 'refused', 'refused']);
 });
 
 test('an old answer gets all changes that the service has accepted, the latest last', async () => {

@@ -2,6 +2,7 @@ import { createAValidationOfOrder, postChangeToCallCircle } from '@/api-client';
 import type { CallCircleValidation } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { ask } from '@/screens/shared/sendNow';
 
 type ValidationError = NonNullable<CallCircleValidation['errors']>[number];
 
@@ -28,7 +29,7 @@ const toList = (msisdn?: string) => (msisdn ? [{ msisdn }] : []);
 export async function changeCallCircle(msisdn: string, { add, remove, otherRefusal }: Change): Promise<void> {
   const endUserId = getPrefixForMsisdn(msisdn);
   const change = { addNumbers: toList(add), removeNumbers: toList(remove) };
-  const [refusal] = (await createAValidationOfOrder(endUserId, change)).errors ?? [];
+  const [refusal] = (await ask(createAValidationOfOrder(endUserId, change))).errors ?? [];
   if (refusal) throw new Error(getCallCircleErrorDescription(refusal) ?? getString(otherRefusal));
   await postChangeToCallCircle(endUserId, change);
 }

@@ -2,7 +2,7 @@ import { createOrderUsingPOST, validateOrderUsingPOST } from '@/api-client';
 import type { MobileOrder } from '@/api-client/services/mobile-order/types';
 import { getValidationErrors } from '@/screens/order-flow/model/getValidationErrors';
 import { useBankIdLogin } from '@/screens/order-flow/model/useBankIdLogin';
-import { NOTHING_SENT } from '@/screens/shared/sendNow';
+import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 
 /**
  * "Validate, then order", for the `send` of `useChange`. Where the order needs a login with BankID, that opens and nothing
@@ -12,7 +12,7 @@ export function useValidatedOrder(sendAgain: () => void) {
   const [hasBankId, logIn] = useBankIdLogin(sendAgain);
 
   return async (order: MobileOrder) => {
-    const validation = await validateOrderUsingPOST(order);
+    const validation = await ask(validateOrderUsingPOST(order));
     const problems = getValidationErrors(validation);
     if (problems.length) throw new Error(problems.join('\n'));
     if (validation.bankIdAccessTokenRequired && !hasBankId) {
