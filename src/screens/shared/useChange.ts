@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
-import { useReturnToScreen } from './useReturnToScreen';
+import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 interface Change<Answer> extends Sending<Answer> {
   /** Overrides the feedback screen, which says "Success" and leads back to the first screen. */
@@ -89,7 +89,7 @@ export function useChange(
   const isBusy = isSending || isWaiting || shown !== undefined;
 
   // The user may come back without the feedback screen's own button.
-  useReturnToScreen(() => {
+  useRefreshOnFocus(() => {
     if (!shown) return;
     if (shown.hasSucceeded && navigation.canGoBack()) navigation.goBack();
     else setShown(undefined);

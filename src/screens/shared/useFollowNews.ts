@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { newsLifetime } from './queryState';
-import { useReturnToScreen } from './useReturnToScreen';
+import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 /** Soon enough for the next answer to arrive before the last one is too old. */
 const newsInterval = newsLifetime * 0.9;
@@ -11,7 +11,7 @@ const newsInterval = newsLifetime * 0.9;
  * user comes back, and from time to time while the screen shows.
  */
 export function useFollowNews(refetch: () => unknown): void {
-  useReturnToScreen(refetch);
+  useRefreshOnFocus(refetch);
   const isFocused = useIsFocused();
   const refresh = useEffectEvent(() => void refetch());
   useEffect(() => {

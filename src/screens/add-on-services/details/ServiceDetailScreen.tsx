@@ -13,7 +13,7 @@ import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/Radi
 import { isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { useReturnToScreen } from '@/screens/shared/useReturnToScreen';
+import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { type AddOn, findAddOn, findCancellable, isChanging, isPaidByAgreement } from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
 import { canOrderAtOnce, getProductActionType } from './getProductActionType';
@@ -52,7 +52,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const changing = actionType === 'RADIO_BUTTON' ? addOn?.inventoryFamily?.products : [addOn?.product];
   const isUnderWay = changing?.some((product) => product && isChanging(product)) === true;
   useFollowOrder(isUnderWay, refetch);
-  useReturnToScreen(refetch);
+  useRefreshOnFocus(refetch);
 
   const productName = params.productName ?? addOn?.product.productName;
   const title = productName ?? getString('generic_details');

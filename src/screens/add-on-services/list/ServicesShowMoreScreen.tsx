@@ -7,14 +7,14 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { useReturnToScreen } from '@/screens/shared/useReturnToScreen';
+import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { makeServicesContent } from './makeServicesContent';
 
 /** The services of a subscription, or its settings. */
 export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'ServicesShowMoreScreen'>) {
   const { msisdn, ...filter } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  useReturnToScreen(() => refetchOnce(products));
+  useRefreshOnFocus(() => refetchOnce(products));
 
   const areSettings = filter.categoryToShow === 'SETTINGS';
   useTitle(areSettings ? getString('subscription_settings') : undefined);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Calls `onReturn` whenever the customer comes back to the screen. */
-export function useReturnToScreen(onReturn: () => unknown): void {
+export function useRefreshOnFocus(onReturn: () => unknown): void {
   const isFocused = useIsFocused();
   const isFirstTime = useRef(true);
   const follow = useEffectEvent(() => {
