@@ -137,6 +137,8 @@ export function ContentList(props: ContentListProps) {
       alwaysBounceVertical
       overScrollMode="always"
       scrollToOverflowEnabled
+      // Else the first tap on a row or button would only close a phone's keyboard.
+      keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
       style={style}
