@@ -13,6 +13,7 @@ export interface PictureProps {
   /** A tiny preview, shown while the picture loads. */
   blurhash?: string;
   blurRadius?: number;
+  allowDownscaling?: boolean;
   onError: () => void;
 }
 

@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
-import { type ImageSourcePropType, SectionList, useWindowDimensions } from 'react-native';
+import { SectionList, useWindowDimensions } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/design-system/components/Image';
+import { addressOf, type PictureSource, withAnyFormat } from '@/design-system/components/pictureSource';
 import type { WarningBannerProps } from '@/design-system/components/WarningBanner';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
-import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ContentItem } from '../content/types';
 import { ContentList, type ContentListOptions } from './ContentList';
@@ -19,7 +20,7 @@ import { hasFooter, StickyFooter, usePlacedFooter } from './StickyFooter';
 type Options = Omit<ContentListOptions, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'>;
 
 export interface HeroLayoutScreenProps extends Options {
-  headerImage: ImageSourcePropType;
+  headerImage: PictureSource;
   /** Cut to half the window's height. */
   headerImageHeight: number;
   onPress?: () => void;
@@ -31,11 +32,6 @@ export interface HeroLayoutScreenProps extends Options {
 
 const AnimatedList = Animated.createAnimatedComponent(SectionList) as unknown as typeof SectionList;
 
-const withAccept = (source: ImageSourcePropType): ImageSourcePropType =>
-  typeof source === 'object' && 'uri' in source
-    ? { ...source, headers: { ...source.headers, accept: '*/*' } }
-    : source;
-
 /** An image across the top that shrinks and fades while the content scrolls up under it. */
 export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   const { headerImage, headerImageHeight, onPress, pressLabel, stickyBanner, stickyFooter, ...list } = props;
@@ -45,7 +41,6 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   const fullHeight = Math.min(headerImageHeight, window.height / 2);
   const { sticky, atEnd } = usePlacedFooter(stickyFooter);
   const [footerHeight, setFooterHeight] = useState(0);
-  const [hasFailed, setHasFailed] = useState(false);
 
   const full = useSharedValue(fullHeight);
   const scrolled = useSharedValue(0);
@@ -101,24 +96,15 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
           backgroundColor: colors['bg-neutral-primary'],
         }}
       >
-        {hasFailed ? (
-          <Animated.View
-            style={[
-              { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-              { backgroundColor: colors['bg-accent-primary'] },
-              imageStyle,
-            ]}
-          >
-            <UIIcon name="CameraIcon" size="M" />
-          </Animated.View>
-        ) : (
-          <Animated.Image
-            source={withAccept(headerImage)}
-            resizeMode="cover"
-            onError={() => setHasFailed(true)}
-            style={[{ width: '100%' }, imageStyle]}
+        <Animated.View style={imageStyle}>
+          <Image
+            source={withAnyFormat(addressOf(headerImage) ?? headerImage)}
+            contentFit="cover"
+            allowDownscaling={false}
+            imageStyle={{ width: '100%', height: '100%' }}
+            placeholder={{ uiIcon: 'CameraIcon', size: 'M' }}
           />
-        )}
+        </Animated.View>
       </View>
       <StickyBanner banner={stickyBanner} top={top} />
       <StickyFooter item={sticky} onHeight={setFooterHeight} />
