@@ -29,10 +29,11 @@ const readText = (blob: Blob) =>
     reader.readAsText(blob);
   });
 
-/** A call for a file gets its error as a file, too. */
+/** A call for a file gets its error as a file, too. On a phone only the answer's header tells its type. */
 async function readErrorFile({ response }: CallFailure) {
   const body = response?.data;
-  if (!response || !(body instanceof Blob) || !/json/i.test(body.type)) return;
+  if (!response || !(body instanceof Blob)) return;
+  if (!/json/i.test(body.type || String(response.headers?.['content-type']))) return;
   const text = await readText(body).catch(() => undefined);
   const error = parseJson(text);
   if (error === undefined) captureException(new Error('JSON parse error'));

@@ -1,4 +1,4 @@
-import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { dropNull } from '@/api-client/request/dropNull';
 import type { ApiError, ApiErrorInfo } from '@/core/errors';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
@@ -13,7 +13,7 @@ export type ErrorTexts = Partial<
 export interface CallFailure {
   config?: InternalAxiosRequestConfig;
   request?: unknown;
-  response?: { status?: number; data?: unknown };
+  response?: { status?: number; data?: unknown; headers?: AxiosResponse['headers'] };
   code?: string;
 }
 
@@ -40,10 +40,16 @@ function describeCall({ config, request }: CallFailure): Pick<ApiErrorInfo, 'met
   };
 }
 
+/** A phone reports a timeout as a lost connection, so the time that has passed counts, but not while it slept. */
+const isTooLate = ({ config, code }: CallFailure) =>
+  code === AxiosError.ECONNABORTED ||
+  Boolean(config?.timeout && config.sentAt && performance.now() - config.sentAt >= config.timeout);
+
 /** A gateway answers with 502 or 504 when the service behind it hasn't, though that may have got the call. */
-function findMissingAnswer({ request, response, code }: CallFailure): ApiErrorInfo['noAnswer'] {
+function findMissingAnswer(failure: CallFailure): ApiErrorInfo['noAnswer'] {
+  const { request, response } = failure;
   if (!request) return undefined;
-  if (!response) return code === AxiosError.ECONNABORTED ? 'too late' : 'lost';
+  if (!response) return isTooLate(failure) ? 'too late' : 'lost';
   return response.status === 502 || response.status === 504 ? 'lost' : undefined;
 }
 

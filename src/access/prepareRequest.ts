@@ -8,6 +8,13 @@ import { parseUrl } from '@/platform/addresses';
 import { appInfo } from '@/platform/appInfo';
 import { userAgentHeader } from '@/platform/userAgentHeader';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** When the call went out, as `performance.now()` tells it. */
+    sentAt?: number;
+  }
+}
+
 const userAgent = `DozeZizuvar/${AppPackageInfo.version} (${appInfo.deviceModel}; android/${appInfo.osVersion})`;
 
 /** Whether a request for this address goes to the service API. Only then may it carry the token. */
@@ -41,5 +48,6 @@ export const prepareRequest =
       ...userAgentHeader(userAgent),
       ...(token && { Authorization: `Bearer ${token}` }),
     });
+    config.sentAt = performance.now();
     return config;
   };

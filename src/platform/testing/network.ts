@@ -1,3 +1,4 @@
+import './xhr';
 import { runInThisContext } from 'node:vm';
 import axios from 'axios';
 
