@@ -26,7 +26,7 @@ const paths: Step[][] = [
   ],
 ];
 const toPostponement: Step[] = [
-  [/^Mobil Forfallsdato 10/, 'Fakturadetaljer'],
+  [/^Mobil Forfallsdato .*1\s489,00/, 'Fakturadetaljer'],
   ['Utsett betaling', 'Utsett betaling'],
 ];
 
