@@ -24,8 +24,8 @@ export type FixedOrderSummary = {
   /** The product's name. */
   subscriptionProduct?: string;
   plannedInformation?: {
-    /** As the service words it, such as a quarter. */
-    plannedDate?: string;
+    /** As the service words it, such as a quarter, or a day once that is planned. */
+    plannedDate?: string | Date;
     projectLinks?: { type: LinkType; url: string }[];
   };
   productChanges?: FixedOrderSummaryLine[];

@@ -5,6 +5,7 @@ import type {
   OrderSummaryResponseV2OrderStatus,
 } from '@/api-client/value-sets';
 import { bySortOrder, sortByCriteria, withoutTheUndefined } from '@/core/arrays';
+import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getMsisdn } from '@/core/format/phoneNumbers';
 
@@ -54,6 +55,12 @@ const statusColours: Partial<Record<OrderSummaryResponseV2OrderStatus, StatusCol
 export const getStatusIcon = (
   status: OrderSummaryResponseV2OrderStatus | undefined,
 ): StatusColour | undefined => status && statusColours[status];
+
+/** When an order is to be delivered, as far as that is planned. */
+export function describePlannedDate({ plannedInformation }: FixedOrderSummary): string | undefined {
+  const planned = plannedInformation?.plannedDate;
+  return planned instanceof Date ? formatDate(planned) : planned;
+}
 
 /** Nothing for a subscription that can't be named or opened. */
 function transformSubscriptionV2(subscription: FixedSubscription): FixedSubscriptionRow | undefined {

@@ -19,6 +19,7 @@ const order = {
   statusDescription: 'The fitter is coming',
   owner: { firstName: 'Arne', lastName: 'Myr', customerPhoneNumber: '4749070118' },
   installationAddress: { streetAddress: 'Naustveien 4', postCode: '9997' },
+  plannedInformation: { plannedDate: new Date(2027, 2, 15) },
   productChanges: [
     { ...line('Old fiber', 749), action: 'REMOVED' },
     line('Fiber', 899, 12),
@@ -39,6 +40,7 @@ test('an order with its prices, without the fee that ends with it; equal lines a
   // The total of what is paid once is missing.
   screen.getByText('Unknown');
   await press('Order details');
+  screen.getByText('Mar 15, 2027');
   screen.getByText(/Arne Myr\s490 70 118/);
   screen.getByText(/Naustveien 4\s9997/);
 });

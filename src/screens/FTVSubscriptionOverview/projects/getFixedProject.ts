@@ -5,7 +5,7 @@ import type {
 import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
-import { getStatusIcon, type StatusColour } from '../model/fixedLocations';
+import { describePlannedDate, getStatusIcon, type StatusColour } from '../model/fixedLocations';
 
 export interface OrderPrice {
   amount: number;
@@ -67,7 +67,7 @@ export function getFixedProject(
     status: getStatusIcon(order.orderStatus),
     projectInfoUrl: plannedInformation?.projectLinks?.find(({ type }) => type === 'INFORMATION')?.url,
     orderDate: order.orderDate && formatDate(order.orderDate),
-    expectedDate: plannedInformation?.plannedDate,
+    expectedDate: describePlannedDate(order),
     contact: lines([name, owner.address, owner.customerEmail, phone]),
     deliveryAddress: lines([
       installationAddress?.streetAddress,
