@@ -96,6 +96,15 @@ test.each([
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
 });
 
+test('a summary stays when its price can’t be read again', async () => {
+  const { answers, client, visits } = showSummary();
+  await screen.findByText('Campaign 3 months');
+  answers[validator] = undefined;
+  await act(() => client.refetchQueries());
+  screen.getByText('Campaign 3 months');
+  expect(visits).toEqual([]);
+});
+
 test.each([
   ['told', 990, ['990,-', '990,-']],
   ['left out', undefined, ['990,-', '990,-']],

@@ -6,6 +6,7 @@ import {
   useGetLoggedInCustomer,
 } from '@/api-client';
 import type { RouteParams } from '@/framework/navigation/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { makeSpeedOrder } from './speedOrder';
 
@@ -34,7 +35,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     customer: customer.data,
     validation: validation.data,
     /** Why the validation failed. */
-    refusal: validation.error,
+    refusal: failureWithoutData(validation),
     /** Something that the order needs couldn't be read. */
     problem: failed[0]?.error,
     /** The order needs a mail address or a phone number. */

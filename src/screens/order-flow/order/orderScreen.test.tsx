@@ -1,3 +1,4 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { aal3 } from '@/access/acrValues';
 import type { AuthRecord } from '@/core/preferences/schema';
@@ -20,7 +21,7 @@ const item = (msisdn: string, facts: Partial<ShoppingCartItem> = {}): ShoppingCa
   newSubscriptionName: 'Plan',
   ...facts,
 });
-const validated = (msisdn: string) => ({
+const validated = (msisdn: string, price = 399) => ({
   msisdn,
   customerReferences: { user: { firstName: 'Ada', lastName: 'Li' } },
   productChanges: [
@@ -29,7 +30,7 @@ const validated = (msisdn: string) => ({
       action: 'NEW',
       productId: '7',
       productName: 'Plan',
-      prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 399, discountedPrice: 399 }],
+      prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: price, discountedPrice: price }],
     },
   ],
 });
@@ -73,6 +74,36 @@ test('the order sends what was shown, once, and removes only that from the cart'
     ],
   ]);
   expect(preferences.get('recentlyOrderedInventoryIds')).toMatchObject({ 7: { orderStatus: 'SUCCESS' } });
+});
+
+async function comeBackAfter(minutes: number) {
+  const now = Date.now() + minutes * 60_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  await act(async () => focusManager.setFocused(false));
+  await act(async () => focusManager.setFocused(true));
+}
+
+test.each([
+  [30, '399,- kr'],
+  [90, '499,- kr'],
+])('who comes back to the summary after %d minutes is told %s', async (minutes, price) => {
+  const { answers } = open([item('4790000001')]);
+  await screen.findAllByText('399,- kr');
+  answers[validate] = { newSubscriptions: [validated('90000001', 499)] };
+  await comeBackAfter(minutes);
+  await screen.findAllByText(price);
+});
+
+test('who comes back before the phone has a network is told the new price once it has', async () => {
+  const { answers } = open([item('4790000001')]);
+  await screen.findAllByText('399,- kr');
+  answers[validate] = undefined;
+  await comeBackAfter(90);
+  screen.getAllByText('399,- kr');
+  answers[validate] = { newSubscriptions: [validated('90000001', 499)] };
+  await act(async () => onlineManager.setOnline(false));
+  await act(async () => onlineManager.setOnline(true));
+  await screen.findAllByText('499,- kr');
 });
 
 test('nothing is removed from the cart while it is ordered', async () => {

@@ -23,10 +23,7 @@ async function prepareOrder(items: readonly OrderItem[]) {
   return { request, portTimes, earliestDate, validation: await validateOrderUsingPOST(request) };
 }
 
-/**
- * The service's validation of these items, with prices and included products. Read once and kept until the
- * screen closes.
- */
+/** The service's validation of these items, with prices and included products. */
 export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
   const prepared = useQuery({
     queryKey: ['order-summary', items],
