@@ -68,6 +68,16 @@ test.each([null, '', '{', '{}'])('a saved text of %j restores nothing', async (t
   expect((await restore()).getQueryCache().getAll()).toEqual([]);
 });
 
+test('of more answers than a phone reads back, those are saved that were read first', async () => {
+  const answer = (length: number) => ({ text: 'x'.repeat(length) });
+  queryClient.setQueryData(['/mobile-subscription/v1/'], answer(1_000_000));
+  queryClient.setQueryData(['/invoices/v1/transactions'], answer(1_000_000));
+  queryClient.setQueryData(['/handsets/v1/'], answer(500_000));
+  await save();
+  const saved = (await restore()).getQueryCache().getAll();
+  expect(saved.map(({ queryKey }) => queryKey)).toEqual([['/mobile-subscription/v1/'], ['/handsets/v1/']]);
+});
+
 test('what was read before a crash is not saved any more, also where something still shows it', async () => {
   const { unmount } = renderHook(() =>
     useQuery({ queryKey: ['/customers/v1/'], enabled: false }, queryClient),

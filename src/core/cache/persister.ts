@@ -6,7 +6,37 @@ import { handleDates } from './handleDates';
 import { maySaveQuery } from './neverSaved';
 
 const storageKey = 'queryCache';
-const storage = createAsyncStoragePersister({ storage: keyValueStore, key: storageKey });
+
+/**
+ * In characters. A customer with a hundred numbers has more answers than Android's store can read back, which is 2 MB,
+ * or a browser's can hold, which is 5 MB with the login, the cart and the inbox in it.
+ */
+const largestSave = 1_800_000;
+/** What is saved with each answer: its key and when it was read. */
+const frameSize = 500;
+const sizes = new WeakMap<object, number>();
+
+/** An answer is the same object until it changes, so it is measured once. */
+function sizeOf(answer: unknown): number {
+  if (typeof answer !== 'object' || answer === null) return String(answer).length;
+  const size = sizes.get(answer) ?? JSON.stringify(answer).length;
+  sizes.set(answer, size);
+  return size;
+}
+
+/** Where not everything fits, what was read first stays: the next start needs it first, too. */
+function serialize(client: PersistedClient): string {
+  let room = largestSave;
+  const queries = client.clientState.queries.filter(({ state }) => {
+    const size = sizeOf(state.data) + frameSize;
+    if (size > room) return false;
+    room -= size;
+    return true;
+  });
+  return JSON.stringify({ ...client, clientState: { ...client.clientState, queries } });
+}
+
+const storage = createAsyncStoragePersister({ storage: keyValueStore, key: storageKey, serialize });
 
 /** Dates come back in answers only: keys keep the texts they were made with. */
 async function restoreClient(): Promise<PersistedClient | undefined> {
