@@ -2,6 +2,7 @@ import { Pressable } from '../elements/Pressable';
 import { View } from '../elements/View';
 import { UIIcon } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
+import { useSafeLayoutWidth } from '../theme/layoutWidths';
 import type { Spacing } from '../theme/tokens';
 
 interface PageDotProps {
@@ -44,4 +45,13 @@ export function PageArrow({ name, isShown }: { name: 'LeftIcon' | 'RightIcon'; i
       {isShown && <UIIcon name={name} size="S" fill={colors['fg-accent-primary']} />}
     </View>
   );
+}
+
+/** The pages around the current one, as many as have room for their dots between the arrows. */
+export function useDottedPages(pageCount: number, currentPage: number, gap: Spacing): number[] {
+  const { spacing } = useKvadra().theme;
+  const width = useSafeLayoutWidth() - 2 * (spacing.M + 2 * spacing.S);
+  const count = Math.min(pageCount, Math.floor(width / (spacing.S + 2 * spacing[gap])));
+  const first = Math.min(Math.max(0, currentPage - Math.floor(count / 2)), pageCount - count);
+  return Array.from({ length: count }, (_, index) => first + index);
 }

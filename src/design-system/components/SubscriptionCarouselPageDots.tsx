@@ -1,7 +1,7 @@
 import { AnimatedView } from '../elements/AnimatedView';
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
-import { PageArrow, PageDot } from './PageDot';
+import { PageArrow, PageDot, useDottedPages } from './PageDot';
 import type { TooltipProps } from './Tooltip';
 import { useTooltip } from './useTooltip';
 
@@ -16,12 +16,13 @@ interface SubscriptionCarouselPageDotsProps {
 }
 
 export const pageDotsHeight = 40;
+const gap = 'XS';
 
 export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDotsProps) {
   const { pageCount, currentPage, onPressPage, top, isLoading, tooltip } = props;
   const { spacing } = useKvadra().theme;
   const { trigger, bubble } = useTooltip(tooltip);
-  const pages = pageCount > 1 ? Array.from({ length: pageCount }, (_, page) => page) : [];
+  const pages = useDottedPages(pageCount > 1 ? pageCount : 0, currentPage, gap);
   const hasArrows = pages.length > 0 && !isLoading;
   return (
     <AnimatedView
@@ -47,7 +48,7 @@ export function SubscriptionCarouselPageDots(props: SubscriptionCarouselPageDots
             key={page}
             isCurrent={page === currentPage && !isLoading}
             onPress={() => onPressPage(page)}
-            gap="XS"
+            gap={gap}
             touchMargin={(pageDotsHeight - spacing.S) / 2}
           />
         ))}

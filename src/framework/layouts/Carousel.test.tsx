@@ -41,6 +41,19 @@ test('a dot reports its page at once, the handle reports nothing', () => {
   expect(onVisibleIndexChanged).toHaveBeenCalledTimes(1);
 });
 
+test('of a hundred pages, as many have dots as fit into the window, around the current one', () => {
+  const onVisibleIndexChanged = jest.fn();
+  const many = Array.from(
+    { length: 100 },
+    (_, page): ContentItem => ({ ...content[0], key: `${page}` }) as ContentItem,
+  );
+  expect(show({ onVisibleIndexChanged, content: many })).toHaveLength(27);
+  const pressLastDot = () =>
+    fireEvent.click([...document.querySelectorAll('[aria-hidden] [data-press]')].at(-1) as Element);
+  for (let press = 0; press < 7; press++) pressLastDot();
+  expect(onVisibleIndexChanged.mock.calls.flat()).toEqual([26, 39, 52, 65, 78, 91, 99]);
+});
+
 test('while it loads there are no dots and no texts', () => {
   expect(show({ isLoading: true })).toEqual([]);
   expect(screen.queryByText('Andre')).toBeNull();

@@ -1,5 +1,5 @@
 import { type LayoutRectangle, useWindowDimensions } from 'react-native';
-import { PageArrow, PageDot } from '@/design-system/components/PageDot';
+import { PageArrow, PageDot, useDottedPages } from '@/design-system/components/PageDot';
 import { AnimatedView } from '@/design-system/elements/AnimatedView';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSafeLayoutWidth } from '@/design-system/theme/layoutWidths';
@@ -19,6 +19,7 @@ export interface PageDotsProps {
 export function PageDots(props: PageDotsProps) {
   const { pageCount, currentPage, onPressPage, showPageArrows = false } = props;
   const hasArrows = showPageArrows && pageCount > 1;
+  const pages = useDottedPages(pageCount, currentPage, gap);
   const place = usePlace(props);
   return (
     <AnimatedView
@@ -27,12 +28,12 @@ export function PageDots(props: PageDotsProps) {
       style={[{ flexDirection: 'row', justifyContent: 'center', alignItems: 'center' }, place]}
     >
       {hasArrows && <PageArrow name="LeftIcon" isShown={currentPage > 0} />}
-      {Array.from({ length: pageCount }, (_, page) => page).map((page) => (
+      {pages.map((page) => (
         <PageDot
           key={page}
           isCurrent={page === currentPage}
           onPress={() => onPressPage(page)}
-          gap="2XS"
+          gap={gap}
           touchMargin={touchMargin}
         />
       ))}
@@ -41,6 +42,7 @@ export function PageDots(props: PageDotsProps) {
   );
 }
 
+const gap = '2XS';
 const touchMargin = 14;
 
 function usePlace({ pageDotPositionKey, itemMeasurements }: PageDotsProps) {
