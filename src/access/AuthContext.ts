@@ -33,7 +33,7 @@ const verifierBytes = 64;
 const retryDelays = [0, 1000, 3000];
 
 const createClientConfig = ({ androidClientId, loginType }: BackendConfig): ClientConfig => ({
-  clientId: androidClientId ?? 'qrd-ruzaveltrum-android',
+  clientId: androidClientId ?? 'qrd-mitveltrum-android',
   loginRedirect: `${scheme}://login/`,
   logoutRedirect: `${scheme}://logout/`,
   authConfigUrl: loginType === testLogin ? settings.testIdentityDiscovery : settings.identityDiscovery,

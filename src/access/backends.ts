@@ -5,8 +5,8 @@ import { settings } from '@/platform/settings';
 
 export const productionBackend: BackendConfig = {
   id: 'prod',
-  iosClientId: 'qrd-ruzaveltrum-ios',
-  androidClientId: 'qrd-ruzaveltrum-android',
+  iosClientId: 'qrd-mitveltrum-ios',
+  androidClientId: 'qrd-mitveltrum-android',
   name: 'Production',
   apiHost: settings.apiHost,
   loginType: 'veltrumIdPlusProd',

@@ -6,7 +6,7 @@ import { confirmPage, errorPage, loginPage } from './loginPages';
 import { acrOf } from './tokens';
 import { sendPage, type Visit } from './visit';
 
-const clients = ['qrd-ruzaveltrum-android', 'qrd-ruzaveltrum-ios'];
+const clients = ['qrd-mitveltrum-android', 'qrd-mitveltrum-ios'];
 const redirectUri = 'dozezizuvar://login/';
 
 const encode = (answer: Record<string, string>) =>

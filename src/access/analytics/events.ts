@@ -193,11 +193,11 @@ export function trackCallCircleAction(
 
 export function trackDuvo(
   analyticsService: AnalyticsService,
-  phone_duvo: string,
+  phone_swapped: string,
   isCorporate?: boolean,
 ): void {
   const site_section = getSiteSection(isCorporate);
-  track(analyticsService, 'duvo_initiated', { page_name: 'duvo', site_section, phone_duvo });
+  track(analyticsService, 'duvo_initiated', { page_name: 'duvo', site_section, phone_swapped });
 }
 
 export function trackSubscriptionUserChange(

@@ -64,7 +64,7 @@ test('only the owner can exchange a device', async () => {
   expect(visits).toMatchObject([[expect.stringContaining('imei=7')]]);
   expect(trackEvent).toHaveBeenCalledWith(
     'duvo_initiated',
-    expect.objectContaining({ phone_duvo: 'Lysning Pro 9' }),
+    expect.objectContaining({ phone_swapped: 'Lysning Pro 9' }),
   );
 });
 
