@@ -29,7 +29,8 @@ test.each([
   ['takes it', status(true), true, null],
   ['answers otherwise', status(false), false, { description: 'Failed to change notification setting' }],
   ['knows no such messages', status(), false, { description: 'Failed to change notification setting' }],
-  ['answers with nothing', {}, true, null],
+  ['leaves out the empty list', {}, false, { description: 'Failed to change notification setting' }],
+  ['answers with nothing', '', true, null],
   ['refuses', refuse(400, { errorCode: 7 }), false, { description: 'Refused', info: 'Error code: 7' }],
   ['wants a login that the user closes', closedLogin, false, null],
 ])('a switch is turned on and the service %s', async (_, answer, isOn, toggleError) => {
@@ -54,6 +55,8 @@ test.each([
   if (toggleError) expect(lirvo.current.toggleError).toMatchObject(toggleError);
   else expect(lirvo.current.toggleError).toBeNull();
   expect(app.writes).toEqual([[write, { notificationSubscriptions: [{ type: 'MMS', isOn: true }] }]]);
+  await act(() => lirvo.current.refresh());
+  expect(lirvo.current.isOn).toBe(isOn);
 });
 
 test('without an answer to its change the switch follows the status', async () => {

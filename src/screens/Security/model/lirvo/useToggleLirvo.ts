@@ -56,8 +56,8 @@ function endChange(wanted: boolean, outcome: Answered): Change {
       isOn: outcome.reason === 'unanswered' ? undefined : !wanted,
       failure: describeFailure(outcome),
     };
-  // Without a word on the setting, the service has taken it.
-  const isOn = outcome.answer.notificationSubscriptions ? areMessagesOn(outcome.answer) : wanted;
+  // Without a status in its answer, the service has taken the change.
+  const isOn = outcome.answer ? areMessagesOn(outcome.answer) : wanted;
   return { isOn, failure: isOn === wanted ? undefined : describeFailure() };
 }
 
@@ -84,8 +84,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
       followUp: (answer) =>
         holdChange(client, getGetUserStatusQueryKey(endUserId), (known) => ({
           ...known,
-          ...messages,
-          ...answer,
+          ...(answer ? { notificationSubscriptions: [], ...answer } : messages),
         })),
     });
     if (outcome.status === 'nothing to tell') {
