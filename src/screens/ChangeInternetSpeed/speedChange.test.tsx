@@ -4,7 +4,7 @@ import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/ty
 import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { listProducts } from './consumer/alternativeProducts';
 import { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
 import { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
@@ -96,13 +96,21 @@ test.each([
   expect(visits[0]).toMatchObject(['FeedbackScreen', { description, status: 'critical' }]);
 });
 
-test('a summary stays when its price can’t be read again', async () => {
+test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
   const { answers, client, visits } = showSummary();
-  await screen.findByText('Campaign 3 months');
+  await acceptTerms();
+  const answer = answers[validator];
+  answers[validator] = neverAnswer;
+  await act(async () => void client.refetchQueries());
+  expect(isDisabled('Confirm change')).toBe(true);
   answers[validator] = undefined;
   await act(() => client.refetchQueries());
   screen.getByText('Campaign 3 months');
   expect(visits).toEqual([]);
+  expect(isDisabled('Confirm change')).toBe(true);
+  answers[validator] = answer;
+  await press('Try again');
+  expect(isDisabled('Confirm change')).toBe(false);
 });
 
 test.each([

@@ -66,13 +66,24 @@ export function ChangeInternetSpeedSummaryScreen({
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
   const { isBusy, run } = useChange(`line ${params.subscriptionId}`, fixedServices, { closesItself: true });
-  const { order, subscription, customer, validation, refusal, problem, lacksContactDetails, refetch } =
-    useSpeedValidation(params, isBusy);
+  const {
+    order,
+    subscription,
+    customer,
+    validation,
+    isValidating,
+    isOutdated,
+    refusal,
+    problem,
+    lacksContactDetails,
+    refetch,
+  } = useSpeedValidation(params, isBusy);
   // The order contains the contact details, so new ones need a new acceptance.
   const terms = useTerms(validation && [order, validation]);
 
   const problems = validation?.validationErrors?.join('\n');
   const isRefused = !!refusal || !!problems;
+  const isPriceKnown = !!validation && arePricesKnown(validation) && !isOutdated;
   useMoveOn(isRefused, () => navigation.replace('FeedbackScreen', describeFailure(problems || refusal)));
 
   const track = ({ orderId }: FixedOrderResult, confirmed: FixedOrderValidation) => {
@@ -116,7 +127,7 @@ export function ChangeInternetSpeedSummaryScreen({
     if (validation && !isRefused && subscription && customer)
       return [
         ...makeSpeedSummary(validation, subscription, customer),
-        ...(arePricesKnown(validation) ? [] : [makeUnknownPriceSection(refetch)]),
+        ...(isPriceKnown ? [] : [makeUnknownPriceSection(refetch)]),
       ];
     if (lacksContactDetails) {
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
@@ -140,7 +151,7 @@ export function ChangeInternetSpeedSummaryScreen({
               openLink,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,
-              isDisabled: !arePricesKnown(validation),
+              isDisabled: !isPriceKnown || isValidating,
               onConfirm: confirm,
             })
           : undefined

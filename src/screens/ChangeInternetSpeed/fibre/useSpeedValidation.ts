@@ -34,6 +34,9 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     subscription: subscription.data,
     customer: customer.data,
     validation: validation.data,
+    isValidating: validation.isFetching,
+    /** The price couldn't be read again, and may have changed. */
+    isOutdated: validation.isError,
     /** Why the validation failed. */
     refusal: failureWithoutData(validation),
     /** Something that the order needs couldn't be read. */

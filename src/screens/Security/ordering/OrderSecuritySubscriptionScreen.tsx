@@ -133,7 +133,7 @@ export function OrderSecuritySubscriptionScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered,
+        isDisabled: !ordered || validation.isFetching,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

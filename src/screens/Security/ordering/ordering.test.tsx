@@ -121,6 +121,23 @@ test.each([
   expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
+test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
+  const validate = `POST ${products}` as const;
+  const app = makeTestApp({ [offers]: offersOf(nuvel), [validate]: result(nuvel, monthly) });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText('49,- kr');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  let refuseCheck = () => {};
+  app.answers[validate] = () =>
+    new Promise((resolve) => (refuseCheck = () => resolve(refuse(400, { description: 'Sold out' }))));
+  await act(async () => void app.client.refetchQueries());
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  await act(async () => refuseCheck());
+  await screen.findByText('Sold out');
+  expect(isDisabled('Confirm purchase')).toBe(true);
+});
+
 test('a product that was bought elsewhere meanwhile can’t be ordered, and another try says why', async () => {
   const app = makeTestApp({ [offers]: offersOf(basis), [`POST ${products}`]: result(nuvel, monthly) });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });

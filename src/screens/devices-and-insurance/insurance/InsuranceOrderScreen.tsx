@@ -67,7 +67,7 @@ export function InsuranceOrderScreen({
     'InsuranceChangeScreen',
     'InsuranceOrderDetailsScreen',
   );
-  const ordered = validation.data && describeNewInsurance(validation.data);
+  const ordered = validation.isSuccess ? describeNewInsurance(validation.data) : undefined;
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
   const isOfferAwaited = isAwaited(offers);
@@ -114,7 +114,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !isReady || isGone,
+        isDisabled: !isReady || isGone || validation.isFetching,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

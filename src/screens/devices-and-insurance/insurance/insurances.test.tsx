@@ -1,8 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { addMonths } from 'date-fns';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { HandsetInsuranceDetailsScreen } from './HandsetInsuranceDetailsScreen';
 import { InsuranceChangeScreen } from './InsuranceChangeScreen';
 import { InsuranceOrderDetailsScreen } from './InsuranceOrderDetailsScreen';
@@ -179,6 +179,22 @@ test('the insurance that shows is ordered, once; no page about the earlier one s
   expect(writes.filter(([request]) => request === order)).toEqual([
     [order, { newInsuranceProductId: 81011 }],
   ]);
+});
+
+test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
+  const newInsurance = { product: offer, prices: offer.prices, hardware };
+  const { answers, client, show } = makeTestApp({ [validation]: { newInsurance } });
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  await screen.findByText('49,- kr/mo.');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  answers[validation] = neverAnswer;
+  await act(async () => void client.refetchQueries());
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  answers[validation] = refuse();
+  await act(() => client.refetchQueries());
+  await screen.findByText('Refused');
+  expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
 test('an insurance is ordered at the campaign price of its offer', async () => {

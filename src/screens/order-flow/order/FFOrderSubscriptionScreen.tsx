@@ -67,8 +67,18 @@ export function FFOrderSubscriptionScreen({
   );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
-  const { order, lines, customer, isPending, problems, error, refetch, refetchFacts } =
-    useOrderSummaryDataSource(items);
+  const {
+    order,
+    lines,
+    customer,
+    isPending,
+    isCurrent,
+    refreshError,
+    problems,
+    error,
+    refetch,
+    refetchFacts,
+  } = useOrderSummaryDataSource(items);
   const { isCorporate } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();
@@ -77,6 +87,7 @@ export function FFOrderSubscriptionScreen({
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !error && !problems;
+  const isOrderable = isShown && isCurrent;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
   const terms = useTerms(isShown ? order.validation : undefined);
 
@@ -99,7 +110,7 @@ export function FFOrderSubscriptionScreen({
 
   const sendOrder = () => {
     // During a login with BankID, another tab of the browser may have added to the cart.
-    if (!isShown || isBusy || !terms.areTermsAccepted) return;
+    if (!isOrderable || isBusy || !terms.areTermsAccepted) return;
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
@@ -139,18 +150,23 @@ export function FFOrderSubscriptionScreen({
     );
   const makeSections = (): ScreenSection[] =>
     items.length && isShown && !isBusy
-      ? makeOrderSummaryContent({
-          lines,
-          customer,
-          portTimes: order.portTimes,
-          getImportDate: (msisdn) => importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
-          onChooseImportDate: (msisdn, date) =>
-            setImportDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
-          expandedLines,
-          onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
-          deselectedProducts,
-          onSelectProduct: selectProduct,
-        })
+      ? [
+          ...makeOrderSummaryContent({
+            lines,
+            customer,
+            portTimes: order.portTimes,
+            getImportDate: (msisdn) => importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
+            onChooseImportDate: (msisdn, date) =>
+              setImportDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
+            expandedLines,
+            onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
+            deselectedProducts,
+            onSelectProduct: selectProduct,
+          }),
+          ...(refreshError
+            ? [{ key: 'refresh_error', data: [makeReadErrorCard(refreshError, refetch)] }]
+            : []),
+        ]
       : [{ key: 'message', data: [makeMessage()] }];
   return (
     <Screen
@@ -163,6 +179,7 @@ export function FFOrderSubscriptionScreen({
               ...terms,
               openLink,
               needsStepUp,
+              isDisabled: !isOrderable,
               onConfirm: needsStepUp ? logInWithBankId : sendOrder,
             })
           : undefined

@@ -5,7 +5,7 @@ import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 
 type OrderFooter = Pick<
   Parameters<typeof makeOrderFooter>[0],
-  'areTermsAccepted' | 'onToggleTerms' | 'openLink' | 'onConfirm'
+  'areTermsAccepted' | 'onToggleTerms' | 'openLink' | 'isDisabled' | 'onConfirm'
 > & { needsStepUp: boolean };
 
 /** The footer of a subscription order. Some orders need a login with BankID first. */

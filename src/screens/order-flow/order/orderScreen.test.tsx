@@ -5,7 +5,7 @@ import type { AuthRecord } from '@/core/preferences/schema';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { CheckoutScreen } from '../checkout/CheckoutScreen';
 import { FFOrderSubscriptionScreen } from './FFOrderSubscriptionScreen';
@@ -94,16 +94,28 @@ test.each([
   await screen.findAllByText(price);
 });
 
+test('nothing is ordered while its price is asked for again', async () => {
+  const { answers } = open([item('4790000001')]);
+  await acceptTerms();
+  answers[validate] = neverAnswer;
+  await comeBackAfter(90);
+  screen.getAllByText('399,- kr');
+  expect(isDisabled('Confirm purchase')).toBe(true);
+});
+
 test('who comes back before the phone has a network is told the new price once it has', async () => {
   const { answers } = open([item('4790000001')]);
-  await screen.findAllByText('399,- kr');
+  await acceptTerms();
   answers[validate] = undefined;
   await comeBackAfter(90);
   screen.getAllByText('399,- kr');
+  expect(isDisabled('Confirm purchase')).toBe(true);
   answers[validate] = { newSubscriptions: [validated('90000001', 499)] };
   await act(async () => onlineManager.setOnline(false));
   await act(async () => onlineManager.setOnline(true));
   await screen.findAllByText('499,- kr');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
 test('nothing is removed from the cart while it is ordered', async () => {
