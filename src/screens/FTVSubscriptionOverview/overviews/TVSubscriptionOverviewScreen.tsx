@@ -20,7 +20,7 @@ export function TVSubscriptionOverviewScreen({
   const equipment = useEquipment(subscriptionId);
   const equipmentPage = getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId);
   const name = subscriptionInfo?.mainProduct?.names?.text || subscriptionInfo?.subscriptionName;
-  const appCard = useGetJorvoApp(name ?? getString('generic_loading'));
+  const appCard = useGetJorvoApp(name || getString('PersonalOverviewScreen:tv_segment_jorvo'));
   const tipsCard = useJorvoTipsCard();
   const channelsCard = useMakeProductIconLinkedCard({
     title: getString('tv_choose_channels_card_title'),
