@@ -11,7 +11,10 @@ export function UserSelectionScreen({
   params: { excludedUserId, msisdn },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
-  const { ownUserId, candidates, isPending, error, refetch } = useUserCandidates({ excludedUserId, msisdn });
+  const { ownUserId, candidates, isPending, isExclusionPending, error, refetch } = useUserCandidates({
+    excludedUserId,
+    msisdn,
+  });
   const onUserPicked = useOnUserPicked();
   // After a reload of the page, the screen that asked is no longer beneath.
   const answer =
@@ -20,8 +23,7 @@ export function UserSelectionScreen({
       ? undefined
       : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }));
   const [chosenId, setChosenId] = useState<string>();
-  // Until all is read, nobody knows whom the list leaves out.
-  const selected = isPending
+  const selected = isExclusionPending
     ? undefined
     : candidates.find(({ userId }) => userId === (chosenId ?? ownUserId));
 

@@ -3,7 +3,7 @@ import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { useSubscriptionSelectionScreenDelegate } from '../model/subscriptionPicker';
 import { SelectionSubscriptionScreen } from './SelectionSubscriptionScreen';
@@ -154,6 +154,22 @@ describe('user picker', () => {
     await waitFor(() => expect(client.isFetching()).toBe(1));
     await press('Continue');
     expect(picked).not.toHaveBeenCalled();
+  });
+
+  test('chooses nobody while the present user is asked for again after a failure', async () => {
+    const presentUser = `${listPath}tel:1/users` as const;
+    const { answers: given, show: open } = makeTestApp({ ...answers, [presentUser]: refuse(503) });
+    const { unmount } = open(AwaitedPicker, { msisdn: '1' });
+    await screen.findByText('Ada Li (me)');
+    unmount();
+    given[presentUser] = neverAnswer;
+    open(AwaitedPicker, { msisdn: '1' });
+    expect(isDisabled('Continue')).toBe(true);
+  });
+
+  test('lets a customer choose themselves while the users of a number are still read', async () => {
+    makeTestApp({ ...answers, [`${listPath}tel:2/users`]: neverAnswer }).show(AwaitedPicker, {});
+    await waitFor(() => expect(isDisabled('Continue')).toBe(false));
   });
 
   test('offers a new customer themselves', async () => {

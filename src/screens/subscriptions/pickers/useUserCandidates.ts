@@ -46,6 +46,8 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
     candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
       ({ userId }) => userId !== excludedId,
     ),
+    /** Nobody knows yet whom the list leaves out. `isLoading` is false while a failed read is repeated. */
+    isExclusionPending: !excludedUserId && !present.data && present.fetchStatus !== 'idle',
     /** Doesn't wait for the added users: they are last in the list, so no card moves when they arrive. */
     isPending:
       self.isPending ||
