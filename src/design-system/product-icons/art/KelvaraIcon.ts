@@ -8,7 +8,7 @@ import { phone } from '../masters/phone';
 import { sheet } from '../masters/sheet';
 import { chip } from '../masters/simCard';
 
-const { blue, cyan, deep, pale, pink, rose, sky, white } = palette;
+const { blue, blush, cyan, deep, pale, pink, rose, sky, white } = palette;
 
 export const KelvaraIcon = () => {
   const at = block(48, 224);
@@ -29,7 +29,8 @@ export const KelvaraIcon = () => {
     at.front([...textLines(16, 76, 58, 12, [1, 1, 0.6], 6), ...moved(card, 56, 16)], cyan),
     panel.front(rect(0, 0, 132, 112, 9), pale, 0, 0.7),
     panel.front([...rect(0, 0, 132, 112, 9), ...hole(rect(2, 2, 128, 108, 7))], sky),
-    panel.front([...rect(12, 64, 9, 18, 2), ...rect(36, 64, 9, 24, 2)], rose),
+    panel.front(rect(12, 64, 9, 18, 2), blush),
+    panel.front(rect(36, 64, 9, 24, 2), rose),
     panel.front([...rect(24, 64, 9, 32, 2), ...rect(48, 64, 9, 38, 2)], pink),
     panel.front(disc(34, 34, 20), blue),
     panel.front(sector(34, 34, 20.5, 0, 90), rose),
