@@ -9,11 +9,11 @@ const { blue, cyan, deep, mist, pale, rose } = palette;
 
 export const OstrikShopIcon = () => {
   const shop = block(36, 208);
-  const [tab, small, watch] = [block(...shop.at(86, 10, 58)), block(88, 230), block(168, 210)];
+  const [tab, small, watch] = [block(...shop.at(86, 10, 58)), block(88, 230), block(182, 217)];
   const cart = [
-    ...band([8, 50, 16, 50, 22, 33, 42, 33, 47, 45, 19, 45], 4),
-    ...disc(26, 25, 3.5),
-    ...disc(39, 25, 3.5),
+    ...band([10, 53, 17, 53, 22, 40, 39, 40, 43, 49, 19, 49], 3.5),
+    ...disc(26, 34, 3),
+    ...disc(36, 34, 3),
   ];
   return [
     tab.frontSolid(rect(0, 0, 58, 60, 8), [blue, deep], 8),
@@ -26,7 +26,8 @@ export const OstrikShopIcon = () => {
       [deep, rose, deep],
       [blue, deep, blue],
     ]),
-    watch.frontSolid(rect(9, -16, 32, 84, 8), [blue, deep], 6, 2),
+    watch.sideSolid(disc(-27, 26, 23), [blue, blue], 24, 13),
+    watch.side(disc(-27, 26, 20), deep, 13),
     watch.frontSolid(rect(0, 0, 50, 52, 12), [blue, deep], 9),
     watch.front(rect(7, 7, 36, 38, 7), mist),
   ];
