@@ -68,6 +68,8 @@ export interface StackSlot<Block = OptionalItem> {
   hideSeparatorLine?: boolean;
   onPress?: () => void;
   onDismissSlot?: () => void;
+  /** What its buttons are for, where the first title in it doesn't tell. */
+  subject?: string;
   accessibilityLabel?: string;
   /** "none": a block in the slot does the same as a press on the slot, and is what is announced. */
   accessibilityRole?: AccessibilityRole;

@@ -77,7 +77,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     const element = (
       <CardTitle
         key={key}
-        value={titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
+        value={slot.subject ?? titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
       >
         {fullWidthCanvas && !canvas && !slot.fillWholeSlotWidth ? (
           <View style={{ paddingHorizontal: columnPadding }}>{wrapped}</View>

@@ -39,3 +39,21 @@ test('a cart can’t be changed while it is being ordered', async () => {
   await waitFor(() => expect(isDisabled('Continue')).toBe(true));
   expect(screen.queryByText('Remove')).toBeNull();
 });
+
+test('of two plans for one person, each has buttons named after its number', async () => {
+  const subscription = { name: 'Old plan', roles: [] };
+  const { preferences, show } = makeTestApp({
+    'GET /mobile-subscription/v1/tel:4790000001': subscription,
+    'GET /mobile-subscription/v1/tel:4790000002': subscription,
+    'GET /customers/v1/userids/u1': { firstName: 'Ada', customerIds: { belmoId: 'b1' } },
+  });
+  const item = { status: 'complete', type: 'change', userId: 'u1', newSubscriptionProductId: 7 } as const;
+  preferences.set('shoppingCartContent', [
+    { ...item, msisdn: '4790000001' },
+    { ...item, msisdn: '4790000002' },
+  ]);
+  show(CheckoutScreen);
+  await screen.findAllByText('Old plan');
+  for (const name of ['Remove, 900 00 001', 'Change, 900 00 001', 'Remove, 900 00 002', 'Change, 900 00 002'])
+    screen.getByRole('button', { name });
+});

@@ -20,6 +20,8 @@ export const makeShoppingCartSummary = ({ key, avatar, rows, onRemove, onChange 
         ],
       },
       {
+        // One person may have several items in the cart, each for a number of its own.
+        subject: avatar.tagline || avatar.title,
         blocks: [
           ...rows
             .filter(({ taglines }) => taglines.length)
