@@ -41,6 +41,7 @@ test('a cart can’t be changed while it is being ordered', async () => {
 });
 
 test('of two plans for one person, each has buttons named after its number', async () => {
+  const warn = jest.spyOn(console, 'warn');
   const subscription = { name: 'Old plan', roles: [] };
   const { preferences, show } = makeTestApp({
     'GET /mobile-subscription/v1/tel:4790000001': subscription,
@@ -56,4 +57,5 @@ test('of two plans for one person, each has buttons named after its number', asy
   await screen.findAllByText('Old plan');
   for (const name of ['Remove, 900 00 001', 'Change, 900 00 001', 'Remove, 900 00 002', 'Change, 900 00 002'])
     screen.getByRole('button', { name });
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Duplicate Queries'));
 });

@@ -21,8 +21,9 @@ export interface CartItemFacts {
 export function useShoppingCartDataSource(): CartItemFacts[] {
   const { cart } = useShoppingCartState();
   const items = cart.filter(({ userId }) => userId);
+  const userIds = [...new Set(items.map(({ userId = '' }) => userId))];
   const users = useQueries({
-    queries: items.map(({ userId = '' }) => getGetCustomerByUserIdQueryOptions(userId)),
+    queries: userIds.map((userId) => getGetCustomerByUserIdQueryOptions(userId)),
   });
   const subscriptions = useQueries({
     queries: items.map(({ msisdn = '', type }) =>
@@ -32,7 +33,7 @@ export function useShoppingCartDataSource(): CartItemFacts[] {
     ),
   });
   return items.flatMap((item, index) => {
-    const [user, subscription] = [users[index], subscriptions[index]];
+    const [user, subscription] = [users[userIds.indexOf(item.userId ?? '')], subscriptions[index]];
     if (!user || !subscription) return [];
     const reads = item.type === 'change' ? [user, subscription] : [user];
     return [
