@@ -38,7 +38,11 @@ export function AgreementDetailsScreen({
   useTitle(getString(titles[agreementType]));
 
   const read = { duvo, downpayment: downPayments, watch: undefined }[agreementType];
-  const duvoAgreement = findAgreement(duvo.data?.duvoSubscriptions, imei);
+  // A query that is switched off still gives its saved answer.
+  const duvoAgreement =
+    agreementType === 'duvo' ? findAgreement(duvo.data?.duvoSubscriptions, imei) : undefined;
+  const downPayment =
+    agreementType === 'downpayment' ? findAgreement(downPayments.data?.downPayments, imei) : undefined;
   return (
     <Screen
       layout="default"
@@ -46,7 +50,7 @@ export function AgreementDetailsScreen({
       content={makeAgreementDetailsContent({
         imei,
         agreementType,
-        agreement: duvoAgreement ?? findAgreement(downPayments.data?.downPayments, imei),
+        agreement: duvoAgreement ?? downPayment,
         duvoAgreement,
         isLoading: !!read?.isPending,
         error: read && failureWithoutData(read),

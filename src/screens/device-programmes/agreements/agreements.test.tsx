@@ -68,6 +68,18 @@ test('only the owner can exchange a device', async () => {
   );
 });
 
+test('a watch shows nothing of the DUVO agreement on the same device', async () => {
+  const { show } = makeTestApp({ [duvo]: { duvoSubscriptions: [{ ...agreement, roles: ['OWNER'] }] } });
+  const { unmount } = show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });
+  await screen.findByText('DUVO now');
+  screen.getByText('399,-/mo.');
+  unmount();
+  show(AgreementDetailsScreen, { imei: '7', agreementType: 'watch' });
+  await screen.findByText('IMEI');
+  expect(screen.queryByText('399,-/mo.')).toBeNull();
+  expect(screen.queryByText('DUVO now')).toBeNull();
+});
+
 test('agreements of one kind show while the others can’t be read', async () => {
   const { answers, show, visits } = makeTestApp({
     [downPayments]: { downPayments: [{ ...agreement, hardware: { ...hardware, imei: '8' } }] },
