@@ -100,6 +100,20 @@ describe('the screen', () => {
     expect(visits.at(-1)).toEqual(['CountryPickerScreen', { msisdn }]);
   });
 
+  test.each([
+    ['DATA_PURCHASE', 'Package 1', 'DATAPACKAGES', 0],
+    ['SPEED_RELOAD', 'No data packages available.', 'SPEED_RELOAD', 1],
+  ])('for %s with monthly products alone shows "%s"', async (serviceType, text, tag, emptyCards) => {
+    const monthly = product(1, { usageQuotas: [{ trafficType: 'DATA', quotaType: 'PERIODIC' }] });
+    const app = makeTestApp({
+      ...subscription(),
+      [`${products}/products`]: { offers: [family(tag, 1, monthly)], inventory: [] },
+    });
+    app.show(DataPurchaseScreen, { msisdn, serviceType });
+    await screen.findByText(text);
+    expect(screen.queryAllByText('No data packages available.')).toHaveLength(emptyCards);
+  });
+
   test('says when the packages can’t be read', async () => {
     const app = makeTestApp({ ...subscription(), [status]: refuse(503) });
     app.show(DataPurchaseScreen, { msisdn, countryIso: 'CH', selectedCountryName: 'Your account is locked' });

@@ -62,13 +62,14 @@ const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): 
   });
 
 function makeOfferCards(purchase: DataPurchase): ContentItem[] {
-  const { msisdn, offered, isLoading, error, onRetry, openService } = purchase;
+  const { msisdn, offered, isLoading, isSpeedBoost, error, onRetry, openService } = purchase;
   if (isLoading) return makeLoadingSection('offers');
   const cards: ContentItem[] = offered
     .filter(isOnce)
     .map((product) => makeAvailableProductCard(msisdn, product, openService));
   if (error) cards.push(makeReadErrorCard(error, onRetry));
-  if (cards.length || offered.length) return cards;
+  // Monthly data has a section of its own; monthly speed has none.
+  if (cards.length || (offered.length && !isSpeedBoost)) return cards;
   return [
     makeFeedbackCard(
       getString('services_data_purchase_empty_title'),
