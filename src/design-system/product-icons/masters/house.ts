@@ -61,7 +61,9 @@ export function house(at: Block, { width = 92, depth = 92, height = 58, chimney 
             ],
             pale,
           ),
+          // It is open: both inner walls show, one of them in the light.
           at.top(rect(x, y, size, size), navy, top),
+          at.top(polygon([x, y, x, y + size, x + size, y + size]), deep, top),
         ]
       : [],
   ];
