@@ -76,7 +76,7 @@ export function VoiceMailSettingsScreen({
     ({ data, error }) => !data && !error,
   );
   const content: ScreenSection[] = isLoading
-    ? [{ data: makeLoadingSection('loading') }]
+    ? [{ data: makeLoadingSection('loading', 'large') }]
     : [
         makePinSection({
           required: {

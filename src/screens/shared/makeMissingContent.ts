@@ -19,6 +19,7 @@ interface Missing {
 interface Options extends ReadErrorCard {
   /** While something is ordered or cancelled, it may be missing for a moment. */
   isBusy?: boolean;
+  spinnerSize?: 'small' | 'large';
   /** That of `useReadErrorCard`, which shows developers the details. */
   makeErrorCard?: typeof makeReadErrorCard;
 }
@@ -29,8 +30,8 @@ interface Options extends ReadErrorCard {
  */
 export function makeMissingContent(
   { data, isPending = data === undefined, error, refetch }: Missing,
-  { isBusy, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
+  { isBusy, spinnerSize, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
 ): ContentItem[] {
-  if (isBusy || (isPending && !error)) return makeLoadingSection('loading');
+  if (isBusy || (isPending && !error)) return makeLoadingSection('loading', spinnerSize);
   return [error && data === undefined ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
 }

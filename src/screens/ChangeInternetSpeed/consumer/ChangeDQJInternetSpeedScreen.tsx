@@ -24,7 +24,7 @@ export function ChangeDQJInternetSpeedScreen({
         (productOfferId) =>
           navigation.navigate('ChangeDQJInternetSpeedSummaryScreen', { subscriptionId, productOfferId }),
       );
-    return [{ data: makeMissingContent({ error, refetch }) }];
+    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

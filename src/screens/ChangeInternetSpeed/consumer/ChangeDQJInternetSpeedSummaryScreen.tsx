@@ -136,10 +136,10 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     const isLoading = reads.some(({ isPending }) => isPending);
     return [
       {
-        data: makeMissingContent({
-          error: error || (!isLoading && getString('generic_error_message')),
-          refetch,
-        }),
+        data: makeMissingContent(
+          { error: error || (!isLoading && getString('generic_error_message')), refetch },
+          { spinnerSize: 'large' },
+        ),
       },
     ];
   };

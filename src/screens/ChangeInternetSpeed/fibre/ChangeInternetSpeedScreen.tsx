@@ -29,7 +29,7 @@ export function ChangeInternetSpeedScreen({
             product: { productId, type, technologyType },
           }),
       });
-    return [{ data: makeMissingContent({ error, refetch }) }];
+    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

@@ -28,7 +28,9 @@ export function LirvoQuizScreen({ params: { quizId }, navigation }: ScreenProps<
   const quiz = useQuizData(quizId);
   if (quiz.data?.quizId) return <QuizContent quizData={quiz.data} navigation={navigation} />;
   const section: ScreenSection =
-    quiz.data === undefined ? { data: makeMissingContent(quiz) } : { data: [getGenericErrorCard()] };
+    quiz.data === undefined
+      ? { data: makeMissingContent(quiz, { spinnerSize: 'large' }) }
+      : { data: [getGenericErrorCard()] };
   return <Screen layout="default" content={makeScreenContent([section])} />;
 }
 

@@ -64,7 +64,10 @@ export function LukamoNewBreachesOverviewScreen({
 
   const makeBreaches = (): ContentItem[] => {
     if (!data || (!hasBreaches && freshness !== 'current'))
-      return makeMissingContent({ error, refetch: breaches.refetch }, { makeErrorCard });
+      return makeMissingContent(
+        { error, refetch: breaches.refetch },
+        { makeErrorCard, spinnerSize: 'large' },
+      );
     if (!hasBreaches) return [makeNoAlertsCard()];
     return [
       ...cards,

@@ -24,7 +24,7 @@ export function InsuranceOrderDetailsScreen({
       content={
         offer
           ? makeInsuranceOfferContent(offer, openLink)
-          : makeScreenContent([{ data: makeMissingContent(offers) }])
+          : makeScreenContent([{ data: makeMissingContent(offers, { spinnerSize: 'large' }) }])
       }
       stickyFooter={{
         type: 'canvasButtonFixed',

@@ -102,7 +102,12 @@ export function InsuranceOrderScreen({
     if (isReady) return makeNewInsuranceSection(ordered, prices);
     const isLoading = validation.isFetching || (ordered && isOfferAwaited);
     const error = validation.error ?? getString('generic_error_message');
-    return { data: makeMissingContent({ error: !isLoading && error, refetch: validation.refetch }) };
+    return {
+      data: makeMissingContent(
+        { error: !isLoading && error, refetch: validation.refetch },
+        { spinnerSize: 'large' },
+      ),
+    };
   };
   return (
     <Screen

@@ -111,7 +111,7 @@ function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | 
 export function makeInsuranceChangeContent(change: InsuranceChange) {
   const { imei, agreementId, insurances, offers, customerName, onContact } = change;
   const isLoading = [insurances, offers].some(({ data, error }) => !data && !error);
-  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
+  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
   const current = findInsurance(insurances.data, imei, agreementId);
   const ofDevice = insurances.data?.insurances?.find(({ hardware }) => hardware?.imei === imei);

@@ -99,7 +99,9 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
   const { insurance, isLoading, error, onRetry, openLink } = details;
   if (isLoading || error)
     return makeScreenContent([
-      { data: makeMissingContent({ error: !isLoading && error, refetch: onRetry }) },
+      {
+        data: makeMissingContent({ error: !isLoading && error, refetch: onRetry }, { spinnerSize: 'large' }),
+      },
     ]);
   if (!insurance) return makeScreenContent([{ data: [makeEmptyPageCard()] }]);
 

@@ -88,7 +88,7 @@ function findAgreements({ inventory }: Agreements): Agreement[] {
 /** The insurances of the customer's devices, and those of the customer. */
 export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
   const isLoading = [insurances, agreements].some(({ data, error }) => !data && !error);
-  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
+  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
   const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => OptionalItem[]): ContentItem[] => {
     if (read.data) return make(read.data).filter((card) => !!card);

@@ -58,7 +58,7 @@ export const makeMissingDocument = (
       key: 'document',
       data: makeMissingContent(
         { error: isPending ? null : (error ?? notFound), refetch },
-        error ? {} : notFound,
+        { ...(error ? {} : notFound), spinnerSize: 'large' },
       ),
     },
   ]);

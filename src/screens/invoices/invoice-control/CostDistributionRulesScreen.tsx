@@ -16,7 +16,7 @@ export function CostDistributionRulesScreen({
   const countries = useGetAllCountries();
 
   const makeContent = () => {
-    if (!profile.data) return [{ data: makeMissingContent(profile) }];
+    if (!profile.data) return [{ data: makeMissingContent(profile, { spinnerSize: 'large' }) }];
     const { name, deductionRules = [] } = profile.data;
     const rules: ContentItem[] = deductionRules.map((rule) => makeDistributionRule(rule, countries.data));
     const needsCountries = deductionRules.some(({ countryExceptions }) => countryExceptions?.length);

@@ -21,7 +21,9 @@ export function InvoiceControlDeductionLevelScreen({
       layout="default"
       refreshHandlers={[query.refetch]}
       content={makeScreenContent([
-        query.data ? makeDeductionLevelSection(query.data) : { data: makeMissingContent(query) },
+        query.data
+          ? makeDeductionLevelSection(query.data)
+          : { data: makeMissingContent(query, { spinnerSize: 'large' }) },
       ])}
     />
   );

@@ -42,7 +42,7 @@ export function InvoiceControlMonthlyOverviewScreen({
           ? makeDeductionSections(query.data, month, openLevel, () =>
               navigation.navigate('CostDistributionRulesScreen', deduction),
             )
-          : [{ data: makeMissingContent(query) }]),
+          : [{ data: makeMissingContent(query, { spinnerSize: 'large' }) }]),
       ])}
     />
   );

@@ -104,7 +104,7 @@ export function InvoiceControlNotificationSettingsScreen() {
       return rows;
     }
     // A customer without an id has nothing to read.
-    return makeMissingContent(belmoId === undefined ? customer : preferences);
+    return makeMissingContent(belmoId === undefined ? customer : preferences, { spinnerSize: 'large' });
   };
   return (
     <Screen

@@ -78,7 +78,7 @@ export function InvoiceControlOverviewScreen({
       content={makeScreenContent([
         makeIntroduction('InvoiceControlOverviewScreen:body'),
         ...(isLoading
-          ? [{ data: makeLoadingSection('loading') }]
+          ? [{ data: makeLoadingSection('loading', 'large') }]
           : [{ key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
       ])}
     />

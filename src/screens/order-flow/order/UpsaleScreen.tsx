@@ -30,5 +30,10 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
         primaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
       />
     );
-  return <Screen layout="default" content={makeScreenContent([{ data: makeLoadingSection('loading') }])} />;
+  return (
+    <Screen
+      layout="default"
+      content={makeScreenContent([{ data: makeLoadingSection('loading', 'large') }])}
+    />
+  );
 }

@@ -73,7 +73,7 @@ export function FFSelectSubscriptionScreen({
     };
   };
   const makeSections = (): ScreenSection[] => {
-    if (isPending) return [{ data: makeLoadingSection('loading') }];
+    if (isPending) return [{ data: makeLoadingSection('loading', 'large') }];
     return [
       {
         key: 'changeable',

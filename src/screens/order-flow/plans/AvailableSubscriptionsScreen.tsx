@@ -68,7 +68,8 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error || isPending) return [{ data: makeMissingContent({ error, refetch }) }];
+    if (error || isPending)
+      return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
     const sections = makeAvailableSubscriptionsContent({
       families,
       current,

@@ -45,7 +45,7 @@ export function MyOffersScreen() {
   };
   const makeSections = (): ScreenSection[] => {
     if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
-    return [{ data: makeMissingContent({ error, refetch }) }];
+    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }

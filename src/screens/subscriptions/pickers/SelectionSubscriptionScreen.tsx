@@ -79,7 +79,9 @@ export function SelectionSubscriptionScreen({
       layout="default"
       refreshHandlers={[refetch]}
       content={makeScreenContent([
-        isWaiting ? { data: makeLoadingSection('loading') } : { key: 'subscriptions', data: makeRows() },
+        isWaiting
+          ? { data: makeLoadingSection('loading', 'large') }
+          : { key: 'subscriptions', data: makeRows() },
       ])}
     />
   );

@@ -35,7 +35,12 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
     );
   // After a payment the balance may be another.
   if (!msisdn || isPending || isChecking)
-    return <Screen layout="default" content={makeScreenContent([{ data: makeLoadingSection('loading') }])} />;
+    return (
+      <Screen
+        layout="default"
+        content={makeScreenContent([{ data: makeLoadingSection('loading', 'large') }])}
+      />
+    );
   return (
     <Screen
       layout="default"
