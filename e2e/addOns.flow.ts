@@ -21,7 +21,7 @@ flow('add-on: a service is ordered at the price shown, and cancelled again', asy
 
   await openScreen('ServiceDetailScreen', { msisdn, productId: 76001, productName: 'Ysmer' });
   await press('Si opp');
-  await see('Fjern produkter');
+  await see('Produkt som fjernes');
   await press('Si opp', 2);
   await see('Bestilling fullført');
   assert.equal(orders.length, 2);

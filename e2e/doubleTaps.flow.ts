@@ -12,7 +12,7 @@ flow('a double tap on "Cancel" opens the cancellation, and doesn’t confirm it'
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await tap();
   await tap();
-  await see('Fjern produkter');
+  await see('Produkt som fjernes');
   // Where the next page's own button has taken its place.
   await tap();
   await page.waitForTimeout(600);

@@ -52,7 +52,7 @@ flow('Shop: a change warns of what is lost, and removes deselected products', as
   const orders = watchOrders(play);
   await openScreen('AvailableSubscriptionsScreen', {});
   await press('Skedra 30 GB');
-  await press('Endre eksisterende abonnement');
+  await press('Bytt eksisterende abonnement');
   await see(/Kan byttes etter/);
   await press('Fortsett');
   await see('Ubegrenset data');

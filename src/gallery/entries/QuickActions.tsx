@@ -11,7 +11,7 @@ const press = () => undefined;
 const actions: QuickAction[] = [
   { key: 'data', label: 'Kjøp mer data', icon: 'DataPackageIcon', onPress: press },
   { key: 'sim', label: 'SIM-kort', icon: 'SimIcon', onPress: press },
-  { key: 'subscription', label: 'Endre abonnement', icon: 'SubscriptionIcon', onPress: press },
+  { key: 'subscription', label: 'Bytt abonnement', icon: 'SubscriptionIcon', onPress: press },
   { key: 'invoice', label: 'Fakturaer', icon: 'InvoiceIcon', disabled: true, onPress: press },
   { key: 'help', label: 'Kundeservice og hjelp', icon: 'HelpIcon', onPress: press },
   { key: 'settings', label: 'Innstillinger', icon: 'SettingsIcon', onPress: press },
