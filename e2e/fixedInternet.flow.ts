@@ -16,7 +16,7 @@ flow('fixed internet: a higher speed is ordered once, at the price shown', async
     valueChain: 'FTV',
     product: { productId: '64103', type: 'BB', technologyType: 'FIBER' },
   });
-  await see('Kampanje 3 måneder');
+  await see('Kampanje i 3 md.');
   assert.ok(await button('Bekreft endring').isDisabled());
   await acceptTerms();
   await press('Bekreft endring', 2);

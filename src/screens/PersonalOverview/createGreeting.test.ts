@@ -38,5 +38,5 @@ test.each([
   ['on a leap day', new Date(1984, 1, 29), false],
 ])('congratulates who was born %s', (_, birthDate, isCongratulated) => {
   const greeting = createGreeting('Nora', birthDate, at('12:00'), dayTimes);
-  expect(greeting === 'Gratulerer med dagen Nora!').toBe(isCongratulated);
+  expect(greeting === 'Gratulerer med dagen, Nora!').toBe(isCongratulated);
 });
