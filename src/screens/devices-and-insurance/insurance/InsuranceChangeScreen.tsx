@@ -29,7 +29,7 @@ export function InsuranceChangeScreen({
         agreementId,
         insurances,
         offers,
-        customerName: customer && getCustomerDisplayName(customer),
+        customerName: customer && getCustomerDisplayName({ ...customer, middleName: undefined }),
         onChoose: (insuranceProductId) =>
           navigation.push('InsuranceOrderDetailsScreen', { imei, insuranceProductId }),
         onContact: customerService ? () => openLink(customerService) : undefined,
