@@ -12,8 +12,8 @@ export const HeskoStartIcon = () => {
     phone(at, { width: 106, height: 160 }),
     at.front([...arc(36, 72, 12, 8, 15, 165), ...arc(70, 72, 12, 8, 15, 165)], deep),
     at.front(arc(53, 54, 21, 8, 205, 335), deep),
-    cap.frontSolid(band([52, 15, 96, 26], 14), [pink, wine], 12, 4),
-    cap.frontSolid(polygon([-11, -9, 67, 11, 56, 58, 6, 47], [5, 5, 30, 30]), [rose, pink], 28),
-    cap.frontSolid(disc(31, 54, 6.5), [pink, wine], 5, 8),
+    cap.frontSolid(band([38, 30, 82, 46], 11), [pink, wine], 12, 4),
+    cap.frontSolid(polygon([-14, 4, 46, 26, 32, 62, -14, 46], [5, 5, 26, 26]), [rose, pink], 28),
+    cap.frontSolid(disc(10, 58, 6.5), [pink, wine], 5, 8),
   ];
 };
