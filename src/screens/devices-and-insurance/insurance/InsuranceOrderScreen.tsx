@@ -67,7 +67,9 @@ export function InsuranceOrderScreen({
     'InsuranceChangeScreen',
     'InsuranceOrderDetailsScreen',
   );
-  const ordered = validation.isSuccess ? describeNewInsurance(validation.data) : undefined;
+  // Once it is ordered, it can't be validated again.
+  const ordered =
+    validation.data && (validation.isSuccess || isBusy) ? describeNewInsurance(validation.data) : undefined;
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
   const isOfferAwaited = isAwaited(offers);

@@ -197,6 +197,19 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
+test('the insurance stays on the page while it is ordered, though it can’t be validated again', async () => {
+  const newInsurance = { product: offer, prices: offer.prices, hardware };
+  const { answers, client, show } = makeTestApp({ [validation]: { newInsurance }, [order]: neverAnswer });
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  await screen.findByText('49,- kr/mo.');
+  await acceptTerms();
+  await press('Confirm purchase');
+  answers[validation] = refuse();
+  await act(() => client.refetchQueries());
+  screen.getByText('49,- kr/mo.');
+  expect(screen.queryByText('Refused')).toBeNull();
+});
+
 test('an insurance is ordered at the campaign price of its offer', async () => {
   const campaign = { duration: addMonths(new Date(), 3), prices: { monthlyDiscountedPrice: { value: 29 } } };
   const { show } = makeTestApp({

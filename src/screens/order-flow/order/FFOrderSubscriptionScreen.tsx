@@ -72,7 +72,7 @@ export function FFOrderSubscriptionScreen({
     lines,
     customer,
     isPending,
-    isCurrent,
+    isValidating,
     refreshError,
     problems,
     error,
@@ -87,7 +87,7 @@ export function FFOrderSubscriptionScreen({
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !error && !problems;
-  const isOrderable = isShown && isCurrent;
+  const isOrderable = isShown && !isValidating && !refreshError;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
   const terms = useTerms(isShown ? order.validation : undefined);
 

@@ -60,8 +60,7 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
     lines,
     customer: customer.data,
     isPending: prepared.isPending || isAwaited(catalogue) || isAwaited(customer),
-    /** Not while the prices are asked for again, nor after that has failed. */
-    isCurrent: prepared.isSuccess && !prepared.isFetching,
+    isValidating: prepared.isFetching,
     /** Why the prices couldn't be read again. */
     refreshError: data && prepared.error,
     /** Why the service refuses the order. */
