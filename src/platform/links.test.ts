@@ -20,8 +20,21 @@ test("the app's own links come back into the app, after the call", async () => {
 });
 
 test('web links open apart from the app', async () => {
+  const tab = { opener: window };
+  open.mockReturnValue(tab);
   await links.open('https://www.veltrum.example/a');
-  expect(open).toHaveBeenCalledWith('https://www.veltrum.example/a', '_blank', 'noopener');
+  expect(open.mock.calls).toEqual([['https://www.veltrum.example/a', '_blank']]);
+  expect(tab.opener).toBeNull();
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('a web link that the browser blocks opens with one more press', async () => {
+  await links.open('https://www.veltrum.example/a');
+  expect(open).toHaveBeenCalledTimes(1);
+  [...document.querySelectorAll('dialog button')].at(-1)?.dispatchEvent(new MouseEvent('click'));
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenLastCalledWith('https://www.veltrum.example/a', '_blank', 'noopener');
+  expect(document.querySelector('dialog')).toBeNull();
 });
 
 test('another app takes the screen until the user comes back', async () => {

@@ -3,6 +3,7 @@ import { device } from './device';
 import { emitter } from './emitter';
 import { randomUuid } from './hash';
 import { localTexts } from './localTexts';
+import { openTab } from './openTab';
 import { otherApps } from './otherApps';
 import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
@@ -70,7 +71,7 @@ export const links: LinkService = {
     recorder.record('links', 'open', url);
     // The system hands the app's own links back to it after the call, as on a phone.
     if (isAppLink(url)) setTimeout(() => receive(url));
-    else if (isWebAddress(url)) window.open(url, '_blank', 'noopener');
+    else if (isWebAddress(url)) openTab(url);
     else openOtherApp(url);
   },
   canOpen: async (url) => canOpen(url),

@@ -1,6 +1,7 @@
 import { assertWebAddress } from './addresses';
 import { device } from './device';
 import { openLogin } from './openLogin';
+import { openTab } from './openTab';
 import { NativeError, type NativeUtilModule } from './types';
 
 export const nativeUtilModule: NativeUtilModule = {
@@ -11,7 +12,7 @@ export const nativeUtilModule: NativeUtilModule = {
   },
   async openUrlSharingSystemBrowserContext(url) {
     assertWebAddress(url);
-    window.open(url, '_blank', 'noopener');
+    openTab(url);
   },
   getSupportsEsim: async () => device.get().esim.supported,
   async installEsim(activationCode) {

@@ -2,6 +2,7 @@ import { askPermission } from './askPermission';
 import { device } from './device';
 import { showDialog } from './dialog';
 import { closeSystemDialogs } from './systemDialog';
+import { shownFor } from './timeInSight';
 
 const shown = () => document.querySelector('dialog');
 const titles = () => [...document.querySelectorAll('dialog h2')].map(({ textContent }) => textContent);
@@ -37,6 +38,11 @@ test.each([
   leave();
   expect(shown()).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a dialog is known to have just appeared, so that no second tap presses it', () => {
+  showDialog('Now');
+  expect(shownFor(document.querySelector('dialog button'), performance.now())).toBeLessThan(500);
 });
 
 test('Escape presses the cancel button', () => {

@@ -1,5 +1,6 @@
 import { device } from './device';
 import { systemText } from './systemText';
+import { noteAppearance } from './timeInSight';
 import type { DialogButton } from './types';
 
 export interface SystemDialog {
@@ -93,6 +94,7 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   closeShown = close;
   document.body.append(dialog);
   dialog.showModal();
+  noteAppearance(dialog);
 }
 
 function showNext() {

@@ -10,8 +10,10 @@ const texts = {
   deny: ['Ikke tillat', "Don't allow"],
   location: ['Posisjon', 'Location'],
   login: ['Innlogging', 'Login'],
+  newTab: ['Siden åpnes i en ny fane', 'The page opens in a new tab'],
   notifications: ['Varsler', 'Notifications'],
   ok: ['OK', 'OK'],
+  open: ['Åpne', 'Open'],
   permissionContacts: [
     'Vil du gi appen tilgang til kontaktene dine?',
     'Allow the app to access your contacts?',

@@ -1,8 +1,8 @@
 import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
+import { noteAppearance } from '@/platform/timeInSight';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
-import { noteAppearance } from './appearance.web';
 import {
   canBePressed,
   type PressableProps,

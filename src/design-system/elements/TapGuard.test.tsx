@@ -1,5 +1,5 @@
 import { createEvent, fireEvent, render, screen } from '@testing-library/react';
-import { noteAppearance } from './appearance.web';
+import { noteAppearance } from '@/platform/timeInSight';
 import { TapGuard } from './TapGuard';
 
 interface Press {

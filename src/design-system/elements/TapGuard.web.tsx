@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
-import { shownFor } from './appearance.web';
+import { shownFor } from '@/platform/timeInSight';
 import { isSecondTap, type Tap } from './isSecondTap';
 
 const control = 'a, button, input, textarea, select, label, [role], [tabindex]';
