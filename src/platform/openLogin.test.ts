@@ -35,6 +35,23 @@ test('closing it counts as cancelled', async () => {
   await expect(login).rejects.toMatchObject({ code: '1' });
 });
 
+test('the browser’s back button closes it, too', async () => {
+  const login = nativeUtilModule.loginWithUrl(address, 'dozezizuvar');
+  history.back();
+  await expect(login).rejects.toMatchObject({ code: '1' });
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('closing it never reloads the page, though Firefox counts one entry too many in a full history', async () => {
+  jest.spyOn(History.prototype, 'length', 'get').mockReturnValueOnce(51).mockReturnValue(50);
+  const go = jest.spyOn(history, 'go');
+  const login = nativeUtilModule.loginWithUrl(address, 'dozezizuvar');
+  document.querySelector('button')?.click();
+  await expect(login).rejects.toMatchObject({ code: '1' });
+  expect(go).toHaveBeenCalledWith(-1);
+  jest.restoreAllMocks();
+});
+
 test('only web addresses are shown', async () => {
   await expect(nativeUtilModule.loginWithUrl('javascript:alert(1)', 'dozezizuvar')).rejects.toThrow();
   expect(document.querySelector('iframe')).toBeNull();

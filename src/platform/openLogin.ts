@@ -38,31 +38,46 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     );
     style(frame, 'display:block;width:100%;height:calc(100% - 48px);border:0');
 
-    const entriesBefore = window.history.length;
-    const end = () => {
+    const { history } = window;
+    // The provider's pages are in the tab's history, and the back button would lead through them. With an entry of the
+    // app's own before them there is an event once they are left; without it, Safari mixes up all later entries.
+    history.pushState(history.state, '');
+    const entriesBefore = history.length;
+    let settle = () => reject(new NativeError('1'));
+
+    const closeDialog = () => {
       window.removeEventListener('message', receive);
       // Gives the focus back to what had it.
       dialog.close();
       dialog.remove();
-      // The provider's pages are in the tab's history, and the back button would lead through them.
-      const entries = window.history.length - entriesBefore;
-      if (entries > 0) window.history.go(-entries);
     };
-    const close = () => {
-      end();
-      reject(new NativeError('1'));
+    /** Called once the provider's pages are left, by `leave` or with the browser's back button. */
+    const finish = () => {
+      window.removeEventListener('popstate', finish);
+      clearTimeout(longestWait);
+      closeDialog();
+      settle();
+    };
+    let longestWait: ReturnType<typeof setTimeout>;
+    const leave = () => {
+      closeDialog();
+      // A full history has dropped entries, so the count can be too small. 0 would reload the page.
+      history.go(Math.min(-1, entriesBefore - history.length - 1));
+      // There is no event if the count was too small.
+      longestWait = setTimeout(finish, 500);
     };
     const receive = (event: MessageEvent<{ redirect?: unknown } | null>) => {
       if (event.source !== frame.contentWindow || event.origin !== url.origin) return;
       const redirect = event.data?.redirect;
       if (typeof redirect !== 'string' || !isAnswer(redirect, url, scheme)) return;
-      end();
-      resolve(redirect);
+      settle = () => resolve(redirect);
+      leave();
     };
 
+    window.addEventListener('popstate', finish);
     window.addEventListener('message', receive);
-    cancel.addEventListener('click', close);
-    dialog.addEventListener('cancel', close);
+    cancel.addEventListener('click', leave);
+    dialog.addEventListener('cancel', leave);
     dialog.append(cancel, frame);
     document.body.append(dialog);
     dialog.showModal();
