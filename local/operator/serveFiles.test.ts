@@ -11,6 +11,7 @@ beforeAll(async () => {
   mkdirSync(join(folder, 'assets'));
   writeFileSync(join(folder, 'index.html'), '<title>app</title>');
   writeFileSync(join(folder, 'assets/picture.1a2b.svg'), '<svg/>');
+  writeFileSync(join(folder, 'assets/film.3c4d.mp4'), '0123456789');
   server = await listen({ app: folder, port: 0 });
   // Later builds may delete the folder while it is served.
   rmSync(folder, { recursive: true });
@@ -31,6 +32,24 @@ test.each([
   expect([response.status, response.headers.get('cache-control'), await response.text()]).toEqual([
     status,
     caching,
+    body,
+  ]);
+});
+
+test.each([
+  ['bytes=0-1', 206, 'bytes 0-1/10', '01'],
+  ['bytes=7-', 206, 'bytes 7-9/10', '789'],
+  ['bytes=8-99', 206, 'bytes 8-9/10', '89'],
+  ['bytes=-3', 206, 'bytes 7-9/10', '789'],
+  ['bytes=10-', 200, null, '0123456789'],
+  ['bytes=0-1,4-5', 200, null, '0123456789'],
+])('of a film, %s answers %i', async (range, status, part, body) => {
+  const response = await fetch(`http://localhost:${server.port}/assets/film.3c4d.mp4`, {
+    headers: { range },
+  });
+  expect([response.status, response.headers.get('content-range'), await response.text()]).toEqual([
+    status,
+    part,
     body,
   ]);
 });

@@ -80,10 +80,13 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     const encoding = compressible.test(type)
       ? (['br', 'gzip'] as const).find((name) => accepted.includes(name))
       : undefined;
-    const body = await read(path, encoding);
-    response.writeHead(200, {
+    const whole = await read(path, encoding);
+    const range = encoding ? undefined : findRange(request.headers.range, whole.length);
+    const body = range ? whole.subarray(range.start, range.end + 1) : whole;
+    response.writeHead(range ? 206 : 200, {
       'Content-Type': type,
       'Content-Length': body.length,
+      ...(range && { 'Content-Range': `bytes ${range.start}-${range.end}/${whole.length}` }),
       'Cache-Control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
       Vary: 'Accept-Encoding',
       ...(encoding && { 'Content-Encoding': encoding }),
@@ -91,6 +94,15 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     response.end(request.method === 'HEAD' ? undefined : body);
     return true;
   };
+}
+
+/** The part of a file that is asked for. Safari plays no film from a server that only sends it whole. */
+function findRange(asked: string | undefined, size: number) {
+  const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(asked ?? '') ?? [];
+  if (!first && !last) return undefined;
+  const start = first ? Number(first) : Math.max(0, size - Number(last));
+  const end = first && last ? Math.min(Number(last), size - 1) : size - 1;
+  return start <= end ? { start, end } : undefined;
 }
 
 function safeDecode(pathname: string) {
