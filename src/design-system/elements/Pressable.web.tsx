@@ -3,6 +3,7 @@ import { Pressable as NativePressable, type PressableProps as NativeProps } from
 import { noteAppearance } from '@/platform/timeInSight';
 import { useKvadra } from '../theme/KvadraProvider';
 import { kvadra_color_tokens } from '../theme/tokens';
+import { contrastThemes } from './contrastThemes.web';
 import {
   canBePressed,
   type PressableProps,
@@ -32,7 +33,8 @@ ${shrinking.join('')}
 @media (prefers-reduced-motion: reduce) {
   [data-press] { transition: none }
   [data-press]:not([data-press=none])${pressed} { scale: none; opacity: ${pressedOpacity} }
-}`;
+}
+${contrastThemes}`;
 document.head.append(sheet);
 
 const focusColors = kvadra_color_tokens.mode_1;
