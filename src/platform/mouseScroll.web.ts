@@ -4,6 +4,8 @@ import type { Unsubscribe } from './types';
 const startsDrag = 6;
 /** How far a flick carries on, in ms of its last speed. */
 const flickTime = 200;
+/** Longest time until a glide has arrived, in ms. */
+const glideTime = 1000;
 const untouched = 'input, textarea, select, iframe, dialog, [contenteditable], [role="slider"]';
 
 const axes = {
@@ -49,10 +51,10 @@ const unsnapped = new Map<HTMLElement, { snap: string; restore: () => void }>();
 
 /** Gives the area's own snapping, which react-native-web writes inline. */
 function switchSnapOff(area: HTMLElement): string {
-  const before = unsnapped.get(area);
-  if (before) area.removeEventListener('scrollend', before.restore);
-  const snap = before?.snap ?? area.style.scrollSnapType;
+  const snap = unsnapped.get(area)?.snap ?? area.style.scrollSnapType;
   const restore = () => {
+    // The next drag has taken over.
+    if (unsnapped.get(area)?.restore !== restore) return;
     area.style.scrollSnapType = snap;
     unsnapped.delete(area);
   };
@@ -73,6 +75,8 @@ function glide({ area, axis, snap, speed, last }: Drag) {
   area.style.scrollSnapType = 'none';
   area[axis.position] = here;
   area.addEventListener('scrollend', restore, { once: true });
+  // Older versions of Safari don't send that event.
+  setTimeout(restore, glideTime);
   area.scroll({ [axis.to]: target, behavior: 'smooth' });
 }
 
