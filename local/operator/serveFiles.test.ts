@@ -20,6 +20,7 @@ afterAll(() => server.close());
 
 test.each([
   ['/', 200, 'no-cache', '<title>app</title>'],
+  ['/', 200, 'no-cache', '<title>app</title>', '*/*'],
   ['/invoice/12/details?from=mail', 200, 'no-cache', '<title>app</title>'],
   ['/assets/picture.1a2b.svg', 200, 'public, max-age=31536000, immutable', '<svg/>'],
   ['/assets/picture.gone.svg', 404, null, ''],

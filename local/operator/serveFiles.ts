@@ -47,7 +47,7 @@ function listFiles(folder: string, at: string) {
 
 /**
  * Serves the files in `folder`, which are listed once. No other file of the machine can be reached.
- * A browser that asks for a page without a file of its own gets `index.html`.
+ * The folder's own address answers with `index.html`, and so does every other page that a browser asks for.
  */
 export function serveFiles(folder: string, { at, hashed }: Options): Handler {
   let files: Map<string, string> | undefined;
@@ -70,7 +70,8 @@ export function serveFiles(folder: string, { at, hashed }: Options): Handler {
     if (request.method !== 'GET' && request.method !== 'HEAD') return false;
     if (pathname !== at && !pathname.startsWith(`${at}/`)) return false;
     const isHashed = hashed?.test(pathname) ?? false;
-    const isPage = !isHashed && request.headers.accept?.includes('text/html');
+    const isFolder = pathname === at || pathname === `${at}/`;
+    const isPage = isFolder || (!isHashed && request.headers.accept?.includes('text/html'));
     files ??= listFiles(folder, at);
     const path = files.get(safeDecode(pathname)) ?? (isPage ? files.get(`${at}/index.html`) : undefined);
     if (!path) return false;
