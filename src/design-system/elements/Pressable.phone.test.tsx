@@ -1,6 +1,7 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
-import { useState } from 'react';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
 import { HeaderButton } from '../components/HeaderButton';
+import { PageDot } from '../components/PageDot';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { Pressable } from './Pressable';
 import { View } from './View';
@@ -74,4 +75,17 @@ test('a second tap doesn’t count on a header button that has just appeared eit
   await pause();
   await press('Cancel 2');
   expect(pressed).toEqual([1, 2]);
+});
+
+test('a small button can be hit beside it too; plain boxes and the dots of pages leave others their presses', async () => {
+  const drawMargin = async (element: ReactElement) => {
+    const { root } = await render(<KvadraProvider>{element}</KvadraProvider>);
+    if (!root) throw new Error('Nothing was drawn');
+    await fireEvent(root, 'layout', { nativeEvent: { layout: { width: 12, height: 36 } } });
+    return root.props.hitSlop;
+  };
+  const press = () => {};
+  expect(await drawMargin(<Pressable onPress={press} />)).toEqual({ left: 16, right: 16, top: 4, bottom: 4 });
+  expect(await drawMargin(<Pressable />)).toBeUndefined();
+  expect(await drawMargin(<PageDot isCurrent gap="2XS" touchMargin={14} onPress={press} />)).toBeUndefined();
 });

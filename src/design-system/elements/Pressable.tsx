@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type LayoutRectangle, Pressable as NativePressable } from 'react-native';
+import { type LayoutRectangle, Pressable as NativePressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
 import { canBePressed, type PressableProps, pressedOpacity, shrinks, touchTarget } from './press';
@@ -22,6 +22,9 @@ export function Pressable(props: PressableProps) {
   const isTouchStray = useRef(false);
   const active = canBePressed(props);
   const state = { pressed, hovered: false, focused: false };
+  const ownStyle = typeof style === 'function' ? style(state) : style;
+  // As in a browser. Other margins would take the presses of what stands close by.
+  const hasMargin = active && StyleSheet.flatten(ownStyle)?.overflow !== 'hidden';
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
   const pressedStyle =
     pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
@@ -32,7 +35,7 @@ export function Pressable(props: PressableProps) {
       role={active ? role : undefined}
       accessible={active ? rest.accessible : false}
       disabled={disabled || !active}
-      hitSlop={frame && marginOf(frame)}
+      hitSlop={frame && hasMargin ? marginOf(frame) : undefined}
       onLayout={(event) => {
         setFrame(event.nativeEvent.layout);
         rest.onLayout?.(event);
@@ -50,7 +53,7 @@ export function Pressable(props: PressableProps) {
         if (!isTouchStray.current) rest.onPressOut?.(event);
       }}
       style={[
-        typeof style === 'function' ? style(state) : style,
+        ownStyle,
         feedback !== 'none' && pressedStyle,
         !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: shrink?.ms ?? 120 },
       ]}
