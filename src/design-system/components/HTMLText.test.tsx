@@ -34,3 +34,18 @@ test('links go to the given handler, and never run code', async () => {
   await userEvent.click(screen.getByRole('link', { name: 'terms' }));
   expect(linkOpener.mock.calls).toEqual([['https://a.example/?b=1&c=2']]);
 });
+
+test('the key that presses a link presses nothing in the dialog that opens', async () => {
+  const press = jest.fn();
+  const linkOpener = jest.fn(() => screen.getByRole('button').focus());
+  render(
+    <KvadraProvider>
+      <HTMLText html={'<a href="tel:05000">05000</a>'} linkOpener={linkOpener} />
+      <button type="button" onClick={press} />
+    </KvadraProvider>,
+  );
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  expect(linkOpener).toHaveBeenCalledTimes(1);
+  expect(press).not.toHaveBeenCalled();
+});
