@@ -9,7 +9,8 @@ export function isFocusLost() {
 
 /** Focuses what a screen reader shall read next. Without a focus ring, as only what can be pressed shows one. */
 export function focusOn(place: HTMLElement) {
-  if (!place.hasAttribute('tabindex')) {
+  // A field takes it anyway, and must stay within reach of the Tab key.
+  if (place.tabIndex < 0 && !place.hasAttribute('tabindex')) {
     place.tabIndex = -1;
     place.style.outline = 'none';
   }
