@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { RadiroduzDetailsScreen } from './RadiroduzDetailsScreen';
 
@@ -14,4 +14,15 @@ test.each([
   const app = makeTestApp({ 'GET /radiroduz-api/v1/requests-per-day': days });
   app.show(RadiroduzDetailsScreen, { productId: 54982, msisdn: '42000001' });
   await screen.findByText(text);
+});
+
+test('the switch for messages is read again when the page is refreshed', async () => {
+  const { answers, show } = makeTestApp();
+  show(RadiroduzDetailsScreen, { productId: 54694, msisdn: '42000001' });
+  await screen.findByText('Unable to fetch data');
+  answers['GET /message-center-user-proxy/v1/lirvo/userinfo/tel:42000001'] = {
+    notificationSubscriptions: [{ type: 'MMS', isOn: true }],
+  };
+  act(() => screen.getByText('Refresh the content').click());
+  await screen.findByText('SMS notification on');
 });

@@ -3,6 +3,7 @@ import { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { useGetRequestsPerDay } from '@/api-client/second';
 import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
 import { formatCount } from '@/core/format/numbers';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService, useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
@@ -14,7 +15,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
-import { useToggleLirvo } from '../lirvo/useToggleLirvo';
+import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
 import { useHasNuvelOrRadirOduz } from '../products/useHasNuvelOrRadirOduz';
@@ -111,15 +112,17 @@ function useFilterCard({ openFilterInfo }: Actions) {
 }
 
 /** The messages about security, and whether they come as SMS. */
-function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): ContentItem {
+function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions) {
   const snacks = useSnackService();
   const hasStatus = useFeature('featureFlagShowRadirOduzHeroProduct');
-  const { isOn, inProgress, error, toggleLirvo } = useToggleLirvo(msisdn, isHeld && hasStatus);
+  const isRead = isHeld && hasStatus && !!msisdn;
+  const { isOn, inProgress, error, toggleLirvo } = useToggleLirvo(msisdn, isRead);
+  const refresh = useRefreshLirvoStatus(getPrefixForMsisdn(msisdn), isRead);
   const describe = () => {
     if (isOn === undefined) return getString(error ? 'generic_unable_to_fetch' : 'generic_loading');
     return getString(`SecurityScreen:radiroduz_card_lirvo_status_long_${isOn ? 'on' : 'off'}`);
   };
-  return makeScreenStack(
+  const card = makeScreenStack(
     [
       {
         onPress: openLirvo,
@@ -154,6 +157,7 @@ function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions): 
     ],
     'nuvel_zone_lirvo_card',
   );
+  return { card, refetch: async () => isRead && refresh() };
 }
 
 /** The business VPN, or a note that the customer uses the consumer's VPN instead. */
@@ -233,13 +237,13 @@ export function useMakeRadirOduzSection(
 ): { content: ContentItem[]; refetch?: () => Promise<unknown> } {
   const isFullProduct = remoteList('RadirOduzProductIds').includes(productId);
   const filter = useFilterCard(actions);
-  const lirvoCard = useLirvoCard(msisdn, isFullProduct, actions);
+  const lirvo = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCards(actions);
   if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
     return { content: [makeEmptyPageCard()] };
   }
   return {
-    content: isFullProduct ? [filter.card, lirvoCard, ...vpn.cards] : [filter.card],
-    refetch: () => Promise.all([filter.refetch(), vpn.refetch()]),
+    content: isFullProduct ? [filter.card, lirvo.card, ...vpn.cards] : [filter.card],
+    refetch: () => Promise.all([filter.refetch(), lirvo.refetch(), vpn.refetch()]),
   };
 }
