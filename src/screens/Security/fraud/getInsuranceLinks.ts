@@ -35,8 +35,11 @@ export function getInsuranceLinks({ productOfferId, subscriptions, hasGlenvo }: 
   const getCertificate = () => {
     if (hasGlenvo) return remoteText('URLGlenvoZovoreruvavuroruvPOI');
     if (variant) return remoteText(certificates[variant]);
-    const id = encodeURIComponent(own?.subscriptionId ?? '');
-    return own && remoteText('URLZovoreruvavuroruvPOI').replace('{id}', () => id);
+    const { subscriptionId } = own ?? {};
+    return (
+      subscriptionId &&
+      remoteText('URLZovoreruvavuroruvPOI').replace('{id}', () => encodeURIComponent(subscriptionId))
+    );
   };
   return {
     own,
