@@ -26,6 +26,12 @@ const validation: FixedOrderValidation = {
             prices: { MONTHLY: { amount: 899 } },
             discounts: { MONTHLY: { price: { amount: -449.5 }, effectiveNumberOfMonths: 3 } },
           },
+          {
+            productName: 'TV',
+            action: 'NEW',
+            prices: { MONTHLY: { amount: 99 } },
+            discounts: { MONTHLY: { price: { amount: -99 }, effectiveNumberOfMonths: 1 } },
+          },
           { productName: 'Router', action: 'NEW', prices: { ONE_TIME: { amount: 0 } } },
         ],
       },
@@ -70,6 +76,7 @@ test('a new speed is ordered once, with the record that was validated', async ()
   await screen.findByText('Campaign 3 months');
   for (const text of ['From Fiber 250', 'To Fiber 500', '749,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-'])
     screen.getByText(text);
+  screen.getByText('Campaign 1 month');
   expect(screen.getAllByText('449,50/mo.')).toHaveLength(2);
   expect(screen.queryByText('Router')).toBeNull();
   expect(isDisabled('Confirm change')).toBe(true);

@@ -7,6 +7,7 @@ import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import {
@@ -21,10 +22,14 @@ import {
 const orUnknown = (amount: number | undefined, format: (amount: number) => string) =>
   amount === undefined ? getString('generic_unknown') : format(amount);
 
-const nameCampaign = (months: number | undefined) =>
-  months === undefined
-    ? getString('generic_campaign')
+function nameCampaign(months: number | undefined): string {
+  const campaign = getString('generic_campaign');
+  if (!months) return campaign;
+  // The text for several has no singular.
+  return months === 1
+    ? `${campaign} ${getMonthsDiscountedText(months)}`
     : getString('ChangeInternetSpeedSummaryScreen:campaign_months__format', { months });
+}
 
 interface Discount {
   amount?: number;
