@@ -29,6 +29,24 @@ const number = {
   subscriptionType: 'VOICE',
   roles: ['OWNER', 'USER'],
 };
+
+const devices = 'GET /hardware-subscriptions/v1/users/myself/duvo-subscriptions';
+test.each([
+  ['a customer sees the number that somebody else uses', [], '420 00 001'],
+  ['a customer who would be offered plans is told so', [{}], /Couldn't load mobile subscription/],
+])('while orders can’t be read, %s', async (_, duvoSubscriptions, text) => {
+  const numbers = [{ ...number, roles: ['OWNER'] }];
+  const given = { ...answers, 'GET /mobile-subscription/v1/': numbers, [devices]: { duvoSubscriptions } };
+  const { client, show } = makeTestApp(given);
+  // Nobody waits for the next try who doesn't need the orders.
+  client.setQueryDefaults([orders.replace('GET ', '')], {
+    retry: !duvoSubscriptions.length,
+    retryDelay: 60_000,
+  });
+  show(PersonalOverview);
+  await screen.findByText(text);
+});
+
 const { 'GET /fixed-consumer/v1/me/subscriptions': _, ...withoutInternet } = answers;
 test.each([
   ['as a segment', 'true', 'Internet'],

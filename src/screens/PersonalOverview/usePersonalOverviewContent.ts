@@ -138,13 +138,14 @@ function useMobileSegments(
   const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
   const error = failureWithoutData(subscriptions);
-  // Without a subscription, the orders tell whether a number is on its way, so their failure must show.
-  const needsOrders = mobile?.length === 0 && !hasInternet;
+  const offersPlans = Boolean(mobile && (duvo.numberOfAgreements || insurance.count));
+  // Before the page asks "No subscription?", the orders must tell that no number is on its way.
+  const needsOrders = mobile?.length === 0 && (offersPlans || !(family?.length || hasInternet));
   const ownError = error ?? (needsOrders ? failureWithoutData(pendingOrders) : null);
   // A customer without a number is offered plans if they have device agreements or insurances: both must be loaded.
   const isWaitingForServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
-  // With a number, the cards don't wait for orders that have failed once and are being retried.
-  const isWaitingForOrders = mobile?.length ? isAwaited(pendingOrders) : pendingOrders.isPending;
+  // Whoever doesn't need the orders doesn't wait for them once they have failed and are being retried.
+  const isWaitingForOrders = needsOrders ? pendingOrders.isPending : isAwaited(pendingOrders);
   const shared = { actionDelegate, roamingAbroadResult, error };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
@@ -152,7 +153,7 @@ function useMobileSegments(
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
     pendingOrders: pendingOrders.data,
-    showNoMobileSubscriptionCard: Boolean(mobile && (duvo.numberOfAgreements || insurance.count)),
+    showNoMobileSubscriptionCard: offersPlans,
   });
   const familyCards = useSubscriptionCarouselItems({
     ...shared,
