@@ -37,6 +37,13 @@ test('bundles stay while a service that joined them is asked for', async () => {
   });
 });
 
+test('a bundle that has ended is left out', async () => {
+  const [held] = bundlesWith('ONE').subscribedBundles;
+  const ended = { ...held, bundleId: 'b0', status: 'INACTIVE' };
+  const { result } = await show({ [list]: { subscribedBundles: [ended, held] } });
+  expect(result.current.lyndaroResult.content).toMatchObject([{ key: 'b1' }]);
+});
+
 test('a list that could not be read is asked for again', async () => {
   const { answers, result } = await show({ [list]: refuse(503) });
   expect(result.current.lyndaroResult).toMatchObject({

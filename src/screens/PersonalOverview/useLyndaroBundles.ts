@@ -28,7 +28,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     query: {
       enabled: isShown,
       queryFn: readBundles,
-      select: ({ subscribedBundles }) => subscribedBundles ?? [],
+      // One that has ended may still be on the list.
+      select: ({ subscribedBundles = [] }) => subscribedBundles.filter(({ status }) => status !== 'INACTIVE'),
     },
   });
   const bundles = bundleList.data ?? [];
