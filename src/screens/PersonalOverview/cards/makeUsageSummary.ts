@@ -17,6 +17,8 @@ const sum = <Item>(items: Item[], amountOf: (item: Item) => number | undefined) 
 
 const startOf = ({ validFrom }: UsageCounter) => validFrom?.getTime() ?? 0;
 
+const hasDataLeft = ({ usage: { assigned = 0, consumed = 0 } = {} }: UsageCounter) => consumed < assigned;
+
 export function makeUsageSummary(
   { msisdn, subscriptionProductId }: Pick<MobileSubscription, 'msisdn' | 'subscriptionProductId'>,
   counters: UsageCounter[],
@@ -27,7 +29,7 @@ export function makeUsageSummary(
     ({ usageType, areaZoneType, validTo }) =>
       usageType === 'DATA' && areaZoneType === 'ROAMING' && validTo && validTo.getTime() > now,
   );
-  const [dataPackage] = abroad
+  const packages = abroad
     .filter(({ counterType }) => counterType === 'EXTRA')
     .sort((one, other) => startOf(one) - startOf(other));
   return {
@@ -38,7 +40,8 @@ export function makeUsageSummary(
         abroad.filter(({ counterType }) => counterType === 'PAY_AS_YOU_GO'),
         ({ cost }) => cost?.consumed,
       ),
-      dataPackage,
+      // They are used up one after the other, and stay until they expire.
+      dataPackage: packages.find(hasDataLeft) ?? packages[0],
     },
     extraDataPackagesNational: home
       .filter(({ counterType }) => counterType === 'INCLUDED_IN_SUBSCRIPTION' || counterType === 'EXTRA')

@@ -88,6 +88,7 @@ test.each([
   ['unlimited', undefined, unlimited, [used(61)], ['61 GB', 'Used']],
   ['package abroad', roaming, plan, [packageOf(120)], ['120 MB', '380 MB remains']],
   ['package abroad used up', roaming, plan, [packageOf(600)], ['600 MB', '0 MB remains']],
+  ['the next package', roaming, plan, [packageOf(500), packageOf(120)], ['120 MB', '380 MB remains']],
   ['no package abroad', roaming, unlimited, [used(61)], ['0,00 kr', 'Used']],
 ] as const)('figure: %s', (_, status, included, counters, expected) => {
   const texts = getSubscriptionUsageTexts(status && { status }, included, summarize(...counters));
