@@ -136,6 +136,17 @@ test('of several alternatives, one that costs money names its price and is order
   expect([visits, writes]).toEqual([[['OrderServiceScreen', order]], []]);
 });
 
+test.each([
+  ['this month', 30, 'Half price'],
+  ['next month', 31, '1 month Half price'],
+])('a discount that ends %s', async (_, days, text) => {
+  jest.useFakeTimers({ now: new Date(2026, 9, 1), doNotFake: ['setTimeout', 'setInterval'] });
+  const discount = { discountName: 'Half price', validTo: new Date(2026, 9, 1 + days), isSubscribed: false };
+  const { show } = makeTestApp({ [productsPath]: offer({ prices: monthly(49), discounts: [discount] }) });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText(text);
+});
+
 test('the business network security is ordered like other add-ons, and then has a page of its own', async () => {
   const productId = 53792;
   const { answers, client, show } = makeTestApp({

@@ -30,12 +30,16 @@ export function makeDiscounts(product: MobileProduct, isOwned: boolean): Content
           }),
       ];
       const id = `${discountName}_${validTo?.toISOString()}`;
-      const months = end && getMonthsDiscountedText(getMonthsBetweenDates(now, end));
+      // None for one that ends this month.
+      const months = end ? getMonthsBetweenDates(now, end) : 0;
       return makeGroup(`discount_${id}`, [
         {
           type: 'highlight',
           key: `discount_highlight_${id}`,
-          props: { text: months ? `${months} ${discountName}` : discountName, icon: 'DiscountIcon' },
+          props: {
+            text: months ? `${getMonthsDiscountedText(months)} ${discountName}` : discountName,
+            icon: 'DiscountIcon',
+          },
         },
         ordinaryPrice && {
           type: 'disclaimerText',

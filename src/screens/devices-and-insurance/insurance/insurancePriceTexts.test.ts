@@ -34,7 +34,7 @@ test.each<
   [
     'a campaign that ends this month',
     { prices: list(149), campaign: until(new Date(2026, 9, 30)) },
-    '99,-/mo. for 0 months',
+    '99,-/mo.',
     '149,-/mo.',
   ],
   ['an ended campaign', { prices: list(149), campaign: until(new Date(2026, 8, 1)) }, '149,-/mo.', null],

@@ -11,11 +11,11 @@ type Prices = ReturnType<typeof getPriceFromHardwareSubscription>;
 const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): number | undefined =>
   monthlyListPrice === undefined && !monthlyEffectivePrice ? undefined : monthlyEffectivePrice;
 
-/** `months` is how long the price still lasts. */
+/** `months` is how long the price still lasts: 0 when it ends this month. */
 function describePrice(price: number | undefined, months: number | undefined): string | undefined {
   if (price === undefined) return undefined;
   const perMonth = pricePerMonth(price);
-  if (months === undefined) return perMonth;
+  if (!months) return perMonth;
   return getString(
     months === 1 ? 'generic_price_valid_month_singular__format' : 'generic_price_valid_months_plural__format',
     { price: perMonth, months },
