@@ -137,14 +137,15 @@ test('of several alternatives, one that costs money names its price and is order
 });
 
 test.each([
-  ['this month', 30, 'Half price'],
-  ['next month', 31, '1 month Half price'],
-])('a discount that ends %s', async (_, days, text) => {
+  ['this month', 30, 'Half price', 49, 'Normal price 49,-/mo.'],
+  ['next month', 31, '1 month Half price', 49.5, 'Ordinary price 49,50/mo.'],
+])('a discount that ends %s', async (_, days, text, price, ordinary) => {
   jest.useFakeTimers({ now: new Date(2026, 9, 1), doNotFake: ['setTimeout', 'setInterval'] });
   const discount = { discountName: 'Half price', validTo: new Date(2026, 9, 1 + days), isSubscribed: false };
-  const { show } = makeTestApp({ [productsPath]: offer({ prices: monthly(49), discounts: [discount] }) });
+  const { show } = makeTestApp({ [productsPath]: offer({ prices: monthly(price), discounts: [discount] }) });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
   await screen.findByText(text);
+  screen.getByText(ordinary);
 });
 
 test('the business network security is ordered like other add-ons, and then has a page of its own', async () => {

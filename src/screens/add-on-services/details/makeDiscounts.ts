@@ -1,5 +1,6 @@
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeGroup } from '@/framework/content/commonItems';
@@ -8,12 +9,18 @@ import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
 
 const inDigits = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
 
+/** The first text ends every price in ",-", which suits whole kroner alone. */
+const describeOrdinaryPrice = (price: number): string =>
+  Number.isInteger(price)
+    ? getString('ServiceDetailsScreen:normal_monthly_price__format', { price })
+    : getString('generic_ordinary_price_per_month__format', { value: formatShortPrice(price) });
+
 /** The discounts that the customer has on an owned product, or would get by an order. */
 export function makeDiscounts(product: MobileProduct, isOwned: boolean): ContentItem[] {
   const { monthlyListPrice, monthlyEffectivePrice } = getPriceFromMobileProduct(product.prices);
   const ordinaryPrice =
     monthlyListPrice && monthlyEffectivePrice && product.businessPricesAreHidden === false
-      ? getString('ServiceDetailsScreen:normal_monthly_price__format', { price: monthlyListPrice.value })
+      ? describeOrdinaryPrice(monthlyListPrice.value)
       : undefined;
   const now = getCurrentDate();
 
