@@ -137,6 +137,26 @@ test('of several alternatives, one that costs money names its price and is order
 });
 
 test.each([
+  ['NO_CHANGE', true],
+  ['CHANGE_ALTER', true],
+  ['REMOVE_CANCEL', false],
+])(
+  'the list never offers an owned service; with the order %s it can be cancelled: %s',
+  async (status, canCancel) => {
+    const owned = {
+      prices: monthly(49),
+      isCancellable: true,
+      orders: [{ status, inventoryProductId: '11' }],
+    };
+    const { show } = makeTestApp({ [productsPath]: { inventory: [makeFamily(owned)] } });
+    show(ServicesShowMoreScreen, { msisdn });
+    await screen.findByText('Ysmer');
+    expect(screen.queryByText(/^Order/)).toBeNull();
+    expect(screen.queryByText('Cancel') !== null).toBe(canCancel);
+  },
+);
+
+test.each([
   ['this month', 30, 'Half price', 49, 'Normal price 49,-/mo.'],
   ['next month', 31, '1 month Half price', 49.5, 'Ordinary price 49,50/mo.'],
 ])('a discount that ends %s', async (_, days, text, price, ordinary) => {

@@ -65,8 +65,8 @@ function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): stri
   return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }
 
-const isActive = ({ orders = [] }: MobileProduct) =>
-  orders.some(({ status }) => status === 'NEW_OPEN' || status === 'NO_CHANGE');
+/** What is being changed still works. */
+const isActive = ({ orders = [] }: MobileProduct) => orders.some(({ status }) => status !== 'REMOVE_CANCEL');
 
 function makeServiceCard(product: MobileProduct, family: ProductFamily, actions: Actions): ContentItem {
   const { productId, productName, texts } = product;
@@ -77,8 +77,9 @@ function makeServiceCard(product: MobileProduct, family: ProductFamily, actions:
 
   const makeCallToAction = () => {
     if (isSetting) return undefined;
-    if (!isActive(product)) return { label: getOrderLabel(product), onPress: open };
-    if (!product.isCancellable) return undefined;
+    if (!product.orders?.length) return { label: getOrderLabel(product), onPress: open };
+    // What is being cancelled can't be ordered yet, nor cancelled again.
+    if (!product.isCancellable || !isActive(product)) return undefined;
     const cancel = () => actions.onCancel({ ...service, inventoryId });
     // Its own page knows how to end an agreement in the payment app.
     const isDirect = inventoryId && !isPaidByAgreement(family);
