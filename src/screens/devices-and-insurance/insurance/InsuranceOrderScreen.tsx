@@ -35,14 +35,14 @@ type PriceTexts = ReturnType<typeof getHardwareAvailableInsuranceDisplayPriceTex
 
 function makeNewInsuranceSection(
   { productId, publicName, price, imageUrl }: NewInsurance,
-  { effectivePriceDisplayText, ordinaryPerMonthDisplayText }: PriceTexts,
+  { isReduced, effectivePriceDisplayText, ordinaryPerMonthDisplayText }: PriceTexts,
 ): ScreenSection {
   const value = formatKroner(price);
   const card = makeProductIconCard(publicName ?? '', {
     key: String(productId),
     productIcon: 'ForsikringIcon',
     productIconUri: imageUrl,
-    ...(ordinaryPerMonthDisplayText
+    ...(isReduced
       ? { details: effectivePriceDisplayText, support: ordinaryPerMonthDisplayText }
       : { tagline: getString('generic_per_month__format', { value }) }),
   });

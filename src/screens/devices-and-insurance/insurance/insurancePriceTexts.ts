@@ -58,6 +58,8 @@ export function getHardwareAvailableInsuranceDisplayPriceTexts(
   const price = getKnownPrice(prices);
   return {
     price,
+    /** By a campaign, also by one without an end. */
+    isReduced: price !== prices.monthlyListPrice,
     effectivePriceDisplayText: describePrice(price, months),
     ordinaryPerMonthDisplayText: ordinary === undefined ? undefined : ordinaryPricePerMonth(ordinary),
   };

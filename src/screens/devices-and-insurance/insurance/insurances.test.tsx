@@ -210,14 +210,16 @@ test('the insurance stays on the page while it is ordered, though it can’t be 
   expect(screen.queryByText('Refused')).toBeNull();
 });
 
-test('an insurance is ordered at the campaign price of its offer', async () => {
-  const campaign = { duration: addMonths(new Date(), 3), prices: { monthlyDiscountedPrice: { value: 29 } } };
+test.each([
+  ['that ends', addMonths(new Date(), 3), ['29,-/mo. for 3 months', '*Ordinary 49,-/mo.']],
+  ['without an end', undefined, ['29,-/mo.']],
+])('an insurance is ordered at the price of a campaign %s', async (_, duration, texts) => {
+  const campaign = { duration, prices: { monthlyDiscountedPrice: { value: 29 } } };
   const { show } = makeTestApp({
     [validation]: { newInsurance: { product: offer, prices: offer.prices, hardware } },
     [offers]: { products: [{ ...offer, campaigns: [campaign] }] },
   });
   show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
-  await screen.findByText('29,-/mo. for 3 months');
-  await screen.findByText('*Ordinary 49,-/mo.');
+  for (const text of texts) await screen.findByText(text);
   expect(screen.queryByText('49,- kr/mo.')).toBeNull();
 });
