@@ -111,6 +111,8 @@ test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lis
     ...mobile(1, { userIsPayer: false, invoiceId: '9' }),
     ...fixed(1),
     ...fixed(1, { transactionType: 'CREDIT_NOTE', originalAmount: refund }),
+    ...fixed(1, { userIsPayer: false, invoiceId: 10 }),
+    ...fixed(1, { userIsPayer: false, invoiceId: 10, transactionType: 'CREDIT_NOTE', originalAmount: 30 }),
     ...fromMobileTransactions({ ...none, vippsReceipts: [receipt] }),
   ];
   const make = (isExpanded: boolean, paid = items) =>

@@ -9,6 +9,8 @@ import { makeInvoiceCard } from './makeInvoiceCard';
 function sumUp(items: readonly MergedTransaction[]): string | undefined {
   const amounts = items.flatMap((item) => {
     const { internalType } = item;
+    const isEmployers = 'userIsPayer' in item && item.userIsPayer === false;
+    if (isEmployers) return [];
     // The service may write what the customer gets back with either sign.
     if (internalType === 'creditMemo' || internalType === 'ftvCreditMemo')
       return [-Math.abs(item.originalAmount || 0)];
