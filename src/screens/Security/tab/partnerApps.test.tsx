@@ -12,10 +12,10 @@ test.each([
   [true, { userHealth: 'WARNING', userHealthText: 'Look', outOfQuota: true }, 'success', 'warning', 'Look'],
   [
     true,
-    { userHealth: 'WARNING', outOfQuota: true, usedSpaceGb: 10, quotaGb: 10 },
+    { userHealth: 'WARNING', outOfQuota: true, usedSpaceGb: 10.4837, quotaGb: 10 },
     'success',
     'warning',
-    'You have consumed 10 of 10 GB storage',
+    'You have consumed 10,48 of 10 GB storage',
   ],
   [true, { userHealth: 'GOOD', lastConnectionTime: date }, 'success', 'success', synced],
   [true, { userHealth: 'MISSING', userHasUnlimitedQuota: true }, 'success', 'success', 'Unlimited storage'],

@@ -1,6 +1,7 @@
 import type { ContactsSyncStatus } from '@/api-client/services/contacts/types';
 import type { CloudStorageInfo } from '@/api-client/services/ysmer/types';
 import { formatDate } from '@/core/dates';
+import { toFixedLocalized } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import type { PropsOf } from '@/framework/content/types';
@@ -79,10 +80,14 @@ export function useYsmerStatus(
   if (userHealth === 'WARNING' && userHealthText) return { state: 'warning', details: userHealthText };
   if (outOfQuota) {
     const isKnown = usedSpaceGb !== undefined && quotaGb !== undefined;
-    const usage = { number1: usedSpaceGb, number2: quotaGb };
     return {
       state: 'warning',
-      details: isKnown ? getString('other_apps_ysmer_ok_state_usage_quota_subtitle', usage) : '',
+      details: isKnown
+        ? getString('other_apps_ysmer_ok_state_usage_quota_subtitle', {
+            number1: toFixedLocalized(usedSpaceGb, 2),
+            number2: toFixedLocalized(quotaGb, 2),
+          })
+        : '',
     };
   }
   if (userHealth === 'GOOD' && synced) return { state: 'success', details: synced };
