@@ -1,4 +1,5 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { ServiceDetailScreen } from '@/screens/add-on-services/details/ServiceDetailScreen';
 import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -28,7 +29,8 @@ const level = (productId: number, productName: string, sortOrder: number) => ({
 const [none, usual] = [level(1, 'No filter', 1), level(2, 'Filter', 2)];
 const order = (status: string) => ({ orders: [{ status, inventoryProductId: '1' }] });
 const offer = { orderableInstances: [{ index: 1, prices: [] }] };
-const family = (products: object[]) => [{ productFamilyId: 787, products }];
+const choice = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
+const family = (products: object[]) => [{ productFamilyId: 787, ...choice, products }];
 const withFilter = {
   inventory: family([{ ...usual, ...order('NO_CHANGE') }]),
   offers: family([{ ...none, ...offer }]),
@@ -98,6 +100,17 @@ test('a chosen level is locked at first, and shown before the service has activa
   expect(isChecked('No filter')).toBe(true);
   expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
 }, 25_000);
+
+test('until the service lists it, an ordered level stands once on its own page, as the chosen one', async () => {
+  const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
+  const { unmount } = app.show(NuvelSurfOverviewFFScreen);
+  await press('No filter');
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  unmount();
+  app.show(ServiceDetailScreen, { msisdn: numbers[1], productId: usual.productId });
+  await waitFor(() => expect(isChecked('No filter')).toBe(true));
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+});
 
 test('a level is locked while another page changes the services of its number', async () => {
   const app = makeApp();

@@ -41,8 +41,12 @@ const replaceLevel =
       withOrder(ordered, 'NEW_OPEN'),
       ...present.map((product) => withOrder(product, 'REMOVE_CANCEL')),
     ];
+    const offers = answer.offers?.map((one) =>
+      one === family ? { ...one, products: one.products?.filter((product) => !isOrdered(product)) } : one,
+    );
     return {
       ...answer,
+      offers,
       inventory: [...inventory.filter((one) => !isLevels(one)), { ...family, products }],
     };
   };

@@ -37,7 +37,9 @@ export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
 
 /** The alternative that the subscription has or has ordered. */
 const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
-  inventoryFamily?.products?.find((product) => findCancellable(product))?.productId;
+  inventoryFamily?.products?.find(({ orders = [] }) =>
+    orders.some(({ status }) => status !== 'REMOVE_CANCEL'),
+  )?.productId;
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
