@@ -36,7 +36,7 @@ describe('the price and paid installments of a device', () => {
       'after the end',
       new Date(2026, 2, 1),
       { prices, ...period },
-      ['399,-/mo.', 'Jan 15, 2025', '38 of 24 installments'],
+      ['399,-/mo.', 'Jan 15, 2025', '24 of 24 installments'],
     ],
     ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['Jan 15, 2025']],
     ['with a fee of 0', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],

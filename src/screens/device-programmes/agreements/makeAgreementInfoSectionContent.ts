@@ -9,7 +9,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>): string | undefined {
   if (!validFrom || !validTo) return undefined;
   const whole = getMonthsBetweenDates(validFrom, validTo);
-  const part = getMonthsBetweenDates(validFrom, getCurrentDate());
+  const part = Math.min(whole, getMonthsBetweenDates(validFrom, getCurrentDate()));
   return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
 }
 
