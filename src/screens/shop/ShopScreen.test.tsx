@@ -55,3 +55,17 @@ test('the cart shows again after a reload that ended the change of its only item
   });
   await screen.findByText('Shopping Cart');
 });
+
+test('a shop that never answers can be asked again', async () => {
+  jest.useFakeTimers();
+  open([], { status: 'complete' });
+  globalThis.fetch = jest.fn(
+    (_, options) =>
+      new Promise((_resolve, reject) => {
+        options?.signal?.addEventListener('abort', reject);
+      }),
+  );
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  screen.getByText('Try again');
+  jest.useRealTimers();
+});

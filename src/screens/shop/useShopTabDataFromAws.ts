@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { millisecondsInSecond } from 'date-fns/constants';
 import { useState } from 'react';
 import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
 import { dropNull } from '@/api-client/request/dropNull';
@@ -38,8 +39,14 @@ function useOverrides(): Record<string, string> {
   };
 }
 
+/** A call without an answer ends after this time, so that the customer can try again. The query itself makes four. */
+const timeout = 15 * millisecondsInSecond;
+
 async function fetchContent(address: string): Promise<ShopElement[]> {
-  const response = await fetch(address);
+  const abort = new AbortController();
+  // Does nothing once the content is read.
+  setTimeout(() => abort.abort(), timeout);
+  const response = await fetch(address, { signal: abort.signal });
   if (!response.ok) throw new Error(`The shop answers ${response.status}`);
   const content: unknown = dropNull((await response.json()) ?? []);
   if (!Array.isArray(content)) {
