@@ -3,11 +3,12 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import type { OptionalItem } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
+import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 import type { RoamingAbroadResult } from '../types';
 
 /** Countries with home prices need no data package. */
-const makeTexts = ({ status, countryName }: RoamingStatus) =>
-  status === 'ABROAD_WITH_NORWEGIAN_PRICES'
+const makeTexts = ({ countryName, ...roaming }: RoamingStatus) =>
+  hasHomePrices(roaming)
     ? ({
         title: getString('PersonalOverviewScreen:roaming_eu_card_title'),
         description: countryName
@@ -34,7 +35,7 @@ export function makeRoamingAbroadInfoCard(
   );
   const { msisdn, roamingStatus } = entry ?? {};
   if (!msisdn || !roamingStatus?.countryIso || roamingStatus.status === 'NORWAY') return undefined;
-  const { status, countryIso, countryName } = roamingStatus;
+  const { countryIso, countryName } = roamingStatus;
   const dismiss = () => onDismissCard(countryIso, msisdn);
   const buyData = () =>
     openDataPurchase({
@@ -43,13 +44,12 @@ export function makeRoamingAbroadInfoCard(
       selectedCountryName: countryName,
       serviceType: 'DATA_PURCHASE',
     });
-  const button =
-    status === 'ABROAD_WITH_NORWEGIAN_PRICES'
-      ? {
-          secondaryTitle: getString('PersonalOverviewScreen:roaming_eu_card_button'),
-          secondaryOnPress: dismiss,
-        }
-      : { secondaryTitle: getString('generic_buy_data'), secondaryOnPress: buyData };
+  const button = hasHomePrices(roamingStatus)
+    ? {
+        secondaryTitle: getString('PersonalOverviewScreen:roaming_eu_card_button'),
+        secondaryOnPress: dismiss,
+      }
+    : { secondaryTitle: getString('generic_buy_data'), secondaryOnPress: buyData };
   return makeCard({ key: `${msisdn}_roaming_abroad_info_card`, isLoading, onDismiss: dismiss, shadow: 'S' }, [
     {
       type: 'productIconRightTitleDescription',

@@ -208,6 +208,10 @@ describe('abroad', () => {
     const swedish = { status: 'ABROAD_WITH_NORWEGIAN_PRICES' as const, countryIso: 'SE' };
     buttonOf(make([{ msisdn, roamingStatus: swedish, cardIsVisible: true }])).secondaryOnPress();
     expect(onDismissCard).toHaveBeenCalledWith('SE', msisdn);
+
+    const withoutHomePrices = { ...swedish, isRoamLikeHomeEnabled: false };
+    buttonOf(make([{ msisdn, roamingStatus: withoutHomePrices, cardIsVisible: true }])).secondaryOnPress();
+    expect(open).toHaveBeenLastCalledWith(expect.objectContaining({ countryIso: 'SE' }));
   });
 });
 

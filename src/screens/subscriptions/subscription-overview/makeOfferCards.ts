@@ -10,24 +10,26 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 
 /** Shows customers who are abroad what it costs to use the phone there. */
 export function makeRoamingCard(
-  { status, countryName }: RoamingStatus,
+  roaming: RoamingStatus,
   onOpen: (() => void) | undefined,
   onBuyData: () => void,
 ): OptionalItem {
+  const { status, countryName } = roaming;
   // An answer without a status tells of no stay abroad.
   if (!status || status === 'NORWAY') return undefined;
-  const hasHomePrices = status === 'ABROAD_WITH_NORWEGIAN_PRICES';
+  const isLikeHome = hasHomePrices(roaming);
   const greeting: StackSlot = {
     onPress: onOpen,
-    ...(!hasHomePrices && { hideSeparatorLine: true, slotSeparatorSize: 'None' }),
+    ...(!isLikeHome && { hideSeparatorLine: true, slotSeparatorSize: 'None' }),
     blocks: [
       {
         type: 'productIconRightTitleTagline',
         key: 'greeting',
-        props: hasHomePrices
+        props: isLikeHome
           ? {
               productIcon: 'EUInkludertIcon',
               title: getString('subscription_overview_roaming_title_rlh'),
@@ -58,7 +60,7 @@ export function makeRoamingCard(
       },
     ],
   };
-  return makeScreenStack(hasHomePrices ? [greeting] : [greeting, purchase], 'roaming');
+  return makeScreenStack(isLikeHome ? [greeting] : [greeting, purchase], 'roaming');
 }
 
 export function makePromotedFeatureCard(

@@ -243,10 +243,14 @@ test('a customer on a ship is told to buy data', async () => {
 });
 
 test.each([
-  ['ABROAD_WITH_NORMAL_PRICES', 'Bon voyage!'],
-  ['ABROAD_WITH_NORWEGIAN_PRICES', "You can use your mobile as you're used to without additional charge."],
-] as const)('a country without a name, %s, is greeted with "%s"', async (status, text) => {
-  const app = makeTestApp({ ...answers, [`GET ${subscriptionPath}/roaming/status`]: { status } });
+  [{ status: 'ABROAD_WITH_NORMAL_PRICES' }, 'Bon voyage!'],
+  [
+    { status: 'ABROAD_WITH_NORWEGIAN_PRICES' },
+    "You can use your mobile as you're used to without additional charge.",
+  ],
+  [{ status: 'ABROAD_WITH_NORWEGIAN_PRICES', isRoamLikeHomeEnabled: false }, 'Buy data package'],
+])('a country without a name, %j, is greeted with "%s"', async (status, text) => {
+  const app = makeTestApp({ ...answers, [`GET ${subscriptionPath}/roaming/status`]: status });
   app.show(SubscriptionOverviewScreen, { msisdn });
   await screen.findByText(text);
 });

@@ -5,8 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ScreenSection } from '@/framework/content/types';
 import { getContinentIllustration, getCountryFlag } from '../model/countryImages';
-
-const hasHomePrices = ({ status }: RoamingStatus) => status === 'ABROAD_WITH_NORWEGIAN_PRICES';
+import { hasHomePrices } from '../model/hasHomePrices';
 
 /** The country's code stands in for a name that the service lacks. */
 const nameOf = ({ countryName, countryIso }: RoamingStatus) => countryName || countryIso;
