@@ -40,7 +40,8 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
   const { showPicker } = useSubscriptionSelectionScreenDelegate(
     // Takes this screen's place, or else the way back would open the picker again.
     (choice) => navigation.popTo('SelectionSubscriptionScreen', choice),
-    (picked) => navigation.popTo('DataPurchaseScreen', { msisdn: picked, serviceType: 'DATA_PURCHASE' }),
+    (picked) =>
+      navigation.popTo('DataPurchaseScreen', { serviceType: 'DATA_PURCHASE', ...params, msisdn: picked }),
     'hasDataPackages',
   );
   const askForNumber = useEffectEvent(() => {

@@ -1,8 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { useOnSubscriptionPicked } from '@/screens/subscriptions/model/subscriptionPicker';
 import { CountryPickerScreen } from '../countries/CountryPickerScreen';
 import { DataPurchaseScreen } from './DataPurchaseScreen';
 import { isMonthly, isOnce, selectHomeProducts, selectZoneProducts } from './selectProducts';
@@ -128,6 +129,15 @@ describe('the screen', () => {
     show(DataPurchaseScreen, {});
     await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectionSubscriptionScreen'));
     expect(navigation.getRootState()?.routes).toHaveLength(2);
+  });
+
+  test('sells the chosen number what the link was for', async () => {
+    const { show, visits, wrapper } = makeTestApp(subscription());
+    const link = { serviceType: 'SPEED_RELOAD', countryIso: 'CH', selectedCountryName: 'Switzerland' };
+    show(DataPurchaseScreen, link).unmount();
+    const { result } = renderHook(useOnSubscriptionPicked, { wrapper });
+    act(() => result.current?.(msisdn));
+    expect(visits.at(-1)).toEqual(['DataPurchaseScreen', { ...link, msisdn }]);
   });
 });
 
