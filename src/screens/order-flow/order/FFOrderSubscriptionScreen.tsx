@@ -171,7 +171,7 @@ export function FFOrderSubscriptionScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetchFacts]}
+      refreshHandlers={[error || refreshError ? refetch : refetchFacts]}
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy

@@ -118,6 +118,14 @@ test('who comes back before the phone has a network is told the new price once i
   expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
+test('a refresh also asks for a price that couldn’t be read', async () => {
+  const { answers } = open([item('4790000001')], { [validate]: undefined });
+  await screen.findByText('Try again');
+  answers[validate] = { newSubscriptions: [validated('90000001')] };
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findAllByText('399,- kr');
+});
+
 test('nothing is removed from the cart while it is ordered', async () => {
   let accept = () => {};
   const { cart, show } = open([item('4790000001')], {
