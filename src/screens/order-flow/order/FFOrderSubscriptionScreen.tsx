@@ -79,14 +79,14 @@ export function FFOrderSubscriptionScreen({
     refetch,
     refetchFacts,
   } = useOrderSummaryDataSource(items);
-  const { isCorporate } = useChangedSubscriptions(items);
+  const { isCorporate, isPending: isNoticePending } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();
   const openLink = useLinkOpener();
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
-  const isShown = !!order && !isPending && !error && !problems;
+  const isShown = !!order && !isPending && !isNoticePending && !error && !problems;
   const isOrderable = isShown && !isValidating && !refreshError;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
   const terms = useTerms(isShown ? order.validation : undefined);

@@ -233,10 +233,16 @@ test('a company’s order is tracked as corporate, also when the subscription lo
 });
 
 test('a change from a prepaid plan first opens the notice about the balance', async () => {
-  const { navigation, visits } = open([item('4790000001', { type: 'change' })], {
+  let tellPlan = () => {};
+  const { navigation, visits, writes } = open([item('4790000001', { type: 'change' })], {
     [validate]: { changedSubscriptions: [validated('90000001')] },
-    'GET /mobile-subscription/v1/tel:4790000001': { roles: [], isPrepaid: true },
+    'GET /mobile-subscription/v1/tel:4790000001': () =>
+      new Promise((resolve) => (tellPlan = () => resolve({ roles: [], isPrepaid: true }))),
   });
+  await waitFor(() => expect(writes).toHaveLength(1));
+  await act(async () => {});
+  expect(screen.queryByText('Confirm purchase')).toBeNull();
+  await act(async () => tellPlan());
   const notice = ['BalanceDisclaimerScreen', { msisdn: '4790000001' }];
   await waitFor(() => expect(visits).toEqual([notice]));
   // Who doesn't go on leaves the order, too.

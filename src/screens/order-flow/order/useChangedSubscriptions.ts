@@ -5,6 +5,7 @@ import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
+import { isAwaited } from '@/screens/shared/queryState';
 import type { OrderItem } from './orderRequest';
 
 /**
@@ -35,5 +36,9 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
       showDisclaimer();
     } else if (navigation.canGoBack()) navigation.goBack();
   });
-  return { isCorporate: subscriptions[0]?.data?.isCorporate ?? false };
+  return {
+    isCorporate: subscriptions[0]?.data?.isCorporate ?? false,
+    /** Nothing may be ordered yet: the notice could still open. */
+    isPending: subscriptions.some(isAwaited),
+  };
 }
