@@ -109,7 +109,7 @@ const findAddedServices = (changes: readonly OrderProductChange[]) =>
   changes
     .filter(({ productCategory, action }) => productCategory === 'ADDON' && action !== 'REMOVED')
     .flatMap(({ productName, prices }) => {
-      const price = payable(findPrice(prices, 'MONTHLY_LIST_PRICE'));
+      const price = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW'));
       return productName ? [{ productName, price }] : [];
     });
 

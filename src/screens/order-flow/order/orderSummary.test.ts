@@ -87,6 +87,18 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [548, 0],
   ],
   [
+    'a change that makes an extra product dearer',
+    {
+      changedSubscriptions: [
+        validated(
+          plan([price(399)]),
+          addon('PRICE_CHANGE', 'Music', [price(50, { action: 'REMOVED' }), price(99)]),
+        ),
+      ],
+    },
+    [498, 0],
+  ],
+  [
     'a change that leaves a plan within its binding period, for products that cost something to begin with',
     {
       changedSubscriptions: [
