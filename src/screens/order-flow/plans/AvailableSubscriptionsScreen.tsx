@@ -80,7 +80,11 @@ export function AvailableSubscriptionsScreen({
       onTogglePlan: (id) => setExpandedPlans((ids) => toggleElement(ids, id)),
       onSelectPlan: selectPlan,
       onOpenSegment: (customerSegmentId) =>
-        navigation.navigate('SegmentDetailsScreen', { customerSegmentId, msisdn: changedMsisdn, item }),
+        navigation.navigate('SegmentDetailsScreen', {
+          customerSegmentId,
+          // A new number that was chosen for calls stays with them: broadband gets one of its own.
+          ...(changedMsisdn && { msisdn: changedMsisdn, item }),
+        }),
     });
     return [...sections, ...moreInfo];
   };
