@@ -28,14 +28,7 @@ const makePerson = ({ key, fullName, msisdn, initials }: OrderSummaryCard): Cont
 });
 
 function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
-  const {
-    key,
-    newSubscriptionName,
-    newSubscriptionPrice,
-    oldSubscriptionName = '',
-    simType,
-    simPrice,
-  } = card;
+  const { key, newSubscriptionName, newSubscriptionPrice, oldSubscriptionName, simType, simPrice } = card;
   const isChange = card.type === 'CHANGE';
   const title = getString(
     isChange ? 'change_subscription_action_title' : 'order_subscription_new_subscription',
@@ -44,7 +37,8 @@ function makePriceRows(card: OrderSummaryCard): OptionalItem[] {
   return [
     { type: 'titleText', key: `title-${key}`, props: { title } },
     isChange
-      ? pricedRow(
+      ? oldSubscriptionName &&
+        pricedRow(
           'pricing-row1',
           getString('order_summary_changes_from__format', { productName: oldSubscriptionName }),
           card.oldSubscriptionPrice,
