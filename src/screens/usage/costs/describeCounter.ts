@@ -46,7 +46,7 @@ export function getDescription(counter: UsageCounter): string | undefined {
   if (timeLeft < 0) return getString('generic_expired');
   const { value, unit } = formatMillisecondsToBiggestUnit(timeLeft);
   const time = `${value} ${unit}`;
-  if (usage?.assigned !== undefined && usage.assigned === usage.consumed) {
+  if (usage?.assigned && usage.assigned === usage.consumed) {
     return isRenewed
       ? getString('usage_data_used_up_counter_renews_in__format', { time })
       : getString('usage_data_used_up');
