@@ -104,6 +104,30 @@ test('a package whose cost has no prices shows none', () => {
   expect(read(makeHomeDataCards([counter()], [{ productId: '7' }]))).toEqual([['Package', '0 MB used']]);
 });
 
+test.each<[string, (string | undefined)[], Partial<UsageCounter>[], InventoryCost[]]>([
+  [
+    'bought last month and now',
+    [undefined, '199,00 kr'],
+    [{ validFrom: new Date(2026, 1, 20) }, { validFrom: new Date(2026, 2, 5) }],
+    costs,
+  ],
+  [
+    'that the service counts as one with another',
+    ['398,00 kr'],
+    [{ products: [{ productId: 7, name: 'Package', count: 2 }] }],
+    [...costs, { ...costs[0] }],
+  ],
+])('a package %s costs %j', (_, prices, counters, paid) => {
+  const usage = { assigned: GB, consumed: 0 };
+  const cards = read(
+    makeHomeDataCards(
+      counters.map((facts) => counter({ usage, ...facts })),
+      paid,
+    ),
+  );
+  expect(cards.map((texts) => texts.find((text) => String(text).endsWith('kr')))).toEqual(prices);
+});
+
 test('what is left of the data at home doesn’t hold what has expired', () => {
   const usage = { assigned: 10 * GB, consumed: GB };
   const counters = [

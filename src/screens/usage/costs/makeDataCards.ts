@@ -7,6 +7,7 @@ import { getMainPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
+import { sumPrices } from '../model/costs/calculateInventoryCosts';
 import { formatBytes, isHomeData, readCounter, sumHomeData } from '../model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
@@ -25,11 +26,27 @@ const makeDataCard = ({ name, description, meter, price }: DataCard, index: numb
     price && { type: 'titleText', key: 'price', props: { title: price } },
   ]);
 
-const findCost = ({ products = [] }: UsageCounter, costs: InventoryCost[]) =>
-  costs.find(({ productId }) => products.some((product) => isSameId(product.productId, productId)));
+const startOf = ({ validFrom }: UsageCounter) => validFrom?.getTime() ?? 0;
 
-const formatCost = (cost: InventoryCost | undefined) =>
-  cost?.prices?.length ? formatKronerAndOre(getMainPrice(cost.prices)) : undefined;
+/**
+ * Gives each cost to one counter, which may stand for several packages. Of two equal packages the later one was paid for
+ * this month.
+ */
+function shareCosts(counters: UsageCounter[], costs: InventoryCost[]) {
+  const unlisted = new Set(costs);
+  const costsOf = new Map<UsageCounter, InventoryCost[]>();
+  for (const counter of [...counters].sort((one, other) => startOf(other) - startOf(one))) {
+    const own = (counter.products ?? []).flatMap(({ productId, count }) =>
+      [...unlisted].filter((cost) => isSameId(cost.productId, productId)).slice(0, count || 1),
+    );
+    for (const cost of own) unlisted.delete(cost);
+    costsOf.set(counter, own);
+  }
+  return { costsOf, unlisted };
+}
+
+const formatCosts = (costs: InventoryCost[] = []) =>
+  costs.some(({ prices }) => prices?.length) ? formatKronerAndOre(sumPrices(costs)) : undefined;
 
 const makeUsedText = (consumed: number): ContentItem => makeText('used', describeUse(consumed));
 
@@ -52,7 +69,7 @@ function makeHomeMeter(counter: UsageCounter, description?: string): ContentItem
   return { type: 'titleDescription', key: 'used', props };
 }
 
-function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): DataCard {
+function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[] | undefined): DataCard {
   const description = getDescription(counter);
   return {
     name: getNameFromCounterType(counter),
@@ -61,8 +78,7 @@ function describeHomeCounter(counter: UsageCounter, costs: InventoryCost[]): Dat
     price:
       counter.counterType === 'INCLUDED_IN_SUBSCRIPTION'
         ? getString('usage_price_included')
-        : // What is left of a package was paid last month.
-          formatCost(isTransferedFromLastMonth(counter) ? undefined : findCost(counter, costs)),
+        : formatCosts(costs),
   };
 }
 
@@ -73,7 +89,12 @@ const isEmptyQuota = ({ counterType, usage }: UsageCounter) =>
 /** The data for Norway and the EU. */
 export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
   const listed = counters.filter((counter) => isHomeData(counter) && !isEmptyQuota(counter));
-  const cards = listed.map((counter) => describeHomeCounter(counter, costs));
+  // What is left of a package was paid last month.
+  const { costsOf } = shareCosts(
+    listed.filter((counter) => !isTransferedFromLastMonth(counter)),
+    costs,
+  );
+  const cards = listed.map((counter) => describeHomeCounter(counter, costsOf.get(counter)));
   return (cards.length ? cards : [payAsYouGo(sumHomeData(counters).consumed)]).map(makeDataCard);
 }
 
@@ -96,16 +117,15 @@ const getRoamingName = ({ counterType, products }: UsageCounter) =>
 
 /** The data for outside the EU, and then what was paid for packages that have no counter. */
 export function makeRoamingDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
-  const unlisted = new Set(costs);
-  const used = counters.filter(isShownAbroad).map((counter): DataCard => {
-    const cost = findCost(counter, [...unlisted]);
-    if (cost) unlisted.delete(cost);
+  const shown = counters.filter(isShownAbroad);
+  const { costsOf, unlisted } = shareCosts(shown, costs);
+  const used = shown.map((counter): DataCard => {
     const ownCost = counter.cost?.consumed;
     return {
       name: getRoamingName(counter),
       description: getDescription(counter),
       meter: makeRoamingMeter(counter),
-      price: formatCost(cost) ?? (ownCost ? formatKronerAndOre(ownCost) : undefined),
+      price: formatCosts(costsOf.get(counter)) ?? (ownCost ? formatKronerAndOre(ownCost) : undefined),
     };
   });
   const paid = [...unlisted].map(

@@ -27,7 +27,7 @@ function findDataProducts(families: ServiceFamily[], counters: UsageCounter[]) {
   return ids;
 }
 
-const sumPrices = (costs: InventoryCost[]) =>
+export const sumPrices = (costs: InventoryCost[]) =>
   costs.reduce((sum, { prices }) => sum + getMainPrice(prices), 0);
 
 /** Each cost counts once: as data at home, else as data abroad, else as a fixed cost. */
