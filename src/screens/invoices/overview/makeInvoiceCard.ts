@@ -40,13 +40,13 @@ function getTagline(transaction: MergedTransaction): string | undefined {
     case 'ftvCreditMemo':
       return describeCreditMemo(transaction);
     default: {
-      const { invoiceId, status, userIsPayer, paidDate, dueDate, newDueDate } = transaction;
+      const { invoiceId, status, userIsPayer, paidDate, newDueDate } = transaction;
       if (status === 'CLOSED')
         return paidDate && getString('invoice_list_invoice_paid__format', { date: formatDate(paidDate) });
       if (!userIsPayer) return getString('invoice_number__format', { invoiceId });
-      if (newDueDate)
-        return getString('invoice_list_invoice_postponed__format', { date: formatDate(newDueDate) });
-      return dueDate && getString('invoice_list_invoice_due', { date: formatDate(dueDate) });
+      const dueDate = getDueDate(transaction);
+      const text = newDueDate ? 'invoice_list_invoice_postponed__format' : 'invoice_list_invoice_due';
+      return dueDate && getString(text, { date: formatDate(dueDate) });
     }
   }
 }
