@@ -13,7 +13,8 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
-  useFollowNews(() => id !== undefined && invoice.refetch());
+  const refetch = async () => id !== undefined && invoice.refetch();
+  useFollowNews(refetch);
   const download = usePdfDownload({
     documentId: invoiceId,
     read: (options) => getInvoicePdf(Number(invoiceId), options),
@@ -23,7 +24,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   return (
     <Screen
       layout="default"
-      refreshHandlers={id === undefined ? [] : [invoice.refetch, download.reset]}
+      refreshHandlers={id === undefined ? [] : [refetch, download.reset]}
       content={
         invoice.data
           ? makeFixedInvoiceContent({
@@ -33,7 +34,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
               openLink,
             })
           : makeMissingDocument(
-              { ...invoice, isPending: invoice.isPending && id !== undefined },
+              { ...invoice, isPending: invoice.isPending && id !== undefined, refetch },
               makeInvoiceNotFound(),
             )
       }
