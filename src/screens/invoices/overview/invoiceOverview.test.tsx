@@ -60,6 +60,13 @@ test.each([
     `Paid ${day(0)}`,
     '1 234,50 kr',
   ],
+  [
+    'of unknown status, which is listed as paid',
+    mobile(-1, { status: 'UNKNOWN' }),
+    'Mobile',
+    `Invoice due ${day(-1)}`,
+    '1 234,50 kr',
+  ],
   ['that gives money back', mobile(-1, { remainingAmount: -120 }), 'Mobile', '-120,00 kr'],
   ['paid by the employer', mobile(-1, { userIsPayer: false }), 'Mobile', 'Invoice number: 7', day(-1)],
   [

@@ -17,6 +17,9 @@ const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
 /** An invoice and a credit memo may have the same number. */
 export const keyOf = ({ internalType, invoiceId }: MergedTransaction) => `${internalType}_${invoiceId}`;
 
+const isOpen = ({ status }: { status?: string }) =>
+  status === 'OPEN' || status === 'PARTIALLY_PAID' || status === 'POSTPONED';
+
 function getTitle(transaction: MergedTransaction): string {
   switch (transaction.internalType) {
     case 'creditMemo':
@@ -64,8 +67,7 @@ function getDetails(transaction: MergedTransaction): Details {
       };
     default: {
       const { status, userIsPayer, originalAmount = 0, remainingAmount, dueDate } = transaction;
-      const isOpen = status === 'OPEN' || status === 'PARTIALLY_PAID' || status === 'POSTPONED';
-      const state = status === 'CLOSED' ? 'success' : isOpen ? 'info' : 'critical';
+      const state = status === 'CLOSED' ? 'success' : isOpen(transaction) ? 'info' : 'critical';
       if (userIsPayer === false) return { details: formatDate(dueDate), state, hideIcon: true };
       const amount = (status === 'CLOSED' && originalAmount) || remainingAmount || originalAmount;
       return { details: formatKronerAndOre(amount), state };
@@ -76,7 +78,7 @@ function getDetails(transaction: MergedTransaction): Details {
 function isOverdue(transaction: MergedTransaction): boolean {
   if (transaction.internalType !== 'invoice') return false;
   const dueDate = getDueDate(transaction);
-  if (!dueDate || transaction.status === 'CLOSED' || !transaction.userIsPayer) return false;
+  if (!dueDate || !isOpen(transaction) || !transaction.userIsPayer) return false;
   return getRelativeDaysBetween(dueDate, getCurrentDate()) < 0;
 }
 
