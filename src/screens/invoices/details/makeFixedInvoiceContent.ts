@@ -2,6 +2,7 @@ import type { FixedInvoice } from '@/api-client/services/fixed-invoice/types';
 import { formatDate } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
+import { hasNothingToPay } from '../model/dueCounts';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
@@ -27,7 +28,7 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
     makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
   ];
-  if (status === 'OPEN' && (invoice.remainingAmount ?? 0) >= 0)
+  if (status === 'OPEN' && !hasNothingToPay(invoice))
     facts.push({
       type: 'supportiveText',
       key: 'online_banking',

@@ -1,13 +1,17 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import type { MergedTransaction } from './mergeTransactions';
 
+/** An amount below 0 is given back. */
+export const hasNothingToPay = ({ remainingAmount }: { remainingAmount?: number }) =>
+  Number(remainingAmount) <= 0;
+
 /**
- * A postponed invoice is due on its new date. Credit memos, receipts and invoices that give money back are never due.
+ * A postponed invoice is due on its new date. Credit memos, receipts and invoices with nothing left to pay are never due.
  */
 export function getDueDate(transaction: MergedTransaction): Date | undefined {
   const { internalType } = transaction;
   if (internalType !== 'invoice' && internalType !== 'ftvInvoice') return undefined;
-  if (Number(transaction.remainingAmount) < 0) return undefined;
+  if (hasNothingToPay(transaction)) return undefined;
   return transaction.newDueDate ?? transaction.dueDate;
 }
 

@@ -95,6 +95,7 @@ test.each([
       invoices: [
         mobileInvoice('1', at(1, 1), dates),
         mobileInvoice('5', at(1, 1), { ...dates, remainingAmount: -100 }),
+        mobileInvoice('6', at(1, 1), { ...dates, remainingAmount: 0 }),
       ],
       creditMemos: [{ ...makeCreditMemo('2', 1, at(1, 1)), ...dates }],
       vippsReceipts: [],

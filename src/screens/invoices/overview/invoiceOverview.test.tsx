@@ -67,6 +67,7 @@ test.each([
     `Invoice due ${day(-1)}`,
     '1 234,50 kr',
   ],
+  ['with nothing left to pay', mobile(-1, { remainingAmount: 0 }), 'Mobile', '0,00 kr'],
   ['that gives money back', mobile(-1, { remainingAmount: -120 }), 'Mobile', '-120,00 kr'],
   ['paid by the employer', mobile(-1, { userIsPayer: false }), 'Mobile', 'Invoice number: 7', day(-1)],
   [
