@@ -173,12 +173,17 @@ test('abroad a package is listed once, with its data or else with its price', ()
           abroad({ ...payAsYouGo, validTo: inDays(-1) }),
           counter({ ...payAsYouGo, validTo: inDays(16) }),
         ],
-        [...costs, { ...costs[0], productName: 'Last package' }],
+        [
+          ...costs,
+          { ...costs[0], productName: 'Last package' },
+          { ...costs[0], productName: 'New package', validTo: inDays(30) },
+        ],
       ),
     ),
   ).toEqual([
     ['Package', '1 GB used', '1 GB remains', '2 GB', 0.5, '199,00 kr'],
     ['Pay as you go', 'Expires in 16 days', '205 MB used', '294,00 kr'],
     ['Last package', 'Used', '199,00 kr'],
+    ['New package', '199,00 kr'],
   ]);
 });

@@ -129,9 +129,11 @@ export function makeRoamingDataCards(counters: UsageCounter[], costs: InventoryC
     };
   });
   const paid = [...unlisted].map(
-    ({ productName = '', prices }): DataCard => ({
+    ({ productName = '', prices, validTo }): DataCard => ({
       name: productName,
-      description: getString('usage_abroad_other_data_description'),
+      // One that was just ordered has no counter yet.
+      description:
+        validTo && !isDatePassed(validTo) ? undefined : getString('usage_abroad_other_data_description'),
       price: formatKronerAndOre(getMainPrice(prices)),
     }),
   );
