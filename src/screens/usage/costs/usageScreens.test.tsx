@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
+import { wait } from '@/core/wait';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -74,14 +75,15 @@ test.each([
   for (const part of parts) screen.getByText(part);
 });
 
-test('prices that an employer hides are no failure', async () => {
+test('prices that an employer hides are no failure, not even before it is known who pays', async () => {
   const { show } = makeTestApp({
     ...answers,
-    [`GET ${subscription}`]: { msisdn, isCorporate: true, roles: ['USER'] },
+    [`GET ${subscription}`]: () => wait(500).then(() => ({ msisdn, isCorporate: true, roles: ['USER'] })),
     [`GET ${subscription}/prices`]: refuse(403),
     'GET /handsets/v1/': refuse(503),
   });
   show(UsageScreen, { msisdn });
+  await expect(screen.findByText('Try again', undefined, { timeout: 400 })).rejects.toThrow();
   await screen.findByText('excl. VAT');
   expect(await screen.findAllByText('10,00 kr')).toHaveLength(2);
   expect(screen.queryByText('Try again')).toBeNull();

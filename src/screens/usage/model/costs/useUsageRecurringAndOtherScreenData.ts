@@ -15,9 +15,11 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
   const costs = useInventoryCosts(msisdn);
   const handsets = useGetHandsets();
   const priceList = useGetPrices(endUserId);
-  if (subscription.data && !paysSubscriptionFee(subscription.data)) {
+  if (!subscription.data || !paysSubscriptionFee(subscription.data)) {
     // An employer may hide its prices: a refusal is no failure here.
-    return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
+    return joinReads([subscription, families, costs], (_, families, costs) =>
+      recurringAndOtherModel({ families, costs }),
+    );
   }
   return joinReads(
     [subscription, families, costs, handsets, priceList],
