@@ -18,6 +18,7 @@ import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { joinFreshness } from '@/screens/shared/queryState';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
@@ -35,6 +36,7 @@ export function SecuritySubscriptionOverviewScreen({
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, nuvel, children, monitoring, consent, creditAlerts } = nuvelPackage;
   const emails = useGetAssets({ query: { enabled: !!children.lukamo } });
+  useFollowNews(() => children.lukamo && emails.refetch());
   const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, {
     hidesStatusBesideSwitch: true,
   });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -31,6 +32,8 @@ const answers = {
   [consent]: { active: true, expiresAt: new Date('2999-01-01') },
   [creditAlerts]: { hasAlerts: false },
 } as const;
+
+afterEach(() => jest.useRealTimers());
 
 test.each([products, consent, creditAlerts, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
   '"No new alerts" is not shown after a failure of %s',
@@ -67,6 +70,19 @@ test('after a failed refresh good states disappear and warnings stay', async () 
   await act(async () => fireEvent.click(screen.getByText('Refresh the content')));
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
   expect(screen.getAllByText('Security breach')).toHaveLength(2);
+});
+
+test('who comes back after a while sees "No new alerts" again', async () => {
+  jest.useFakeTimers();
+  const app = makeTestApp({ ...answers });
+  device.set({ vpn: { installed: true } });
+  app.show(SecuritySubscriptionOverviewScreen);
+  const all = 'We have not detected any new security breaches.';
+  await screen.findByText(all);
+  act(() => app.navigation.navigate('Inbox'));
+  await act(() => jest.advanceTimersByTimeAsync(20 * millisecondsInMinute));
+  act(() => app.navigation.goBack());
+  await screen.findByText(all);
 });
 
 test('new credit takes the place of good news, and leads to the credit', async () => {
