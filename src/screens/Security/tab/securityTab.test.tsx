@@ -66,11 +66,12 @@ test('a failed or slow read is never shown as "No services to show"', async () =
 test.each([
   ['slow', neverAnswer, 0],
   ['refused', refuse(400, { description: 'No numbers' }), 2],
-  ['empty', [], 0],
+  ['empty', [], 0, '42000009'],
 ])(
   'without any number, since their list is %s, only an empty list means "No services to show"',
-  async (state, list, errors) => {
+  async (state, list, errors, former = '') => {
     const app = makeTestApp({ ...answers, 'GET /mobile-subscription/v1/': list });
+    app.preferences.set('onboardingValues', { primaryMobileSubscription: former });
     app.show(SecurityServicesScreen);
     await waitFor(() => expect(app.client.isFetching()).toBe(state === 'slow' ? 1 : 0));
     expect(screen.queryAllByText('No numbers')).toHaveLength(errors);
@@ -79,11 +80,16 @@ test.each([
 );
 
 test.each([
-  ['42000002', 'Yours'],
-  ['42000009', 'Mine'],
-])('with %s chosen, "%s" is shown: a removed number falls back to the primary one', async (chosen, name) => {
-  const app = makeTestApp(answers);
-  app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
+  ['42000002', number, 'Yours'],
+  ['42000009', number, 'Mine'],
+  ['42000009', '42000009', 'Mine'],
+])('with %s chosen and %s as the primary number, "%s" is shown', async (chosen, primary, name) => {
+  const lines = answers['GET /mobile-subscription/v1/'];
+  const app = makeTestApp({
+    ...answers,
+    'GET /mobile-subscription/v1/': lines.map((line) => ({ ...line, subscriptionType: 'MBB' })),
+  });
+  app.preferences.set('onboardingValues', { primaryMobileSubscription: primary });
   app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
   app.show(SecurityServicesScreen);
   await screen.findByText(name);
