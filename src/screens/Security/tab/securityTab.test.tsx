@@ -83,17 +83,21 @@ test.each([
   ['42000002', number, 'Yours'],
   ['42000009', number, 'Mine'],
   ['42000009', '42000009', 'Mine'],
-])('with %s chosen and %s as the primary number, "%s" is shown', async (chosen, primary, name) => {
-  const lines = answers['GET /mobile-subscription/v1/'];
-  const app = makeTestApp({
-    ...answers,
-    'GET /mobile-subscription/v1/': lines.map((line) => ({ ...line, subscriptionType: 'MBB' })),
-  });
-  app.preferences.set('onboardingValues', { primaryMobileSubscription: primary });
-  app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
-  app.show(SecurityServicesScreen);
-  await screen.findByText(name);
-});
+])(
+  'with %s chosen and %s as the primary number, "%s" is shown, also where its user can’t be read',
+  async (chosen, primary, name) => {
+    const lines = answers['GET /mobile-subscription/v1/'];
+    const app = makeTestApp({
+      ...answers,
+      'GET /mobile-subscription/v1/': lines.map((line) => ({ ...line, subscriptionType: 'MBB' })),
+      [`GET /mobile-subscription/v1/tel:${number}/user`]: refuse(),
+    });
+    app.preferences.set('onboardingValues', { primaryMobileSubscription: primary });
+    app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
+    app.show(SecurityServicesScreen);
+    await screen.findByText(name);
+  },
+);
 
 test('services are sorted by state and position, and open what the operator has configured', async () => {
   await setRemoteConfig({

@@ -3,6 +3,7 @@ import {
   useGetConsumerProducts,
   useGetLookupStatus,
   useGetMobileSubscriptions,
+  useGetMobileSubscriptionUser,
   useGetProductOffers,
   useGetSyncStatus,
   useGetUserInfo,
@@ -23,7 +24,6 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
-import { useGetMobileSubscriptionsWithUser } from '@/screens/subscriptions/model/useGetMobileSubscriptionsWithUser';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { getNuvelProductIconById, getPublicName } from '../model/products/nuvelProducts';
@@ -48,14 +48,16 @@ function usePreferencesDependentData() {
 }
 
 function useSubscriptionSection(number: string | undefined) {
-  const { data: subscriptions, isPending, error, refetch } = useGetMobileSubscriptionsWithUser();
+  const { data: subscriptions, isPending, error, refetch } = useGetMobileSubscriptions();
+  const user = useGetMobileSubscriptionUser(number ? getPrefixForMsisdn(number) : '');
   const found = subscriptions?.find(({ msisdn }) => msisdn === number);
   return {
-    data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(found.user) },
+    // Only the initials need the user.
+    data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(user.data ?? {}) },
     ...usePreferencesDependentData(),
     isPending,
     error,
-    refetch,
+    refetch: () => Promise.all([refetch(), number && user.refetch()]),
   };
 }
 
