@@ -63,14 +63,15 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
   ];
 }
 
-/** Stops using the VPN of a cancelled package at once. */
+/** Stops using the VPN of a cancelled package at once, unless there is another: one may be on its way to replace it. */
 function useForgetPackage() {
   const preferences = usePreferencesService();
   const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');
   const { hasRadirOduz } = useHasNuvelOrRadirOduz('radirOduz');
   const changeVpnProduct = useChangeVpnProduct();
-  return async ({ productOfferId }: SecuritySubscription) => {
-    setRecentOrders(({ [productOfferId]: _, ...others }) => others);
+  return async (cancelled: SecuritySubscription, held: SecuritySubscription[] = []) => {
+    setRecentOrders(({ [cancelled.productOfferId]: _, ...others }) => others);
+    if (held.some((other) => other !== cancelled && isNuvelPackage(other.productOfferId))) return;
     const next = hasRadirOduz ? 'radirOduz' : undefined;
     if (preferences.get('nuvelWiFi') !== next) await changeVpnProduct(next);
   };
@@ -97,7 +98,7 @@ export function CancelSecuritySubscriptionScreen({
         leaveOutCancelled(client, subscription);
         if (!isNuvelPackage(productOfferId)) return;
         closePackage();
-        await forgetPackage(subscription);
+        await forgetPackage(subscription, subscriptions.data);
       },
       describeSuccess: () => ({
         title: getString('nuvel_cancel_success_title__format', { name }),

@@ -185,12 +185,13 @@ test.each([
   ['a package', nuvel, false, [], undefined],
   ['a package beside the business VPN', nuvel, false, business, 'radirOduz'],
   ['a package that is on its way', basis, true, [], undefined],
+  ['a package that was to replace another', nuvel, true, [], 'nuvel', basis],
   ['an insurance', insurance, false, [], 'nuvel'],
 ])(
   'cancelling %s leaves the phone with the right VPN, and no page of a cancelled package',
-  async (_, id, isPending, mobile, vpn) => {
+  async (_, id, isPending, mobile, vpn, other = 7) => {
     const app = makeTestApp({
-      [`GET ${products}`]: held(id, isPending),
+      [`GET ${products}`]: [...held(id, isPending), { ...held(other, false)[0], subscriptionId: 'S2' }],
       'GET /mobile-subscription/v1/': mobile,
       [`DELETE ${products}/S1`]: {},
     });
