@@ -13,9 +13,12 @@ interface Campaign {
 export function describeCampaign({ price, ordinaryPrice, end }: Campaign): string | undefined {
   const months = end ? getMonthsBetweenDates(getCurrentDate(), end) : 0;
   if (!months) return undefined;
-  return getString('generic_month_campaign_and_ordinary', {
-    discounted: formatShortPrice(price),
-    months,
-    ordinary: formatShortPrice(ordinaryPrice),
-  });
+  const discounted = formatShortPrice(price);
+  const ordinary = formatShortPrice(ordinaryPrice);
+  if (months > 1) return getString('generic_month_campaign_and_ordinary', { discounted, months, ordinary });
+  // The text for several months has no singular.
+  return [
+    getString('generic_price_valid_month_singular__format', { price: discounted, months }),
+    getString('generic_ordinary_price_per_month__format', { value: ordinary }),
+  ].join('. ');
 }

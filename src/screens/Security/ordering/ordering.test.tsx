@@ -1,4 +1,5 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { addMonths } from 'date-fns';
 import { useGetConsumerProducts, useGetSubscribedSubscriptions } from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -121,6 +122,21 @@ test.each([
   expect(isDisabled('Confirm purchase')).toBe(false);
 });
 
+const campaign = {
+  productName: 'Half price',
+  discountedPrices: [{ priceType: 'MONTHLY_DISCOUNTED_PRICE' }],
+  durationEndDate: addMonths(new Date(), 1),
+};
+
+test('an order tells for how long its campaign lasts, and the price from then on', async () => {
+  const app = makeTestApp({
+    [offers]: offersOf(nuvel, campaign),
+    [`POST ${products}`]: result(nuvel, monthly),
+  });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText('49,- for 1 month. Ordinary price 129,-/mo.');
+});
+
 test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
   const validate = `POST ${products}` as const;
   const app = makeTestApp({ [offers]: offersOf(nuvel), [validate]: result(nuvel, monthly) });
@@ -165,10 +181,7 @@ test('an offer that can’t be read can’t be ordered', async () => {
   app.show(OrderInfoSecuritySubscriptionScreen, { productOfferId: nuvel });
   await screen.findByText('Refused');
   expect(isDisabled('Continue')).toBe(true);
-  app.answers[offers] = offersOf(nuvel, {
-    productName: 'Half price',
-    discountedPrices: [{ priceType: 'MONTHLY_DISCOUNTED_PRICE' }],
-  });
+  app.answers[offers] = offersOf(nuvel, campaign);
   await press('Try again');
   await screen.findByText('Half price');
   await screen.findByText('Unknown');
