@@ -1,4 +1,5 @@
 import type {
+  SecurityDiscount,
   SecurityOrderLine,
   SecurityOrderResult,
   SecurityProductOffer,
@@ -46,7 +47,8 @@ export function findOrderedProduct(
   const findChange = (type: string) => line?.priceChanges?.find(({ priceType }) => priceType === type);
   const change = findChange('MONTHLY_LIST_PRICE');
   if (!line || change?.price === undefined) return undefined;
-  const { price, listPrice = price } = change;
+  const offeredPrice = offer?.listPrices?.find(({ priceType }) => priceType === 'MONTHLY_LIST_PRICE')?.price;
+  const { price, listPrice = offeredPrice ?? price } = change;
   const startPrice = findChange('STARTUP_LIST_PRICE')?.price;
   return offer || price === listPrice ? { line, price, listPrice, startPrice } : undefined;
 }
@@ -85,9 +87,8 @@ function makeChosenProduct(
   ];
 }
 
-function makeSummary(ordered: OrderedProduct, offer: SecurityProductOffer | undefined) {
+function makeSummary(ordered: OrderedProduct, campaign: SecurityDiscount | undefined) {
   const { line, price, listPrice, startPrice = 0 } = ordered;
-  const campaign = getCampaign(offer);
   const name = line.publicName ?? '';
   return makePriceSummaryCard({
     monthlyFees: [
@@ -121,15 +122,19 @@ function makeRemovedProducts({ removes = [] }: SecurityOrderResult): ContentItem
 }
 
 /** What the order gives, costs and takes away. */
-export const makeSecurityOrderContent = (
+export function makeSecurityOrderContent(
   result: SecurityOrderResult,
   ordered: OrderedProduct,
   offer: SecurityProductOffer | undefined,
-): ScreenSection[] => [
-  {
-    title: getString('OrderSecuritySubscriptionScreen:chosen_product'),
-    data: makeChosenProduct(ordered, !!getCampaign(offer), result),
-  },
-  { data: [makeSummary(ordered, offer)] },
-  { title: getString('nuvel_product_order_removal_title'), data: makeRemovedProducts(result) },
-];
+): ScreenSection[] {
+  // The offer may name one that this customer doesn't get.
+  const campaign = ordered.price < ordered.listPrice ? getCampaign(offer) : undefined;
+  return [
+    {
+      title: getString('OrderSecuritySubscriptionScreen:chosen_product'),
+      data: makeChosenProduct(ordered, !!campaign, result),
+    },
+    { data: [makeSummary(ordered, campaign)] },
+    { title: getString('nuvel_product_order_removal_title'), data: makeRemovedProducts(result) },
+  ];
+}

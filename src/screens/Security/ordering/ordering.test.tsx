@@ -128,13 +128,27 @@ const campaign = {
   durationEndDate: addMonths(new Date(), 1),
 };
 
-test('an order tells for how long its campaign lasts, and the price from then on', async () => {
+test.each([
+  ['its campaign', monthly, true],
+  [
+    'its campaign, also where only the offer has the ordinary price',
+    { ...monthly, listPrice: undefined },
+    true,
+  ],
+  ['no campaign that this customer doesn’t get', { ...monthly, price: 129 }, false],
+])('an order tells of %s', async (_, change, isCampaign) => {
+  const listPrices = [{ priceType: 'MONTHLY_LIST_PRICE', price: 129 }];
   const app = makeTestApp({
-    [offers]: offersOf(nuvel, campaign),
-    [`POST ${products}`]: result(nuvel, monthly),
+    [offers]: {
+      offersAsUser: [{ products: [{ productOfferId: nuvel, listPrices, discounts: [campaign] }] }],
+    },
+    [`POST ${products}`]: result(nuvel, change),
   });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
-  await screen.findByText('49,- for 1 month. Ordinary price 129,-/mo.');
+  await screen.findByText('Chosen product');
+  expect(screen.queryAllByText(/ordinary|half price/i).map(({ textContent }) => textContent)).toEqual(
+    isCampaign ? ['*Ordinary 129,-/mo.', 'Half price', '49,- for 1 month. Ordinary price 129,-/mo.'] : [],
+  );
 });
 
 test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
