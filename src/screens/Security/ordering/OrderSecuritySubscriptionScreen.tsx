@@ -112,20 +112,20 @@ export function OrderSecuritySubscriptionScreen({
     });
   };
 
+  // Both, since only the validation says why an offer is gone.
+  const refetch = () => Promise.all([offer.refetch(), validation.refetch()]);
   const makeSections = (): ScreenSection[] => {
     if (validation.data && ordered)
       return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
     if (validation.isPending || offer.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? validation.error ?? getString('generic_error_message');
-    // Both, since only the validation says why an offer is gone.
-    const retry = () => Promise.all([offer.refetch(), validation.refetch()]);
-    return [{ data: [makeReadErrorCard(error, retry)] }];
+    return [{ data: [makeReadErrorCard(error, refetch)] }];
   };
   return (
     <Screen
       layout="default"
-      refreshHandlers={[offer.refetch]}
+      refreshHandlers={[refetch]}
       content={makeScreenContent(makeSections())}
       listFooter={makeOrderFooter({
         terms: getTerms({ id: productOfferId }),

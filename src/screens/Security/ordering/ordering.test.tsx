@@ -1,4 +1,4 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { addMonths } from 'date-fns';
 import { useGetConsumerProducts, useGetSubscribedSubscriptions } from '@/api-client';
 import { secondsNow } from '@/platform/clock';
@@ -168,12 +168,12 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
-test('a product that was bought elsewhere meanwhile can’t be ordered, and another try says why', async () => {
+test('a product that was bought elsewhere meanwhile can’t be ordered, and a refresh says why', async () => {
   const app = makeTestApp({ [offers]: offersOf(basis), [`POST ${products}`]: result(nuvel, monthly) });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
   await screen.findByText(/something went wrong/);
   app.answers[`POST ${products}`] = refuse(400, { description: 'You have this already' });
-  await press('Try again');
+  fireEvent.click(screen.getByText('Refresh the content'));
   await screen.findByText('You have this already');
   await acceptTerms();
   expect(isDisabled('Confirm purchase')).toBe(true);
