@@ -70,7 +70,8 @@ function useOtherApps() {
       ysmer: useYsmerValues(storage.data, storage.status),
       kaltor: useKaltorValues(sync.data),
     },
-    refetch: () => Promise.all([storage.refetch(), contacts.data?.hasAccount && sync.refetch()]),
+    refetch: () =>
+      Promise.all([storage.refetch(), contacts.refetch(), contacts.data?.hasAccount && sync.refetch()]),
   };
 }
 
