@@ -23,7 +23,7 @@ export function NuvelSurfOverviewFFScreen() {
       const { msisdn } = entry;
       const isExpanded = toggled[msisdn] ?? index === 0;
       return makeNuvelSurfCard(entry, {
-        isOnly: usersWithProducts.length === 1,
+        isOnly: protection.isOnlyNumber,
         isExpanded,
         onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
         onOrder: (productId) => onOrder(msisdn, productId),

@@ -60,6 +60,7 @@ test('the primary number comes first and expanded; a failed read is shown and ca
   const app = makeApp({ [productsOf(numbers[0])]: refuse(400) });
   app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('Refused');
+  screen.getByText('Jonas Fjell');
   app.answers[productsOf(numbers[0])] = withFilter;
   await press('Try again');
   await screen.findByText('Nora Fjell');
