@@ -102,6 +102,28 @@ test('a chosen level is locked at first, and shown before the service has activa
   expect(app.writes).toEqual([[orderFor(numbers[1]), { addProductIds: '1' }]]);
 }, 25_000);
 
+test('a level that is being replaced can be chosen again, and stays chosen', async () => {
+  const app = makeApp({
+    ...onlyOne,
+    [productsOf(numbers[1])]: withoutFilter,
+    [orderFor(numbers[1])]: {},
+  });
+  app.show(NuvelSurfOverviewFFScreen);
+  await press('Filter');
+  await waitFor(() => expect(app.writes).toHaveLength(1));
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  expect([isChecked('Filter'), isChecked('No filter')]).toEqual([true, false]);
+  const orders = [...order('REMOVE_CANCEL').orders, ...order('NEW_OPEN').orders];
+  app.answers[productsOf(numbers[1])] = {
+    inventory: family([
+      { ...none, ...order('REMOVE_CANCEL') },
+      { ...usual, orders },
+    ]),
+  };
+  await act(() => app.client.refetchQueries());
+  expect([isChecked('Filter'), isChecked('No filter')]).toEqual([true, false]);
+});
+
 test('until the service lists it, an ordered level stands once on its own page, as the chosen one', async () => {
   const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
   const { unmount } = app.show(NuvelSurfOverviewFFScreen);

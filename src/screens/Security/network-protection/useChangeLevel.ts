@@ -26,27 +26,29 @@ const withOrder = (product: MobileProduct, status: InventoryOrder['status']) => 
   orders: [{ ...product.orders?.[0], status }],
 });
 
-/** Shows an ordered level as on its way until the service does, which then no longer offers it. */
+/** Shows an ordered level as on its way until the service does. One that is being replaced can be ordered again. */
 const replaceLevel =
   (productId: number, familyIds: readonly number[]) =>
   (answer: MobileProducts): MobileProducts => {
     const isLevels = ({ productFamilyId }: ProductFamily) => familyIds.includes(productFamilyId);
     const isOrdered = (product: MobileProduct) => product.productId === productId;
-    const family = answer.offers?.find((one) => isLevels(one) && one.products?.some(isOrdered));
+    const { inventory = [], offers = [] } = answer;
+    const family = [...offers, ...inventory].find((one) => isLevels(one) && one.products?.some(isOrdered));
     const ordered = family?.products?.find(isOrdered);
-    if (!family || !ordered) return answer;
-    const { inventory = [] } = answer;
+    if (!family || !ordered || ordered.orders?.some(({ status }) => status !== 'REMOVE_CANCEL'))
+      return answer;
     const present = inventory.filter(isLevels).flatMap(({ products = [] }) => products);
     const products = [
       withOrder(ordered, 'NEW_OPEN'),
-      ...present.map((product) => withOrder(product, 'REMOVE_CANCEL')),
+      ...present
+        .filter((product) => !isOrdered(product))
+        .map((product) => withOrder(product, 'REMOVE_CANCEL')),
     ];
-    const offers = answer.offers?.map((one) =>
-      one === family ? { ...one, products: one.products?.filter((product) => !isOrdered(product)) } : one,
-    );
     return {
       ...answer,
-      offers,
+      offers: offers.map((one) =>
+        one === family ? { ...one, products: one.products?.filter((product) => !isOrdered(product)) } : one,
+      ),
       inventory: [...inventory.filter((one) => !isLevels(one)), { ...family, products }],
     };
   };

@@ -39,12 +39,11 @@ function makeNuvelSurfEntry(
 ): NuvelSurfUserEntry | undefined {
   const { inventory, offers } = transformProductsToServices(answer, msisdn);
   const families = [...inventory, ...offers].filter(({ id }) => familyIds.includes(id));
-  const products = withoutDuplicates(
-    families.flatMap(({ data }) => data),
-    ({ productId }) => productId,
-  ).sort(bySortOrder);
+  const listed = families.flatMap(({ data }) => data).sort(bySortOrder);
+  const products = withoutDuplicates(listed, ({ productId }) => productId);
   if (!products.length) return undefined;
-  const owned = products.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
+  // A level that is being cancelled may have been ordered again.
+  const owned = listed.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
   const textOf = (find: (texts: Service['texts'] | undefined) => string | undefined) =>
     families.map(({ texts }) => find(texts)).find(Boolean);
   return {
