@@ -30,7 +30,8 @@ interface Insured {
 export function getInsuranceLinks({ productOfferId, subscriptions, hasGlenvo }: Insured) {
   const variant = getInsuranceVariant(productOfferId);
   const own = subscriptions?.find((subscription) => subscription.productOfferId === productOfferId);
-  const packaged = getOrderedNuvelProduct(subscriptions)?.subscribedOffers;
+  // An insurance by itself has terms of its own, also beside a package.
+  const packaged = variant ? undefined : getOrderedNuvelProduct(subscriptions)?.subscribedOffers;
 
   const getCertificate = () => {
     if (hasGlenvo) return remoteText('URLGlenvoZovoreruvavuroruvPOI');
