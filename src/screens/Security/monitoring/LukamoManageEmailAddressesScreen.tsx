@@ -122,7 +122,7 @@ export function LukamoManageEmailAddressesScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[addresses.refetch]}
+      refreshHandlers={[addresses.refetch, features.refetch]}
       content={makeScreenContent([
         {
           key: 'about',

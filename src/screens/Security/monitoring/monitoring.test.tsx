@@ -126,10 +126,14 @@ describe('leaks', () => {
 });
 
 describe('addresses', () => {
-  test('an unread limit is not shown as 0', async () => {
-    makeTestApp({ [`GET ${service}/assets`]: [] }).show(LukamoManageEmailAddressesScreen);
+  test('an unread limit is not shown as 0, and is read again with the page', async () => {
+    const app = makeTestApp({ [`GET ${service}/assets`]: [] });
+    app.show(LukamoManageEmailAddressesScreen);
     await screen.findByText('Try again');
     expect(screen.queryByText(/\/0|up to 0/)).toBeNull();
+    app.answers[`GET ${service}/features`] = [{ name: 'ASSETS', items: ['EMAIL'], maxQuantity: 5 }];
+    fireEvent.click(screen.getByText('Refresh the content'));
+    await screen.findByText(/^0\/5/);
   });
 
   test.each([
