@@ -99,6 +99,13 @@ test.each([{ nextScreen: 'Inbox' }, { isEscalation: true, nextScreen: 'Inbox' },
   },
 );
 
+test('once logged out, nobody is logged in again without a tap', async () => {
+  show({ isScopeUpdate: true });
+  expect(screen.getByText('Welcome')).toBeTruthy();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(browser).not.toHaveBeenCalled();
+});
+
 const redirect = 'dozezizuvar://login/?';
 const complete = `${redirect}code=c&state=s&session_state=x&scope=openid%20a`;
 test.each([
