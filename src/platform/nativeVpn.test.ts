@@ -38,7 +38,7 @@ test('a stop while it connects wins', async () => {
   const both = [vpn.startWithLocationCode('optimal'), vpn.stop()];
   await jest.runAllTimersAsync();
   await Promise.all(both);
-  expect(states.at(-1)).toBe(4);
+  expect(states).toEqual([0, 4, 1, 3, 4]);
 });
 
 test('tells of changes from outside, and a new listener of the present state', async () => {

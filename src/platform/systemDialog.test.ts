@@ -35,6 +35,9 @@ test.each([
   expect(titles()).toEqual(['Stays']);
   press('OK');
   showDialog('Goes', undefined, undefined, { cancelable: true, onDismiss });
+  // A tap inside, such as on a field, leaves none.
+  shown()?.querySelector('h2')?.click();
+  expect(titles()).toEqual(['Goes']);
   leave();
   expect(shown()).toBeNull();
   expect(onDismiss).toHaveBeenCalledTimes(1);
