@@ -177,8 +177,11 @@ test.each(['Under way', undefined])(
   },
 );
 
-test('contact details are asked for, and for new ones the terms have to be accepted again', async () => {
-  const { answers, client, navigation, visits, writes } = showSummary({ [contactPath]: {} });
+test('contact details that are missing are asked for, and for new ones the terms have to be accepted again', async () => {
+  const { answers, client, navigation, visits, writes } = showSummary({ [contactPath]: undefined });
+  await screen.findByText('Try again');
+  answers[contactPath] = {};
+  await press('Try again');
   const change = (emailAddress: string) => {
     answers[contactPath] = { emailAddress };
     return act(() => client.invalidateQueries({ queryKey: ['/customers/v1/contactdetails'] }));
@@ -206,7 +209,11 @@ test('the choice shows what a speed costs and needs', async () => {
     BB: [
       { ...speed('250', 749), constraints: { subscribed: true } },
       { ...speed('500', 699), discounts: { MONTHLY: { price: { amount: -200 }, ...name('Summer') } } },
-      { ...speed('1000', 1099), equipmentRequired: true },
+      {
+        ...speed('1000', 1099),
+        equipmentRequired: true,
+        discounts: { MONTHLY: { price: { amount: -100 } } },
+      },
     ],
   };
   const offer = { offerId: 'offer', meta: { orderProperties: { valueChain: 'FTV' } }, mainProducts };
@@ -215,7 +222,7 @@ test('the choice shows what a speed costs and needs', async () => {
   });
   show(ChangeInternetSpeedScreen, { subscriptionId: '612' });
   await screen.findByText('Current speed');
-  for (const text of ['Summer', '499,-/mo.', '*Ordinary 699,-/mo.', 'New equipment required'])
+  for (const text of ['Summer', 'Campaign', '499,-/mo.', '*Ordinary 699,-/mo.', 'New equipment required'])
     screen.getByText(text);
   expect(screen.getAllByText('500 Mbit/s Upload')).toHaveLength(3);
   await press('More about equipment');
