@@ -61,9 +61,14 @@ test.each<[string, FixedSubscription[], string | undefined, string[]]>([
   ],
   [
     'nothing chosen, and no address known: each stands alone',
-    [makeSubscription('a', 1), makeSubscription('b', undefined, 1), makeSubscription('c', 0, 1)],
+    [
+      makeSubscription('a', 1),
+      makeSubscription('b', undefined, 1),
+      makeSubscription('c', undefined, 1),
+      makeSubscription('d', 0, 1),
+    ],
     undefined,
-    ['a', 'b', 'c'],
+    ['a', 'b', 'c', 'd'],
   ],
   [
     'other categories and nameless subscriptions are left out',
