@@ -25,6 +25,7 @@ export interface DuvoOverview {
 export interface InsuranceFrontpageValues {
   isLoading: boolean;
   error?: Failure;
+  /** With an error, those that are known: there may be more. */
   count?: number;
 }
 
@@ -53,14 +54,11 @@ export function getInsuranceFrontpageValues(
   agreements: QueryState<Agreements>,
   insurance: QueryState<Insurances>,
 ): InsuranceFrontpageValues {
-  const broken = [agreements, insurance].find(failed);
-  if (broken) return { isLoading: false, error: broken.error };
-  if (agreements.isPending || insurance.isPending) return { isLoading: true };
   const isInsuredAgainstTheft = agreements.data?.inventory?.idTheftInsurance?.status === 'SUBSCRIBING';
-  return {
-    isLoading: false,
-    count: (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0),
-  };
+  const count = (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0);
+  const broken = [agreements, insurance].find(failed);
+  if (!broken && (agreements.isPending || insurance.isPending)) return { isLoading: true };
+  return { isLoading: false, count, ...(broken && { error: broken.error }) };
 }
 
 /** What employers provide to each of the customer's numbers. */

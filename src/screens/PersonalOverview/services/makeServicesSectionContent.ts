@@ -1,9 +1,10 @@
-import { getString } from '@/core/texts/getString';
+import { getString, type TextKey } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/queryState';
 import type { SegmentKey } from '../types';
 import type { DuvoOverview, InsuranceFrontpageValues, OstrikFrontpageValues } from './frontpageValues';
 import type { LyndaroBundleServices } from './getLyndaroServices';
@@ -22,15 +23,13 @@ const makeServiceCard = ({ key, blockKey, productIcon, title, tagline = '', onPr
     { type: 'productIcon', key: blockKey, props: { title, tagline, isInteractive: true, productIcon } },
   ]);
 
+const makeFailure = (error: Failure, title: TextKey, onRetry: () => unknown) =>
+  error ? [makeReadErrorCard(error, onRetry, { title: getString(title) })] : [];
+
 const duvoCard = { key: 'duvo_info_card', blockKey: 'duvo_devices', productIcon: 'DUVOIcon' } as const;
 
-function makeDuvoCards(
-  { isLoading, error, numberOfAgreements = 0 }: DuvoOverview,
-  onPress: () => void,
-  onRetry: () => unknown,
-) {
+function makeDuvoCards({ isLoading, error, numberOfAgreements = 0 }: DuvoOverview, onPress: () => void) {
   if (isLoading) return [makeServiceCard({ ...duvoCard, title: getString('generic_loading') })];
-  if (error) return [makeReadErrorCard(error, onRetry, { title: getString('frontpage_duvo_error_title') })];
   if (!numberOfAgreements) return [];
   const tagline =
     numberOfAgreements === 1
@@ -40,7 +39,8 @@ function makeDuvoCards(
     makeServiceCard({
       ...duvoCard,
       title: getString('PersonalOverviewScreen_agreements_card'),
-      tagline,
+      // There may be more than those that are known.
+      tagline: error ? undefined : tagline,
       onPress,
     }),
   ];
@@ -52,20 +52,21 @@ const insuranceCard = {
   productIcon: 'ForsikringIcon',
 } as const;
 
-function makeInsuranceCards(
-  { isLoading, error, count = 0 }: InsuranceFrontpageValues,
-  onPress: () => void,
-  onRetry: () => unknown,
-) {
+function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageValues, onPress: () => void) {
   if (isLoading) return [makeServiceCard({ ...insuranceCard, title: getString('generic_loading') })];
-  if (error)
-    return [makeReadErrorCard(error, onRetry, { title: getString('frontpage_insurances_error_title') })];
   if (!count) return [];
   const tagline =
     count === 1
       ? getString('insurance_overview_card_count_singular')
       : getString('insurance_overview_card_count__format', { insuranceCount: count });
-  return [makeServiceCard({ ...insuranceCard, title: getString('generic_insurances'), tagline, onPress })];
+  return [
+    makeServiceCard({
+      ...insuranceCard,
+      title: getString('generic_insurances'),
+      tagline: error ? undefined : tagline,
+      onPress,
+    }),
+  ];
 }
 
 function makeOstrikCards(
@@ -135,8 +136,10 @@ export function makeServicesSectionContent({
     ];
   }
   return [
-    ...makeDuvoCards(duvo, openDuvo, onRetry),
-    ...makeInsuranceCards(insurance, openInsurances, onRetry),
+    ...makeFailure(duvo.error, 'frontpage_duvo_error_title', onRetry),
+    ...makeDuvoCards(duvo, openDuvo),
+    ...makeFailure(insurance.error, 'frontpage_insurances_error_title', onRetry),
+    ...makeInsuranceCards(insurance, openInsurances),
     ...makeOstrikCards(ostrik, openOstrik, onRetry),
   ];
 }

@@ -42,7 +42,7 @@ const theft = (status: string) => loaded({ inventory: { idTheftInsurance: { stat
 test.each([
   ['with the one against theft', theft('SUBSCRIBING'), loaded({ insurances: [1] }), { count: 2 }],
   ['without it', theft('NOT_SUBSCRIBING'), loaded({ insurances: [1] }), { count: 1 }],
-  ['not while half is unknown', failed, loaded({ insurances: [1] }), { error }],
+  ['and tells that half is unknown', failed, loaded({ insurances: [1] }), { error, count: 1 }],
 ])('counts insurances %s', (_, agreements, insurances, expected) => {
   expect(getInsuranceFrontpageValues(agreements as never, insurances as never)).toEqual({
     isLoading: false,
@@ -91,6 +91,13 @@ describe('the rows', () => {
     const [duvo, insurance] = rowsOf('mobile', { numberOfAgreements: 3 }, { count: 1 });
     expect(textOf(duvo).tagline).toBe('Du har 3 enheter med avtale');
     expect(textOf(insurance).tagline).toBe('Du har 1 forsikring fra Veltrum');
+  });
+
+  test('lead to what is known although there may be more, and then tell no number', () => {
+    const rows = rowsOf('mobile', { error, numberOfAgreements: 2 }, { error, count: 1 });
+    const known = rows.filter(({ props }) => props.onPress);
+    expect(known.map(({ key }) => key)).toEqual(['duvo_info_card', 'insurance_info_card']);
+    expect(known.map((row) => textOf(row).tagline)).toEqual(['', '']);
   });
 
   test('show each failure, or a single one when everything fails', () => {
