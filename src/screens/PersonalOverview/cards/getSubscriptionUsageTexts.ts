@@ -34,7 +34,7 @@ function getTextsAtHome(
   included: IncludedUsage | undefined,
 ): Omit<FigureTexts, 'overline'> {
   const total = homeUsage.assigned || toBytes(included?.value, included?.unit);
-  const left = homeUsage.balance ?? total - homeUsage.consumed;
+  const left = homeUsage.left ?? total - homeUsage.consumed;
   return {
     displayText: formatBytes(homeUsage.consumed),
     details: included?.quotaType === 'UNLIMITED' ? getString('generic_used') : remains(left),

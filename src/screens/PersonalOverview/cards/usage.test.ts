@@ -33,7 +33,6 @@ describe('the summary of a subscription’s counters', () => {
     expect(homeUsage).toEqual({
       consumed: GB + 512 * MB + 3072,
       assigned: 10 * GB,
-      balance: 9 * GB,
       left: 9 * GB,
       unit: 'BYTE',
     });
@@ -82,7 +81,7 @@ test.each([
   ['nothing used, no counter', home, plan, [], ['0 MB', '10 GB remains']],
   ['part used', undefined, plan, [used(1.5, 8.5)], ['1,5 GB', '8,5 GB remains']],
   ['a balance of nothing', undefined, plan, [used(8, 0)], ['8 GB', '0 MB remains']],
-  ['no balance', undefined, plan, [used(8)], ['8 GB', '0 MB remains']],
+  ['no balance', undefined, plan, [used(8)], ['8 GB', '2 GB remains']],
   ['no zone', undefined, plan, [{ ...used(2, 8), areaZoneType: undefined }], ['2 GB', '8 GB remains']],
   ['all expired', undefined, plan, [{ ...used(2, 8), validTo: day(-400) }], ['0 MB', '10 GB remains']],
   ['unlimited', undefined, unlimited, [used(61)], ['61 GB', 'Used']],

@@ -8,9 +8,7 @@ export interface DataUsage {
   consumed: number;
   /** The quotas that haven't expired. */
   assigned?: number;
-  /** What the service says is left of them: nothing where it doesn't say. */
-  balance?: number;
-  /** The same, but where the service doesn't say it is the quota less its use. */
+  /** What the service says is left of them. Where it doesn't say, it is the quota less its use. */
   left?: number;
   unit: 'BYTE';
 }
@@ -31,9 +29,9 @@ export function readCounter(counter: UsageCounter) {
   const { usage = {} } = counter;
   const consumed = toBytes(usage.consumed, usage.unit);
   const assigned = toBytes(usage.assigned, usage.unit);
-  const balance = toBytes(usage.balance, usage.unit);
-  const unused = usage.balance === undefined ? Math.max(assigned - consumed, 0) : balance;
-  return { consumed, assigned, balance, left: isExpired(counter) ? 0 : unused };
+  const unused =
+    usage.balance === undefined ? Math.max(assigned - consumed, 0) : toBytes(usage.balance, usage.unit);
+  return { consumed, assigned, left: isExpired(counter) ? 0 : unused };
 }
 
 /** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
@@ -47,7 +45,6 @@ export function sumHomeData(counters: UsageCounter[]): DataUsage {
     consumed: total('consumed', valid.length ? valid : home),
     ...(home.length > 0 && {
       assigned: total('assigned'),
-      balance: total('balance'),
       left: total('left'),
     }),
     unit: 'BYTE',
