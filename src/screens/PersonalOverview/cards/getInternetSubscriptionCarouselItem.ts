@@ -11,17 +11,18 @@ interface InternetCard {
   actionDelegate: ActionDelegate;
 }
 
-function parseSpeed({ down = 0, up = 0, unit = '' }: { down?: number; up?: number; unit?: string } = {}) {
+/** A speed that the service doesn't tell isn't 0. A space keeps the empty line's height. */
+function parseSpeed({ down, up, unit = '' }: { down?: number; up?: number; unit?: string } = {}) {
   const name = capitalize(unit.toLowerCase());
   return {
-    displayText: getString('PersonalOverviewScreen:internet_segment_speed__format', {
-      speed: down,
-      unit: name,
-    }),
-    details: getString('PersonalOverviewScreen:internet_segment_speed_format_upload', {
-      speed: up,
-      unit: name,
-    }),
+    displayText:
+      down === undefined
+        ? '–'
+        : getString('PersonalOverviewScreen:internet_segment_speed__format', { speed: down, unit: name }),
+    details:
+      up === undefined
+        ? ' '
+        : getString('PersonalOverviewScreen:internet_segment_speed_format_upload', { speed: up, unit: name }),
   };
 }
 

@@ -23,7 +23,7 @@ test('internet shows its speed and offers what the subscription allows', () => {
   const speed = { down: 250, up: 50, unit: 'MBPS' as never };
   const fibre = makeInternet({ speed });
   expect(fibre.displayItem).toMatchObject({ displayText: '250 Mbps', details: '50 Mbps up' });
-  expect(makeInternet({}).displayItem.displayText).toBe('0 ');
+  expect(makeInternet({}).displayItem).toMatchObject({ displayText: '–', details: ' ' });
   expect(keysOf(fibre)).toEqual(['internetOrderEquipment', 'internetTroubleshooting']);
   expect(keysOf(makeInternet({ legalOperations: ['change'] }))).toContain('internetChangeSpeed');
   fibre.slot?.onPress?.();
