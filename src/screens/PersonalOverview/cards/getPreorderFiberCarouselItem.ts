@@ -12,7 +12,7 @@ interface PreorderCard {
 /** The card of a fibre line that is ordered, not delivered yet. */
 export function getPreorderFiberCarouselItem(card: PreorderCard): SubscriptionCarouselItem {
   const { preorder, subscriptionIndex, totalSubscriptions, actionDelegate } = card;
-  const { orderId, address, productName, expectedDeliveryQuarter: quarter } = preorder;
+  const { orderId, address, productName, isCancelled, expectedDeliveryQuarter: quarter } = preorder;
   return {
     key: `preorder_${orderId}`,
     forwardId: orderId,
@@ -20,9 +20,10 @@ export function getPreorderFiberCarouselItem(card: PreorderCard): SubscriptionCa
       overline: getString('PersonalOverviewScreen:preorder_fiber_overline'),
       displayText: getString('PersonalOverviewScreen:preorder_fiber_display_text'),
       // A space keeps the empty line's height.
-      details: quarter
-        ? getString('PersonalOverviewScreen:preorder_fiber_expected_delivery__format', { quarter })
-        : ' ',
+      details:
+        quarter && !isCancelled
+          ? getString('PersonalOverviewScreen:preorder_fiber_expected_delivery__format', { quarter })
+          : ' ',
       icon: 'FiberIcon',
     },
     quickActions: [

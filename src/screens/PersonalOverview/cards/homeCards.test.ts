@@ -1,5 +1,5 @@
 import { currentLanguage$ } from '@/core/texts/getString';
-import type { InternetSubscription } from '../types';
+import type { FixedPreorder, InternetSubscription } from '../types';
 import { getInternetSubscriptionCarouselItem } from './getInternetSubscriptionCarouselItem';
 import { getLyndaroCarouselItems } from './getLyndaroCarouselItems';
 import { getPreorderFiberCarouselItem } from './getPreorderFiberCarouselItem';
@@ -41,23 +41,27 @@ test('a subscription of the other platform changes speed, but has no page', () =
   expect(card.slot?.interactiveIcon).toBeUndefined();
 });
 
-test('a pre-order keeps its height without a date, and its place among the cards', () => {
+test('a pre-order tells when it comes unless it is cancelled, and its place among the cards', () => {
   const preorder = {
     orderId: 'o1',
     address: 'Furustubben 21',
     productName: 'Fiber 250',
+    expectedDeliveryQuarter: 'Q3 2027',
     statusDescription: 'Ordered',
     statusIcon: 'info' as const,
     isCancelled: false,
   };
-  const card = getPreorderFiberCarouselItem({
-    preorder,
-    subscriptionIndex: 2,
-    totalSubscriptions: 3,
-    actionDelegate,
-  });
-  expect(card.displayItem.details).toBe(' ');
-  expect(card.slot?.accessibilityLabel).toBe('Subscription 3 of 3');
+  const make = (changes: Partial<FixedPreorder>) =>
+    getPreorderFiberCarouselItem({
+      preorder: { ...preorder, ...changes },
+      subscriptionIndex: 2,
+      totalSubscriptions: 3,
+      actionDelegate,
+    });
+  expect(make({}).displayItem.details).toBe('Expected delivery Q3 2027');
+  expect(make({ expectedDeliveryQuarter: undefined }).displayItem.details).toBe(' ');
+  expect(make({ isCancelled: true }).displayItem.details).toBe(' ');
+  expect(make({}).slot?.accessibilityLabel).toBe('Subscription 3 of 3');
 });
 
 describe('streaming bundles', () => {
