@@ -23,9 +23,9 @@ const product = (productId: number, sortOrder: number, isSpeciallyRecommended = 
 });
 const family = <Product,>(...products: Product[]) => ({ productFamilyId: 1, sortOrder: 1, products });
 
-test('recommended products keep their order, those on offer before those the customer has', () => {
+test('recommended products come once and in their order, those on offer before those the customer has', () => {
   const products = selectRecommendedProducts({
-    inventory: [family(product(1, 5), product(2, 1))],
+    inventory: [family(product(1, 5), product(2, 1), product(3, 9))],
     offers: [family(product(3, 9), product(4, 0, false)), family(product(5, 5))],
   });
   expect(products.map(({ productId }) => productId)).toEqual([2, 5, 1, 3]);

@@ -6,7 +6,7 @@ import type {
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { bySortOrder } from '@/core/arrays';
+import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -35,12 +35,15 @@ const recommendedOf = (families: ProductFamily[] = [], buttonLabel: TextKey): Ca
       })),
   );
 
-/** Products on offer come before those that the number already has. */
+/** Products on offer come before those that the number already has. What can be bought again is on both lists. */
 export const selectRecommendedProducts = ({ offers, inventory }: MobileProducts): Candidate[] =>
-  [
-    ...recommendedOf(offers, 'generic_get_started'),
-    ...recommendedOf(inventory, 'PersonalOverviewScreen:recommended_product_action_label'),
-  ].sort(bySortOrder);
+  withoutDuplicates(
+    [
+      ...recommendedOf(offers, 'generic_get_started'),
+      ...recommendedOf(inventory, 'PersonalOverviewScreen:recommended_product_action_label'),
+    ],
+    ({ productId }) => productId,
+  ).sort(bySortOrder);
 
 function makeRecommendedProduct(msisdn: string, product: Candidate): RecommendedProduct {
   const { productId, productName, familyId, texts, buttonLabel } = product;
