@@ -70,8 +70,10 @@ function makeDataFigure(
 function makeHighlight(usage: SubscriptionUsageSummary | undefined): SubscriptionCarouselItem['highlight'] {
   const [first, ...others] = usage?.extraDataPackagesNational ?? [];
   if (!first) return undefined;
-  const several = getString('generic_data_packages__format', { number: others.length + 1 });
-  return { icon: 'DataPackageIcon', text: others.length ? several : (first.name ?? several) };
+  const text = others.length
+    ? getString('generic_data_packages__format', { number: others.length + 1 })
+    : (first.name ?? getString('usage_data_details_extra_domestic'));
+  return { icon: 'DataPackageIcon', text };
 }
 
 /** The card of a mobile subscription: its data or balance, and its most used actions. */

@@ -52,7 +52,7 @@ test('a prepaid card shows the balance, also when it is 0, and says when it isnâ
 });
 
 test('the card names its number, user and extra data', () => {
-  const usage = (...names: string[]) => ({
+  const usage = (...names: (string | undefined)[]) => ({
     subscription: '42130755',
     homeUsage: { consumed: 0, unit: 'BYTE' as const },
     abroadUsage: { payAsYouGo: 0 },
@@ -67,6 +67,7 @@ test('the card names its number, user and extra data', () => {
   );
   expect(card.highlight?.text).toBe('5 GB extra');
   expect(make({}, { usage: usage('one', 'two') }).highlight?.text).toBe('2 data packages');
+  expect(make({}, { usage: usage(undefined) }).highlight?.text).toBe('Extra data package');
   expect(make({}, { usage: usage() }).highlight).toBeUndefined();
 });
 
