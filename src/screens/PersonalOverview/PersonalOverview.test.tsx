@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react';
-import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { screen, waitFor } from '@testing-library/react';
+import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
 
 const answers = {
@@ -58,6 +59,16 @@ test.each([
   makeTestApp(given).show(PersonalOverview);
   await screen.findByText('420 00 001');
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('without a network the numbers that are known don’t wait for the rest', async () => {
+  const given = { ...answers, [orders]: [], 'GET /mobile-subscription/v1/': [number] };
+  const { client, show } = makeTestApp({ ...given, 'GET /fixed-consumer/v1/me/subscriptions': neverAnswer });
+  show(PersonalOverview);
+  await waitFor(() => expect(client.isFetching()).toBe(1));
+  expect(screen.queryByText('420 00 001')).toBeNull();
+  setDevice({ network: 'offline' });
+  expect(await screen.findByText('420 00 001')).toBeTruthy();
 });
 
 test.each([

@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { connectionType$ } from '@/core/networkState';
+import { useObservable } from '@/core/useObservable';
 import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import type { SegmentKey, SegmentResult } from './types';
 import { useIsAfterFirstPaint } from './useIsAfterFirstPaint';
@@ -18,7 +20,11 @@ export function useFrontPagePhase(
   results: Record<SegmentKey, SegmentResult>,
   chosenKey: SegmentKey | undefined,
 ): FrontPagePhase {
-  const isAnyLoading = Object.values(results).some(({ isLoading }) => isLoading);
+  const segments = Object.values(results);
+  // Without a network the cards that are known don't wait for the rest, which can't come now.
+  const isOffline = useObservable(connectionType$) === 'none';
+  const mustWait = !isOffline || segments.every(({ content }) => !content.length);
+  const isAnyLoading = mustWait && segments.some(({ isLoading }) => isLoading);
   const [hasLoaded, setHasLoaded] = useState(!isAnyLoading);
   if (!isAnyLoading && !hasLoaded) setHasLoaded(true);
   const chosen = chosenKey && results[chosenKey];
