@@ -2,6 +2,7 @@ import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { formatBytes, toBytes } from '@/screens/usage/model/dataAmounts';
+import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 import type { SubscriptionUsageSummary } from './makeUsageSummary';
 
 export interface FigureTexts {
@@ -41,14 +42,14 @@ function getTextsAtHome(
   };
 }
 
-/** The data used at home or abroad, wherever the phone is. `included` is the plan's own data; without `usage` it couldn't be read. */
+/** The data used at home, or abroad where they cost more. `included` is the plan's own data; without `usage` it couldn't be read. */
 export function getSubscriptionUsageTexts(
-  roamingStatus: Pick<RoamingStatus, 'status'> | undefined,
+  roaming: RoamingStatus | undefined,
   included: IncludedUsage | undefined,
   usage: SubscriptionUsageSummary | undefined,
   isLoading?: boolean,
 ): FigureTexts {
-  const isAbroad = roamingStatus?.status === 'ABROAD_WITH_NORMAL_PRICES';
+  const isAbroad = !!roaming && roaming.status !== 'NORWAY' && !hasHomePrices(roaming);
   const overline = getString(
     isAbroad ? 'PersonalOverviewScreen:sub_abroad_counter_text' : 'generic_data_norway_eu',
   );

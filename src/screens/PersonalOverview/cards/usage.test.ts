@@ -72,7 +72,9 @@ describe('the summary of a subscription’s counters', () => {
 
 const plan: IncludedUsage = { trafficType: 'DATA', quotaType: 'PERIODIC', value: 10, unit: 'GB' };
 const unlimited: IncludedUsage = { ...plan, quotaType: 'UNLIMITED' };
-const [home, roaming] = ['ABROAD_WITH_NORWEGIAN_PRICES', 'ABROAD_WITH_NORMAL_PRICES'] as const;
+const home = { status: 'ABROAD_WITH_NORWEGIAN_PRICES' } as const;
+const roaming = { status: 'ABROAD_WITH_NORMAL_PRICES' } as const;
+const withoutHomePrices = { ...home, isRoamLikeHomeEnabled: false };
 const used = (consumed: number, balance?: number) =>
   counter({ usage: { consumed, assigned: 10, balance, unit: 'GB' } });
 const packageOf = (consumed: number) => abroad({ usage: { consumed, assigned: 500, unit: 'MB' } });
@@ -84,15 +86,16 @@ test.each([
   ['no balance', undefined, plan, [used(8)], ['8 GB', '2 GB remains']],
   ['no zone', undefined, plan, [{ ...used(2, 8), areaZoneType: undefined }], ['2 GB', '8 GB remains']],
   ['all expired', undefined, plan, [{ ...used(2, 8), validTo: day(-400) }], ['0 MB', '10 GB remains']],
+  ['no home prices', withoutHomePrices, plan, [used(2, 8)], ['0,00 kr', 'Used']],
   ['unlimited', undefined, unlimited, [used(61)], ['61 GB', 'Used']],
   ['package abroad', roaming, plan, [packageOf(120)], ['120 MB', '380 MB remains']],
   ['package abroad used up', roaming, plan, [packageOf(600)], ['600 MB', '0 MB remains']],
   ['the next package', roaming, plan, [packageOf(500), packageOf(120)], ['120 MB', '380 MB remains']],
   ['no package abroad', roaming, unlimited, [used(61)], ['0,00 kr', 'Used']],
-] as const)('figure: %s', (_, status, included, counters, expected) => {
-  const texts = getSubscriptionUsageTexts(status && { status }, included, summarize(...counters));
+] as const)('figure: %s', (_, place, included, counters, expected) => {
+  const texts = getSubscriptionUsageTexts(place, included, summarize(...counters));
   expect([texts.displayText, texts.details]).toEqual(expected);
-  expect(texts.overline).toBe(status === roaming ? 'Data abroad' : 'Data Norway & EU');
+  expect(texts.overline).toBe(!place || place === home ? 'Data Norway & EU' : 'Data abroad');
 });
 
 test('a figure that couldn’t be read is never shown as 0', () => {
