@@ -72,7 +72,8 @@ export function getLyndaroCarouselItems({
 }
 
 function describeServices({
-  usedPointCount: services = 0,
+  subscribedPlanVariant = [],
+  usedPointCount: services = subscribedPlanVariant.length,
   numOfActivePlans,
 }: StreamingBundleWithPlans): Pick<SubscriptionCarouselItem, 'accessibilityLabel' | 'displayItem'> {
   const counts = { part: numOfActivePlans ?? '–', whole: services };

@@ -65,10 +65,11 @@ test('a pre-order tells when it comes unless it is cancelled, and its place amon
 });
 
 describe('streaming bundles', () => {
-  const bundle = (usedPointCount: number, numOfActivePlans: number, status = 'ACTIVE') => ({
+  const bundle = (usedPointCount: number | undefined, numOfActivePlans: number, status = 'ACTIVE') => ({
     bundleId: 'b1',
     status: status as 'ACTIVE',
     usedPointCount,
+    subscribedPlanVariant: [{ partnerId: 'podme' as const }],
     numOfActivePlans,
   });
   const make = (bundles: ReturnType<typeof bundle>[], error?: Error) =>
@@ -86,6 +87,7 @@ describe('streaming bundles', () => {
   test.each([
     [4, 2, '4 services', '2 of 4 services activated'],
     [1, 1, '1 service', 'All services activated'],
+    [undefined, 0, '1 service', '0 of 1 services activated'],
   ])('%s services, %s of them active', (points, active, displayText, details) =>
     expect(make([bundle(points, active)]).cardItems).toMatchObject([
       { displayItem: { displayText, details } },
