@@ -59,7 +59,8 @@ function makeDataFigure(
   const isUnlimited = data?.quotaType === 'UNLIMITED';
   const texts = getSubscriptionUsageTexts(roamingStatus, data, usage, isLoading);
   const used = getString('generic_subscription_usage_unlimited__format', { consumed: texts.displayText });
-  const spoken = usage ? `${used}.${isUnlimited ? '' : ` ${texts.details}.`}` : `${texts.details}.`;
+  const rest = texts.details === getString('generic_used') ? '' : ` ${texts.details}.`;
+  const spoken = usage ? `${used}.${rest}` : `${texts.details}.`;
   return {
     ...texts,
     icon: isCorporate ? 'BusinessIcon' : isUnlimited ? 'InfinityIcon' : 'SubscriptionIcon',

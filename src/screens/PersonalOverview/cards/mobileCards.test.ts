@@ -71,6 +71,16 @@ test('the card names its number, user and extra data', () => {
   expect(make({}, { usage: usage() }).highlight).toBeUndefined();
 });
 
+test('what remains abroad is spoken, too, also where data has no limit at home', () => {
+  const dataPackage = { usage: { consumed: 120, assigned: 500, unit: 'MB' } };
+  const facts = {
+    roamingStatus: { status: 'ABROAD_WITH_NORMAL_PRICES' as const },
+    usage: { abroadUsage: { dataPackage } } as never,
+  };
+  const { displayItem } = make({ included: [{ trafficType: 'DATA', quotaType: 'UNLIMITED' }] }, facts);
+  expect(displayItem.accessibilityLabel).toMatch(/Data abroad. 120 MB used. 380 MB remains.$/);
+});
+
 test('abroad a flag replaces the icon; without a country it is a satellite', () => {
   const pictureOf = (roamingStatus: SubscriptionFacts['roamingStatus']) =>
     make({}, { roamingStatus }).displayItem.imageUrl;
