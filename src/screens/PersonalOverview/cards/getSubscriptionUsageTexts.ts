@@ -36,9 +36,11 @@ function getTextsAtHome(
 ): Omit<FigureTexts, 'overline'> {
   const total = homeUsage.assigned || toBytes(included?.value, included?.unit);
   const left = homeUsage.left ?? total - homeUsage.consumed;
+  // Some plans include no data, and charge what is used.
+  const hasQuota = (total || left) > 0 && included?.quotaType !== 'UNLIMITED';
   return {
     displayText: formatBytes(homeUsage.consumed),
-    details: included?.quotaType === 'UNLIMITED' ? getString('generic_used') : remains(left),
+    details: hasQuota ? remains(left) : getString('generic_used'),
   };
 }
 
