@@ -1,7 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
+import type { SegmentResult } from './types';
+import { isLoadingPhase, useFrontPagePhase } from './useFrontPagePhase';
+
+afterEach(() => jest.useRealTimers());
 
 const answers = {
   'GET /mobile-subscription/v1/': [],
@@ -61,14 +65,28 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('without a network the numbers that are known don’t wait for the rest', async () => {
+test.each([
+  ['without a network', () => setDevice({ network: 'offline' })],
+  ['when the rest is late', () => act(() => jest.advanceTimersByTime(10_000))],
+])('%s, the numbers that are known don’t wait for the rest', async (_, happen) => {
+  jest.useFakeTimers({ advanceTimers: true });
   const given = { ...answers, [orders]: [], 'GET /mobile-subscription/v1/': [number] };
   const { client, show } = makeTestApp({ ...given, 'GET /fixed-consumer/v1/me/subscriptions': neverAnswer });
   show(PersonalOverview);
   await waitFor(() => expect(client.isFetching()).toBe(1));
   expect(screen.queryByText('420 00 001')).toBeNull();
-  setDevice({ network: 'offline' });
+  happen();
   expect(await screen.findByText('420 00 001')).toBeTruthy();
+});
+
+test('the page never opens on something else while the numbers are late', () => {
+  jest.useFakeTimers();
+  const known = { isLoading: false, content: [{ key: 'known' }] } as SegmentResult;
+  const mobile: SegmentResult = { isLoading: true, content: [] };
+  const results = { mobile, family: known, internet: known, tv: known, lyndaro: known };
+  const { result } = renderHook(() => useFrontPagePhase(results, undefined));
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(isLoadingPhase(result.current)).toBe(true);
 });
 
 test.each([

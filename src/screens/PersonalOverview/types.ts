@@ -96,7 +96,7 @@ export interface FixedPreorder {
   isCancelled: boolean;
 }
 
-/** The number is missing when the status of a service couldn't be read. */
+/** The number is missing while the status of a service isn't known. */
 export type StreamingBundleWithPlans = StreamingBundle & { numOfActivePlans: number | undefined };
 
 export type PortingSimParams = RouteParams<'PortingSimStatusScreen'>;

@@ -14,6 +14,9 @@ import { useIsAfterFirstPaint } from './useIsAfterFirstPaint';
  */
 export type FrontPagePhase = 'start' | 'loading' | 'firstSubscription' | 'complete';
 
+/** In milliseconds. A service that takes longer doesn't hold back what the others have answered. */
+const patience = 10_000;
+
 export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || phase === 'loading';
 
 export function useFrontPagePhase(
@@ -21,9 +24,17 @@ export function useFrontPagePhase(
   chosenKey: SegmentKey | undefined,
 ): FrontPagePhase {
   const segments = Object.values(results);
-  // Without a network the cards that are known don't wait for the rest, which can't come now.
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  // Without a network the rest can't come now.
   const isOffline = useObservable(connectionType$) === 'none';
-  const mustWait = !isOffline || segments.every(({ content }) => !content.length);
+  // The page opens on the mobile numbers, so nothing shows before them.
+  const { mobile } = results;
+  const isEnoughKnown = (mobile.isLoading ? [mobile] : segments).some(({ content }) => content.length > 0);
+  const mustWait = !(isLate || isOffline) || !isEnoughKnown;
   const isAnyLoading = mustWait && segments.some(({ isLoading }) => isLoading);
   const [hasLoaded, setHasLoaded] = useState(!isAnyLoading);
   if (!isAnyLoading && !hasLoaded) setHasLoaded(true);

@@ -33,7 +33,7 @@ test('bundles stay while a service that joined them is asked for', async () => {
   await act(async () => result.current.refetch?.());
   expect(result.current.lyndaroResult).toMatchObject({
     isLoading: true,
-    content: [{ displayItem: { details: '1 of 2 services activated' } }],
+    content: [{ displayItem: { details: '– of 2 services activated' } }],
   });
 });
 

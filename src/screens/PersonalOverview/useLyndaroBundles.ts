@@ -51,10 +51,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     ),
   });
   const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
-  const unread = plans.filter((_, index) => {
-    const query = statusQueries[index];
-    return query && !query.data && !isAwaited(query);
-  });
+  const unread = plans.filter((_, index) => !statusQueries[index]?.data);
 
   // A failed list keeps its segment while it is being retried.
   const isListAwaited = bundleList.isPending && bundleList.failureCount === 0;
