@@ -49,20 +49,31 @@ test('a failed read of device insurances shows an error beside the other insuran
 });
 
 test('the page is empty only when both lists have been read and are empty', async () => {
-  const { show } = makeTestApp({ [list]: { insurances: [] }, [agreements]: { inventory: {} } });
+  let answer = () => {};
+  const { client, show } = makeTestApp({
+    [list]: { insurances: [] },
+    [agreements]: () => new Promise((resolve) => (answer = () => resolve({ inventory: {} }))),
+  });
   show(InsuranceOverviewScreen);
+  await waitFor(() => expect(client.isFetching()).toBe(1));
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer());
   await screen.findByText(nothing);
 });
 
-test('an insurance can be changed, and links to its certificate only if there is one', async () => {
+test('an insurance can be changed, and links to what it covers and to its certificate if there is one', async () => {
   const { show, visits } = makeTestApp({
-    [list]: { insurances: [insurance] },
+    [list]: { insurances: [{ ...insurance, categories: ['SCREEN_INSURANCES'] }] },
     [offers]: { products: [offer] },
     [`GET ${ofDevice}/proof-of-insurance`]: { text: '' },
   });
   show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await press('What does the insurance cover?');
   await press('Change insurance');
-  expect(visits).toEqual([['InsuranceChangeScreen', { agreementId: '81001', imei: '7' }]]);
+  expect(visits).toEqual([
+    [expect.stringContaining('skjermforsikring')],
+    ['InsuranceChangeScreen', { agreementId: '81001', imei: '7' }],
+  ]);
   expect(screen.queryByText('View insurance certificate')).toBeNull();
   expect(screen.getByText('loss')).toBeTruthy();
   expect(screen.queryByText(/<b>/)).toBeNull();
