@@ -126,6 +126,7 @@ test('an invoice for TV names online banking, and what can be done with it', asy
   show(FTVInvoiceDetailsScreen, { invoiceId: '42' });
   await screen.findByText('Invoice must be paid using online banking');
   await screen.findByText('Download invoice');
+  expect(screen.queryByText('New due date')).toBeNull();
   await press('Postpone payment');
   expect(visits).toEqual([['PostponeFTVInvoiceScreen', { invoiceId: '42' }]]);
 });

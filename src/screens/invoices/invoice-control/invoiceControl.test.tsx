@@ -80,14 +80,14 @@ test('a month shows what the employee pays, level by level', async () => {
     { levelId: 1, levelName: 'Subscription', deductionAmount: 0 },
     { levelId: 2, levelName: 'Use abroad', deductionAmount: 149 },
   ];
-  const { show, visits } = makeTestApp({
-    'GET /invoice-control/v2/subscriptions/7/deductions/8': {
-      invoiceMonth: new Date(2024, 2, 1),
-      totalDeductionAmount: 149,
-      deductionDetails: details,
-    },
-  });
+  const { answers, show, visits } = makeTestApp();
   show(InvoiceControlMonthlyOverviewScreen, { subscriptionId: 7, deductionRunId: 8 });
+  answers['GET /invoice-control/v2/subscriptions/7/deductions/8'] = {
+    invoiceMonth: new Date(2024, 2, 1),
+    totalDeductionAmount: 149,
+    deductionDetails: details,
+  };
+  await press('Try again');
   await press('Use abroad');
   expect(screen.queryByText('Subscription')).toBeNull();
   await screen.findByText('Total in march');
@@ -143,6 +143,7 @@ test('a frequency that can’t be saved is set back', async () => {
   await screen.findByText('Error code: 503000');
   await waitFor(() => expect(isChecked('Every month')).toBe(false));
   expect(isChecked('When there is a salary deduction')).toBe(true);
+  expect(isChecked('Notifications')).toBe(false);
   answers[`PATCH ${preferences}`] = neverAnswer;
   await press('Every month');
   await waitFor(() => expect(isChecked('Every month')).toBe(true));

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { simulatedAppState } from '@/platform/simulatedAppState';
-import { acceptTerms, fill, isDisabled, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
 import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
@@ -49,6 +49,7 @@ test('no amount passes the largest balance, not even the first one', async () =>
   screen.getByText('Value must be between 100 and 150');
   await press('Custom amount');
   await screen.findByPlaceholderText('Between 100 and 150');
+  expect(isChecked('Custom amount')).toBe(true);
   expect(screen.queryByText(/Value must be/)).toBeNull();
   await fill('Enter desired amount', '200');
   await screen.findByText('Value must be between 100 and 150');
