@@ -40,7 +40,7 @@ test('a cart can’t be changed while it is being ordered', async () => {
   expect(screen.queryByText('Remove')).toBeNull();
 });
 
-test('of two plans for one person, each has buttons named after its number', async () => {
+test('of several plans for one person, each has buttons named after its number, and a transferred one is new', async () => {
   const warn = jest.spyOn(console, 'warn');
   const subscription = { name: 'Old plan', roles: [] };
   const { preferences, show } = makeTestApp({
@@ -52,9 +52,11 @@ test('of two plans for one person, each has buttons named after its number', asy
   preferences.set('shoppingCartContent', [
     { ...item, msisdn: '4790000001' },
     { ...item, msisdn: '4790000002' },
+    { ...item, msisdn: '4790000003', type: 'import' },
   ]);
   show(CheckoutScreen);
   await screen.findAllByText('Old plan');
+  screen.getByText('New subscription');
   for (const name of ['Remove, 900 00 001', 'Change, 900 00 001', 'Remove, 900 00 002', 'Change, 900 00 002'])
     screen.getByRole('button', { name });
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Duplicate Queries'));

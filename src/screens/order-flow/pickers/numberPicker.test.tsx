@@ -35,6 +35,8 @@ test('a number to keep must be transferable', async () => {
     [check('90000002')]: { canBeUsed: true },
     [check('90000003')]: { status: 'INVALID_NUMBER' },
   });
+  await screen.findByLabelText(field);
+  expect(screen.queryByText('Invalid phone number')).toBeNull();
   await fill(field, '900 0001');
   await screen.findByText('Invalid phone number');
   await fill(field, '90000001');
@@ -65,13 +67,19 @@ test('after too many checks no more are sent', async () => {
   expect(requests).not.toContain(check('90000002'));
 });
 
-test('only newly reserved numbers that aren’t in the cart are offered', async () => {
+test('only newly reserved numbers that aren’t in the cart are offered, for a fee that shows', async () => {
   const offers = [['90000001', '90000002'], ['90000003']];
+  const prices = [{ type: 'ESTABLISHMENT_FEE_NEW_NUMBER', price: 100 }];
   const { answers, preferences } = open({
+    'GET /mobile-subscription/v1/new/alternatives': [
+      { subscriptions: [{ subscriptionProductId: 7, prices }] },
+    ],
     [reserve]: () => ({ numbers: offers.shift()?.map((startMsisdn) => ({ startMsisdn })) }),
   });
   preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]);
+  await screen.findByText(/type in your existing mobile number/);
   await press('New number');
+  await screen.findByText(/fee for new number.* 100/);
   await screen.findByText('900 00 002');
   expect(screen.queryByText('900 00 001')).toBeNull();
   await press('Refresh numbers');
@@ -90,7 +98,7 @@ test('only newly reserved numbers that aren’t in the cart are offered', async 
 });
 
 test('one’s own number can be chosen whatever is known of its user’s name', async () => {
-  const line = (msisdn: string) => ({ msisdn, roles: ['OWNER'], subscriptionType: 'VOICE' });
+  const line = (msisdn: string) => ({ msisdn, name: 'Plan', roles: ['OWNER'], subscriptionType: 'VOICE' });
   const users = (msisdn: string) => `GET /mobile-subscription/v1/tel:${msisdn}/users` as const;
   const { show } = makeTestApp({
     'GET /mobile-subscription/v1/': [line('4790000001'), line('4790000002')],
@@ -100,4 +108,5 @@ test('one’s own number can be chosen whatever is known of its user’s name', 
   show(FFSelectSubscriptionScreen, { productId: 7 });
   await screen.findByText('Unknown');
   await screen.findByText('Li');
+  expect(screen.getAllByText('Plan')).toHaveLength(2);
 });

@@ -80,9 +80,22 @@ test.each<[string, Partial<SubscriptionProduct>, boolean]>([
   ['without a description', {}, true],
   ['that is free', { prices: [{ type: 'MONTHLY_LIST_PRICE', price: 0 }] }, true],
   ['without a price', { prices: undefined }, false],
+  [
+    'with a discount',
+    {
+      discounts: [
+        {
+          discountType: 'SUBSCR_UNDER_30',
+          campaignName: 'Young',
+          prices: [{ type: 'MONTHLY_DISCOUNTED_PRICE', price: 299 }],
+        },
+      ],
+    },
+    true,
+  ],
 ])('a plan %s is named, and can be ordered once its price is known', (_, facts, isOrderable) => {
   const subscriptions = [plan(1, { discounts: undefined, ...facts })];
-  const cards = makePlanViews([family({ subscriptions })], {}).map((view) =>
+  const cards = makePlanViews([family({ subscriptions })], { currentProductId: 2 }).map((view) =>
     makeAvailableSubscriptionCard(view, {
       isChange: false,
       isExpanded: false,
@@ -92,6 +105,7 @@ test.each<[string, Partial<SubscriptionProduct>, boolean]>([
   );
   const text = JSON.stringify(cards);
   expect(text).toContain('"Plan 1"');
+  expect(text).not.toContain('SUBSCR_');
   expect(text.includes(getString('generic_add'))).toBe(isOrderable);
 });
 

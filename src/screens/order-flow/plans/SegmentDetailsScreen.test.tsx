@@ -1,0 +1,28 @@
+import { waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { ArrivingRequest } from '@/screens/shared/testing/serveAnswers';
+import { SegmentDetailsScreen } from './SegmentDetailsScreen';
+
+test('mobile broadband gets a number of its own kind', async () => {
+  const plan = {
+    subscriptionProductId: 7,
+    name: 'Broadband 50 GB',
+    prices: [{ type: 'MONTHLY_LIST_PRICE', price: 299 }],
+  };
+  const { preferences, show } = makeTestApp({
+    'GET /mobile-subscription/v1/new/alternatives': [
+      { subscriptionType: 'MBB', customerSegment: { customerSegmentId: 280 }, subscriptions: [plan] },
+    ],
+    'GET /mobile-order/v2/numbers/reserve': ({ query }: ArrivingRequest) => ({
+      numbers: [{ startMsisdn: query.accessType === 'MBB' ? '590000000001' : '90000001' }],
+    }),
+  });
+  show(SegmentDetailsScreen, { customerSegmentId: 280 });
+  await press('Choose');
+  await waitFor(() =>
+    expect(preferences.get('shoppingCartContent')).toMatchObject([
+      { msisdn: '590000000001', newSubscriptionProductId: 7 },
+    ]),
+  );
+});
