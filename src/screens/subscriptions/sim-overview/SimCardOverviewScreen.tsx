@@ -26,6 +26,7 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
   useTitle(sim && (sim.personalName ?? getSimName(sim.type)));
 
   const { iccId, msisdn: simMsisdn } = sim ?? {};
+  const actions = getSimActions(sim, msisdn, navigation);
   const activate = (card: { iccId: string; msisdn: string }) =>
     navigation.navigate(isActivatedInApp ? 'ESimActivationOverviewScreen' : 'QRCodeActivationScreen', card);
   return (
@@ -38,10 +39,10 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
         isLoading: handsets.isPending,
         error: handsets.data ? undefined : handsets.error,
         onRetry: () => void handsets.refetch(),
-        actions: getSimActions(sim, msisdn, navigation),
+        actions,
         isActivatedInApp,
         onActivate: iccId && simMsisdn ? () => activate({ iccId, msisdn: simMsisdn }) : undefined,
-        onUnblock: () => navigation.navigate('BlockedSimCardOptions', { msisdn, simMsisdn }),
+        onUnblock: actions.find(({ key }) => key === 'unblock')?.onPress,
         onReadAbout2G: () => openLink(remoteText('URL2GsimReadMore')),
         onCopy: (puk, code) => {
           copyToClipboard(code);

@@ -23,7 +23,7 @@ interface SimOverview extends Omit<SimDetails, 'subscription'> {
   /** Whether `onActivate` opens the newer screen, which can also install the eSIM on this phone. */
   isActivatedInApp: boolean;
   onActivate?: () => void;
-  onUnblock: () => void;
+  onUnblock?: () => void;
   onReadAbout2G: () => void;
 }
 

@@ -53,8 +53,11 @@ test('every action uses the card’s own number, and none is offered without it'
     CancelSimScreen: { msisdn: '42130756' },
     ChangeTwinSettingsScreen: { simMsisdn: '42130756' },
   });
-  const dead = actionsOf(twin).actions.filter(({ onPress }) => !onPress);
-  expect(dead.map(({ key }) => key)).toEqual(['block', 'activate', 'cancel', 'twinSettings', 'changeName']);
+  const findDead = (card: DeviceSimCard) =>
+    actionsOf(card).actions.flatMap(({ key, onPress }) => (onPress ? [] : key));
+  expect(findDead(twin)).toEqual(['replace', 'block', 'activate', 'cancel', 'twinSettings', 'changeName']);
+  // The subscription's number stands for its main card.
+  expect(findDead({ type: 'MAIN' })).toEqual(['activate']);
 });
 
 test('PUK codes show as loading, as a single code or as an error', () => {

@@ -20,7 +20,8 @@ export function getSimActions(
   if (!sim) return [];
   const { type, barringStatus } = sim;
   const simMsisdn = sim.msisdn || undefined;
-  const isKnown = Boolean(simMsisdn || msisdn);
+  // The subscription's number stands for its main card alone.
+  const isKnown = Boolean(simMsisdn || (type === 'MAIN' && msisdn));
   const forSim = (open: (number: string) => void) => (simMsisdn ? () => open(simMsisdn) : undefined);
 
   const actions: (SimAction | false | undefined)[] = [
