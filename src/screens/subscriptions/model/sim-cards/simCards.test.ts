@@ -92,8 +92,10 @@ test('a card is found by either number, never by a missing one', () => {
     { simCard: { personalName: 'unknown' } },
     { simCard: { iccId: '1', msisdn: '4790000001' } },
     { simCard: { iccId: '2', msisdn: '4790000002' } },
+    { simCard: { iccId: '3', msisdn: '4790000002' } },
   ];
   expect(findSimCard(devices, { iccId: '2' })).toBe(devices[3]?.simCard);
+  expect(findSimCard(devices, { iccId: '3', msisdn: '4790000002' })).toBe(devices[4]?.simCard);
   expect(findSimCard(devices, { iccId: '', msisdn: '4790000001' })).toBe(devices[2]?.simCard);
   expect(findSimCard(devices, { iccId: undefined, msisdn: '' })).toBeUndefined();
   expect(findSimCard(undefined, { iccId: '2' })).toBeUndefined();
