@@ -180,7 +180,8 @@ test('an employee sees the packages they pay for, and no price', async () => {
   const agreement = 'GET /employee-payment/v1/agreement';
   const { show, visits } = makeTestApp({
     ...answers,
-    [`GET ${subscriptionPath}`]: { ...subscription, isCorporate: true, roles },
+    [`GET ${subscriptionPath}`]: { ...subscription, subscriptionType: 'MBB', isCorporate: true, roles },
+    [`GET ${subscriptionPath}/alternatives`]: refuse(403),
     [`GET ${subscriptionPath}/prices`]: refuse(403),
     [`GET ${products}/products`]: {
       inventory: [

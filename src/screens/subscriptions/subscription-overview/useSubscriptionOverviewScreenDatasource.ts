@@ -36,8 +36,10 @@ function useGetPrivatePayAgreements(msisdn: string, { inventory = [] }: MobilePr
 export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const subscription = useGetMobileSubscription(endUserId);
-  const { isPrepaid, isCorporate, subscriptionType, hybrid } = subscription.data ?? {};
-  const hasAlternatives = hybrid?.isTransferable === true || subscriptionType === 'MBB';
+  const { isPrepaid, isCorporate, subscriptionType, hybrid, roles } = subscription.data ?? {};
+  // The service may refuse to tell them to those who can't change the plan.
+  const hasAlternatives =
+    hybrid?.isTransferable === true || (subscriptionType === 'MBB' && roles?.includes('OWNER'));
 
   const balance = useGetPrepaidBalance(isPrepaid ? endUserId : undefined);
   const alternatives = useGetSubscriptionProductsTheUserCanChangeTo(hasAlternatives ? endUserId : undefined);
