@@ -72,7 +72,7 @@ export function ChangeUserScreen({
         holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) => ({
           ...known,
           user: userId,
-          userCustomer: { ...user, belmoId: customerIds.belmoId },
+          userCustomer: { ...user, userId, belmoId: customerIds.belmoId },
         }));
       },
       describeSuccess: () => {
