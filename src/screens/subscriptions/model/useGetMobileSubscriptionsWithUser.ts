@@ -13,7 +13,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
   hasInvoiceControl: ({ invoiceControlVersion }) => invoiceControlVersion === 2,
 };
 
-/** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
+/** The customer's numbers, each with who uses it. A user who can't be read is nameless, and the error is told. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
   const { data: subscriptions, error, isPending, refetch } = useGetMobileSubscriptions();
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
@@ -29,10 +29,12 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
     data:
       isWaiting || !subscriptions?.length
         ? undefined
-        : listed.flatMap((subscription, index): MobileSubscriptionWithUser[] => {
-            const user = users[index]?.data;
-            return user ? [{ ...subscription, user }] : [];
-          }),
+        : listed.map(
+            (subscription, index): MobileSubscriptionWithUser => ({
+              ...subscription,
+              user: users[index]?.data ?? {},
+            }),
+          ),
     isPending: isWaiting,
     error: error ?? users.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),

@@ -52,8 +52,7 @@ export function SelectionSubscriptionScreen({
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked();
   const isFocused = useIsFocused();
-  // After a failed read the list may be incomplete.
-  const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
+  const onlyNumber = data?.length === 1 ? data[0]?.msisdn : undefined;
 
   useEffect(() => {
     if (onlyNumber && answer && isFocused) answer(onlyNumber);
