@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
 const path = '/mobile-subscription/v1/tel:42000001';
@@ -23,8 +23,8 @@ const confirm = async () => {
   await press('Confirm', 2);
 };
 
-test('the fee shows also where nobody knows the user’s name', async () => {
-  const { visits, writes } = show({ [`GET ${path}/prices`]: prices });
+test('a user without a name gets a card, also while the list of devices is still read', async () => {
+  const { visits, writes } = show({ [`GET ${path}/prices`]: prices, 'GET /handsets/v1/': neverAnswer });
   await screen.findByText('99,-');
   screen.getByText('420 00 001');
   await confirm();
