@@ -42,8 +42,10 @@ export function describeSimOrder(
   const product = products?.offers
     ?.flatMap((family) => family.products ?? [])
     .find((offered) => offered.productId === productId);
-  if (!product) return undefined;
-  const prices = product.orderableInstances?.find(({ index }) => index === 1)?.prices;
+  const instance = product?.orderableInstances?.find(({ index }) => index === 1);
+  // Without an instance to order, an unknown price would look like a free card.
+  if (!product || !instance) return undefined;
+  const { prices } = instance;
   // An employer may hide what it pays itself, not what the customer pays.
   const isPaidByEmployer = isCorporate && !product.mustBePaidPrivately;
   const isChargeable = Boolean(prices?.some(({ value }) => value > 0));

@@ -78,6 +78,7 @@ test.each<[string, Parameters<typeof describeSimOrder>, object]>([
 test('the price is that of the first instance; a card that is not offered has no description', () => {
   expect(describeSimOrder(offer(), 7)?.monthlyEffectivePrice?.value).toBe(49);
   expect(describeSimOrder(offer(), 8)).toBeUndefined();
+  expect(describeSimOrder(offer({ orderableInstances: undefined }), 7)).toBeUndefined();
   expect(describeSimOrder(undefined, 7)).toBeUndefined();
 });
 
