@@ -228,10 +228,15 @@ test('the choice shows what a speed costs and needs', async () => {
   await press('More about equipment');
   screen.getByText('Speed requires new equipment');
 
-  answers['GET /productfeasibility/v2/subscription/612/offers'] = {
-    existingTechOffers: [offer, { ...offer, mainProducts: {} }],
+  const refetchAs = (...existingTechOffers: object[]) => {
+    answers['GET /productfeasibility/v2/subscription/612/offers'] = { existingTechOffers };
+    return act(() => client.invalidateQueries());
   };
-  await act(() => client.invalidateQueries());
+  await refetchAs(offer, { ...offer, mainProducts: {} });
+  await screen.findByText('No offers');
+  await refetchAs(offer);
+  await screen.findByText('Current speed');
+  await refetchAs({ ...offer, mainProducts: { BB: mainProducts.BB.slice(0, 1) } });
   await screen.findByText('No offers');
 });
 

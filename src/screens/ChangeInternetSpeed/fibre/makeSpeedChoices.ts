@@ -99,7 +99,10 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
     const type = Object.keys(offer.mainProducts).find(Boolean);
     return type ? [{ offer, type, products: offer.mainProducts[type] ?? [] }] : [];
   });
-  if (!offers.length || typed.length < offers.length) return [makeNoOffersSection()];
+  const hasChoice = typed.some(({ products }) =>
+    products.some(({ constraints }) => !constraints?.subscribed),
+  );
+  if (!hasChoice || typed.length < offers.length) return [makeNoOffersSection()];
   const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
     const current = products.find(({ constraints }) => constraints?.subscribed);
     return [
