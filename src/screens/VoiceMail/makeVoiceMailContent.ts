@@ -117,7 +117,7 @@ export const makeForwardingSection = (section: ForwardingSection): ScreenSection
             'VoiceMailSettingsScreen:forwarding_setting_description',
             'VoiceMailSettingsScreen:forwarding_setting_info',
           ],
-          { ...forwarding, isDisabled: forwarding.isDisabled || address === undefined },
+          { ...forwarding, isDisabled: forwarding.isDisabled || !address },
         ),
         {
           type: 'detailsGhostButtonBlock',

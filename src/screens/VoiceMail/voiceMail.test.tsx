@@ -11,7 +11,7 @@ const settings: Answers = {
   [`GET ${root}/voice/directaccess/pin`]: { directAccessPinEnabled: true },
   [`GET ${root}/pin`]: { pinCode: '' },
   [`GET ${root}/forwarding/email/enabled`]: { forwardingEmailEnabled: false },
-  [`GET ${root}/forwarding/email/address`]: {},
+  [`GET ${root}/forwarding/email/address`]: { forwardingEmailAddress: '' },
   [`GET ${root}/voice/menu/language`]: { language: 'NO' },
   [`GET ${root}/voice/menu/support`]: { voiceMenuSupportEnabled: true },
   [`GET ${root}/notification/sms/enabled`]: { notificationSmsEnabled: true },
