@@ -59,7 +59,7 @@ export function makePinSection(pin: PinSection): ScreenSection {
     props: {
       detailsText: pinRead.data ? '****' : getString('generic_loading'),
       buttonTitle: getString(pinCode ? 'generic_change' : 'generic_add'),
-      buttonDisabled: pinCode === undefined,
+      buttonDisabled: !pinRead.data,
       onPress: pin.onChange,
     },
   };
