@@ -147,6 +147,21 @@ test.each([
   if (wrong) expect(read()).not.toMatch(wrong);
 });
 
+test.each(['T4907431', 'X'])('a failed refresh leaves the cards of %s as they were', async (id) => {
+  const app = makeTestApp({
+    ...answers(),
+    // The service may leave an empty list out.
+    'GET /tv-content/v1/tuvra/subscriptions/T4907431': { ...subscription, subscribedProducts: undefined },
+  });
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id } });
+  await waitFor(() => expect(result.current.records[0]?.data.slots).toBeDefined());
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  const shown = textsOf(result.current.rows);
+  for (const path of Object.keys(answers())) app.answers[path as keyof typeof app.answers] = undefined;
+  await act(() => result.current.refetch());
+  expect(textsOf(result.current.rows)).toEqual(shown);
+});
+
 test('a subscription that can not be read keeps its name and address, without figures', async () => {
   const { 'GET /tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
   const { wrapper } = makeTestApp(others);

@@ -1,5 +1,6 @@
 import { useGetTuvraMetadata, useGetTuvraSubscriptions } from '@/api-client';
 import type { TuvraMetadata } from '@/api-client/services/tv-content/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { selectTuvraSubscriptions } from './useGetTuvraSubscriptionsData';
 
 export interface FixedChannel {
@@ -32,6 +33,6 @@ export function useFixedChannels(subscriptionId: string | undefined) {
     fixedChannels,
     hasFixedChannels: fixedChannels.length > 0,
     isLoading: (!!subscriptionId && subscriptions.isPending) || (!!planId && metadata.isPending),
-    error: subscriptions.error ?? metadata.error,
+    error: failureWithoutData(subscriptions) ?? failureWithoutData(metadata),
   };
 }

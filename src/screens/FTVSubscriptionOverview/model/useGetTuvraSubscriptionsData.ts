@@ -12,6 +12,7 @@ import type {
 } from '@/api-client/services/tv-content/types';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
 import { getSlotsData, type SlotsData } from './tvPoints';
 
 type TuvraEntry = TvSubscription & { subscriptionId: string; pricePlanId: number };
@@ -20,7 +21,7 @@ export interface TuvraSubscriptionRecord {
   /** Falls back to the subscription list when the subscription itself can't be read. */
   data: TuvraEntry & Partial<TuvraSubscription> & { name: string; slots?: SlotsData };
   isLoading: boolean;
-  error: Error | null;
+  error: Failure;
 }
 
 type PricePlanIds = { JORVO_CLASSIC?: number; JORVO_AND_STREAMING?: number };
@@ -73,7 +74,7 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
     return {
       data: makeTuvraData(entry, subscription?.data, catalog?.data),
       isLoading: enabled && !!(subscription?.isPending || catalog?.isPending),
-      error: subscription?.error ?? null,
+      error: subscription && failureWithoutData(subscription),
     };
   });
 }

@@ -44,7 +44,7 @@ export function useJorvoStreamingServices(
   records: readonly TuvraSubscriptionRecord[],
   id: string | undefined,
 ) {
-  const { data: subscription, error } = findTuvraRecord(records, id) ?? {};
+  const { data: subscription, error: unread } = findTuvraRecord(records, id) ?? {};
   const planId = subscription?.pricePlanId;
   const defaultSetup = useGetTuvraDefaultSetup(planId);
   const catalog = useGetTuvraProductCatalog(planId);
@@ -55,7 +55,6 @@ export function useJorvoStreamingServices(
     metadata.data,
   );
   const included = defaultSetup.data?.defaultSetup;
-  const unread = subscription?.subscribedProducts ? undefined : error;
   const isPriceUnknown = unread || (streamingServices.length > 0 && failureWithoutData(defaultSetup));
   return {
     streamingServices,
