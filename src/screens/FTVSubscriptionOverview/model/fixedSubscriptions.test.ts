@@ -176,7 +176,7 @@ test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
   ],
   [
     'an owner pays when nobody else does',
-    { roles: ['USER'], customer: self, owner: ola },
+    { roles: ['USER'], customer: self, owner: ola, payerRead: { isSuccess: true, error: null } },
     [
       ['Mia', ['USER']],
       ['Ola', ['OWNER', 'PAYER']],

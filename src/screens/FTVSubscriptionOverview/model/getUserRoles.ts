@@ -1,7 +1,9 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { Person, Role } from '@/api-client/shared-types';
 import { groupArray, withoutTheUndefined } from '@/core/arrays';
 import { getCustomerDisplayName } from '@/core/format/names';
+import { isNotFound } from '@/screens/shared/failureOf';
 
 /** A person and their roles in the subscription. */
 export interface IdentityRow {
@@ -32,11 +34,13 @@ interface SubscriptionPeople {
   customer?: CustomerRecord;
   user?: Person;
   payer?: Person;
+  payerRead?: Pick<UseQueryResult, 'isSuccess' | 'error'>;
   owner?: Person;
 }
 
 /** Everybody with a role, each once. `roles` are those of the logged-in customer. */
-export function getUserRoles({ roles, customer, user, payer, owner }: SubscriptionPeople): IdentityRow[] {
+export function getUserRoles(people: SubscriptionPeople): IdentityRow[] {
+  const { roles, customer, user, payer, payerRead, owner } = people;
   const self = customer &&
     roles && {
       id: customer.userId,
@@ -44,13 +48,13 @@ export function getUserRoles({ roles, customer, user, payer, owner }: Subscripti
       isBusiness: customer.isOrganization === true,
       userRoles: roles,
     };
-  // The service names no payer where the owner pays.
-  const hasOtherPayer = !!payer || !!roles?.includes('PAYER');
+  // The service names no payer where the owner pays. Until it has answered, nobody knows.
+  const ownerPays = !payer && (payerRead?.isSuccess || isNotFound(payerRead?.error));
   return mergeIdentityRows(
     withoutTheUndefined([
       self,
       toRow(user, ['USER']),
-      toRow(owner, hasOtherPayer ? ['OWNER'] : ['OWNER', 'PAYER']),
+      toRow(owner, ownerPays ? ['OWNER', 'PAYER'] : ['OWNER']),
       toRow(payer, ['PAYER']),
     ]),
   );

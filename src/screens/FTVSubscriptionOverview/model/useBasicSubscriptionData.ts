@@ -30,6 +30,7 @@ export function useBasicSubscriptionData(subscriptionId: string) {
       customer: customer.data,
       user: user.data?.customer,
       payer: payer.data?.customer,
+      payerRead: payer,
       owner: owner.data?.customer,
     }),
   };

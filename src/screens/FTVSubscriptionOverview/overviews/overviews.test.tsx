@@ -1,12 +1,13 @@
 import { screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { FmbbInternetSubscriptionOverviewScreen } from './FmbbInternetSubscriptionOverviewScreen';
 import { InternetSubscriptionOverviewScreen } from './InternetSubscriptionOverviewScreen';
 
 const subscriptionPath = 'GET /fixed-subscription/v2/subscriptions/612';
 const offersPath = 'GET /productfeasibility/v2/subscription/612/offers';
+const payerPath = 'GET /fixed-subscription/v1/subscriptions/612/payer';
 const devicesPath = 'GET /fixed-subscription/v1/devices';
 const offers = { existingTechOffers: [{}] };
 const subscription = {
@@ -52,6 +53,23 @@ test('mobile broadband offers another speed also while its fixed subscription ca
   show(FmbbInternetSubscriptionOverviewScreen, { msisdn: '4758000001', subscriptionId: '612' });
   await press('Change speed');
   await waitFor(() => expect(visits).toHaveLength(1));
+});
+
+test.each([
+  ['names nobody', {}, 'Payer & owner'],
+  ['finds nobody', refuse(404), 'Payer & owner'],
+  ['can’t tell', refuse(403), 'Owner'],
+  ['hasn’t answered', neverAnswer, 'Owner'],
+])('where the service asked for the payer %s, the owner is shown so', async (_, payer, role) => {
+  const { show, requests } = makeTestApp({
+    [subscriptionPath]: { ...subscription, roles: ['USER'] },
+    'GET /fixed-subscription/v1/subscriptions/612/owner': { customer: { firstName: 'Ola' } },
+    [payerPath]: payer,
+  });
+  show(InternetSubscriptionOverviewScreen, { subscriptionId: '612' });
+  await waitFor(() => expect(requests).toContain(payerPath));
+  await screen.findByText('Ola');
+  await screen.findByText(role);
 });
 
 test('only this subscription’s equipment shows, and a failed read of it says so', async () => {

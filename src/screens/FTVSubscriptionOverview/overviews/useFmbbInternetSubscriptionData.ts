@@ -55,6 +55,7 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
       customer: customer.data,
       user: user.data,
       payer: payer.data,
+      payerRead: payer,
       owner: owner.data,
     }),
   };
