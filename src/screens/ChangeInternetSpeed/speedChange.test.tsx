@@ -52,7 +52,7 @@ function showSummary(answers: Partial<Answers> = {}) {
       id: '612',
       type: 'FIBER',
       subscriptionName: 'Fiber 250',
-      mainProduct: { prices: { MONTHLY: { amount: 749 } } },
+      mainProduct: { prices: { MONTHLY: { amount: 749 }, MONTHLY_DISCOUNTED_PRICE: { amount: 399 } } },
     },
     'GET /customers/v1/': { firstName: 'Arne', lastName: 'Myr', customerIds: {} },
     [contactPath]: { emailAddress: 'arne@myr.example' },
@@ -74,7 +74,7 @@ const body = {
 test('a new speed is ordered once, with the record that was validated', async () => {
   const { writes, visits } = showSummary();
   await screen.findByText('Campaign 3 months');
-  for (const text of ['From Fiber 250', 'To Fiber 500', '749,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-'])
+  for (const text of ['From Fiber 250', 'To Fiber 500', '399,-/mo.', '899,-/mo.', '-449,50/mo.', '0,-'])
     screen.getByText(text);
   screen.getByText('Campaign 1 month');
   expect(screen.getAllByText('449,50/mo.')).toHaveLength(2);

@@ -137,7 +137,8 @@ export function makeSpeedSummary(
   customer: CustomerRecord,
 ): ScreenSection[] {
   const { subscriptionName, mainProduct, address } = subscription;
-  const oldPrice = mainProduct?.prices?.MONTHLY?.amount;
+  const { MONTHLY, MONTHLY_DISCOUNTED_PRICE } = mainProduct?.prices ?? {};
+  const oldPrice = (MONTHLY_DISCOUNTED_PRICE ?? MONTHLY)?.amount;
   const hasEquipment = needsEquipment(validation);
   const card = makeSpeedChangeCard({
     customer,
