@@ -75,12 +75,8 @@ function makeAction(details: ServiceDetails): OptionalItem {
 }
 
 function listRemoved({ addOn, actionType }: ServiceDetails) {
-  const { product, isOrderable, inventoryFamily } = addOn;
-  if (actionType !== 'BUTTON' || !isOrderable) return [];
-  const ownedIds = inventoryFamily?.products?.map(({ productId }) => productId) ?? [];
-  return (product.productRelations?.excludes ?? [])
-    .filter(({ productId }) => ownedIds.includes(productId))
-    .map(({ productId, productName }) => ({ key: String(productId), name: productName }));
+  if (actionType !== 'BUTTON' || !addOn.isOrderable) return [];
+  return addOn.excluded.map(({ productId, productName }) => ({ key: String(productId), name: productName }));
 }
 
 function makeInformation(details: ServiceDetails): OptionalItem {

@@ -22,6 +22,8 @@ export interface AddOn {
   inventoryFamily?: ProductFamily;
   offered?: MobileProduct;
   owned?: MobileProduct;
+  /** What the subscription has and would lose by an order. */
+  excluded: MobileProduct[];
   /** What is shown: the offer, unless the subscription can't order it or one that it has was asked for. */
   product: MobileProduct;
   isOrderable: boolean;
@@ -45,11 +47,16 @@ export function findInFamily(
   const isFamily = ({ productFamilyId }: ProductFamily) => productFamilyId === familyId;
   const offerFamily = offers?.find(isFamily);
   const inventoryFamily = inventory?.find(isFamily);
+  const offered = offerFamily?.products?.find(isProduct(productId));
+  const excludedIds = offered?.productRelations?.excludes?.map((excluded) => excluded.productId) ?? [];
   return {
     offerFamily,
     inventoryFamily,
-    offered: offerFamily?.products?.find(isProduct(productId)),
+    offered,
     owned: inventoryFamily?.products?.find(isProduct(productId)),
+    excluded: (inventory ?? [])
+      .flatMap(({ products = [] }) => products)
+      .filter((product) => excludedIds.includes(product.productId)),
   };
 }
 

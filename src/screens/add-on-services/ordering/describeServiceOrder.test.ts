@@ -20,9 +20,13 @@ function makeProducts(offer: Partial<MobileProduct>, tag?: string): MobileProduc
       { status: 'NO_CHANGE', inventoryProductId: '23' },
     ],
   };
+  const inOtherFamily = { ...named(4), orders: [{ inventoryProductId: '41' }] };
   const family = { productFamilyId: 7, sortOrder: 1, productFamilyTag: tag };
   return {
-    inventory: [{ ...family, products: [owned, named(3)] }],
+    inventory: [
+      { ...family, products: [owned, named(3)] },
+      { productFamilyId: 8, products: [inOtherFamily] },
+    ],
     offers: [
       { productFamilyId: 6, sortOrder: 1, products: [] },
       {
@@ -90,10 +94,11 @@ test.each([
 );
 
 test('every instance of an excluded product is removed, also by a free order', () => {
-  const excludes = [2, 3].map((productId) => ({ productId, productName: `Product ${productId}` }));
-  expect(describe({ prices: [], productRelations: { excludes } })?.removed).toEqual(
-    [21, 22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
-  );
+  const excludes = [2, 3, 4].map((productId) => ({ productId, productName: `Product ${productId}` }));
+  expect(describe({ prices: [], productRelations: { excludes } })?.removed).toEqual([
+    ...[21, 22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
+    { inventoryProductId: 41, name: 'Product 4' },
+  ]);
 });
 
 test('the given instance is cancelled, else the first that isn’t being cancelled already', () => {

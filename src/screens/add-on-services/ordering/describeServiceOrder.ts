@@ -46,7 +46,7 @@ export function describeServiceOrder(
   key: AddOnKey,
   { isCorporate = false, hasInvoiceControl = false }: MobileSubscription,
 ): ServiceOrder | undefined {
-  const { offered: product, offerFamily: family, inventoryFamily } = findAddOn(products, key) ?? {};
+  const { offered: product, offerFamily: family, excluded = [] } = findAddOn(products, key) ?? {};
   if (!product || !family) return undefined;
 
   const { productId, texts, mustBePaidPrivately = false } = product;
@@ -59,15 +59,11 @@ export function describeServiceOrder(
   return {
     product,
     family,
-    removed: (product.productRelations?.excludes ?? []).flatMap(({ productId: excludedId, productName }) =>
-      (inventoryFamily?.products ?? [])
-        .filter((owned) => owned.productId === excludedId)
-        .flatMap(({ orders = [] }) =>
-          orders.map(({ inventoryProductId }) => ({
-            inventoryProductId: Number(inventoryProductId ?? 0),
-            name: productName,
-          })),
-        ),
+    removed: excluded.flatMap(({ productName, orders = [] }) =>
+      orders.map(({ inventoryProductId }) => ({
+        inventoryProductId: Number(inventoryProductId ?? 0),
+        name: productName,
+      })),
     ),
     prices,
     price: getMainPrice(product.prices),
