@@ -194,6 +194,21 @@ test('a product with a hidden price is ordered on the confirmation screen, not w
   expect(document.body.textContent).not.toMatch(/\d,-/);
 });
 
+test('a free service that takes the place of another is no switch: its page names what is lost', async () => {
+  const excludes = [{ productId: 2, productName: 'Kaltor' }];
+  const owned = { productId: 2, productName: 'Kaltor', orders: [{ inventoryProductId: '21' }] };
+  const { show } = makeTestApp({
+    [productsPath]: {
+      ...offer({ prices: [], productRelations: { excludes } }),
+      inventory: [makeFamily(owned)],
+    },
+  });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Kaltor will be removed when ordering this service');
+  await screen.findByText('Continue');
+  expect(screen.queryByRole('switch')).toBeNull();
+});
+
 test.each([
   ['details', ServiceDetailScreen, 'Cannot be canceled'],
   ['cancellation', CancelServiceScreen, 'Nothing is here now'],

@@ -3,7 +3,7 @@ import type {
   MobileProducts,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
-import { findInFamily, isPaidByAgreement } from '../model/findAddOn';
+import { findCancellable, findInFamily, isPaidByAgreement } from '../model/findAddOn';
 import type { ServiceActionType } from '../model/Service';
 import { isFreeProduct } from '../model/servicePrices';
 
@@ -20,7 +20,8 @@ export function canOrderAtOnce(product: MobileProduct, family: ProductFamily | u
 
 /**
  * How a product is ordered or cancelled on its own page. Lists use another rule (`createProducts`): here every free
- * offer is a switch. With an `inventoryId` the page shows a product that the subscription has.
+ * offer is a switch, unless the subscription would lose something by it, which only the confirmation screen names. With
+ * an `inventoryId` the page shows a product that the subscription has.
  */
 export function getProductActionType(
   products: MobileProducts | undefined,
@@ -28,13 +29,15 @@ export function getProductActionType(
   productId: number,
   inventoryId?: string | number,
 ): ServiceActionType {
-  const { inventoryFamily, offerFamily, owned, offered } = findInFamily(products ?? {}, familyId, productId);
+  const found = findInFamily(products ?? {}, familyId, productId);
+  const { inventoryFamily, offerFamily, owned, offered, excluded } = found;
   const isOneOfSeveral = [inventoryFamily, offerFamily].every((family) => family && isChoice(family));
   if (isOneOfSeveral && (owned ?? offered)) return 'RADIO_BUTTON';
 
   const product = inventoryId ? owned : (offered ?? owned);
   const family = inventoryFamily ?? offerFamily;
   if (!product || !isFreeProduct(product) || (family && isPaidByAgreement(family))) return 'BUTTON';
-  if (product === offered && !canOrderAtOnce(product, offerFamily)) return 'BUTTON';
+  const replacesOther = excluded.some((other) => findCancellable(other));
+  if (product === offered && (replacesOther || !canOrderAtOnce(product, offerFamily))) return 'BUTTON';
   return (owned && product.isCancellable) || (offered && !inventoryId) ? 'TOGGLE' : 'BUTTON';
 }
