@@ -116,15 +116,18 @@ test('an unknown insurance shows an empty page without the claim button', async 
   expect(screen.queryByRole('button', { name: /claim/i })).toBeNull();
 });
 
-test('a change warns that the campaign price is lost', async () => {
-  const campaign = { validTo: new Date() };
+test.each([
+  ['that ends today', { validTo: new Date() }],
+  ['without an end', { prices: { monthlyDiscountedPrice: { value: 99 } } }],
+])('a change warns that the insurance loses the price of a campaign %s', async (_, campaign) => {
+  const other = { ...insurance, product: { productId: 81002 } };
   const { answers, client, show } = makeTestApp({
-    [list]: { insurances: [{ ...insurance, campaign }] },
+    [list]: { insurances: [other, { ...insurance, campaign }] },
     [offers]: { products: [offer] },
   });
   show(InsuranceChangeScreen, { agreementId: '81001', imei: '7' });
   await screen.findByText('Campaign price');
-  answers[list] = { insurances: [insurance] };
+  answers[list] = { insurances: [{ ...other, campaign }, insurance] };
   await client.invalidateQueries();
   await waitFor(() => expect(screen.queryByText('Campaign price')).toBeNull());
 });

@@ -88,10 +88,10 @@ function makeOfferCard(offer: AvailableInsurance, onChoose: InsuranceChange['onC
   );
 }
 
-/** A change ends the campaign price that the device has now. */
+/** A change ends the campaign price that the device has now, which may have no end of its own. */
 function losesCampaign(insurance: Insurance | undefined): boolean {
-  const end = insurance?.campaign?.validTo;
-  return !!end && getRelativeDaysBetween(end, getCurrentDate()) >= 0;
+  const { validTo, prices } = insurance?.campaign ?? {};
+  return validTo ? getRelativeDaysBetween(validTo, getCurrentDate()) >= 0 : !!prices;
 }
 
 function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | undefined): ContentItem[] {
@@ -114,8 +114,7 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
   if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
   const current = findInsurance(insurances.data, imei, agreementId);
-  const ofDevice = insurances.data?.insurances?.find(({ hardware }) => hardware?.imei === imei);
-  const insured = current ?? ofDevice;
+  const insured = current ?? insurances.data?.insurances?.find(({ hardware }) => hardware?.imei === imei);
   return makeScreenContent([
     {
       key: 'device',
@@ -132,7 +131,7 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
     {
       key: 'available_insurance',
       title: getString('insurance_change_available_section_title'),
-      data: makeOffers(change, ofDevice),
+      data: makeOffers(change, insured),
     },
     {
       key: 'cancel',
