@@ -1,4 +1,5 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { startOfToday, startOfYesterday } from 'date-fns';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -192,6 +193,17 @@ test('a product with a hidden price is ordered on the confirmation screen, not w
   await screen.findByText('Continue');
   expect(screen.queryByRole('switch')).toBeNull();
   expect(document.body.textContent).not.toMatch(/\d,-/);
+});
+
+test('a service’s page names a discount until its last day is over', async () => {
+  const discounts = [
+    { discountName: 'Autumn', validTo: startOfToday(), isSubscribed: false },
+    { discountName: 'Summer', validTo: startOfYesterday(), isSubscribed: false },
+  ];
+  const { show } = makeTestApp({ [productsPath]: offer({ prices: monthly(49), discounts }) });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Autumn');
+  expect(screen.queryByText('Summer')).toBeNull();
 });
 
 test('a free service that takes the place of another is no switch: its page names what is lost', async () => {

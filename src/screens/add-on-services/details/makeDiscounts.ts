@@ -1,3 +1,4 @@
+import { startOfDay } from 'date-fns';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { formatShortPrice } from '@/core/format/numbers';
@@ -25,6 +26,7 @@ export function makeDiscounts(product: MobileProduct, isOwned: boolean): Content
   const now = getCurrentDate();
 
   return (product.discounts ?? [])
+    .filter(({ validTo }) => !validTo || validTo >= startOfDay(now))
     .filter(({ isSubscribed }) => isSubscribed === isOwned)
     .map(({ discountName, validTo }) => {
       const end = validTo && validTo >= now ? validTo : undefined;
