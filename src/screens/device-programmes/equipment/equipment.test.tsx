@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react';
+import { addDays } from 'date-fns';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { OstrikDetailScreen } from './OstrikDetailScreen';
@@ -41,6 +42,8 @@ test('groups are sorted, and show what can be bought and the devices in use', as
           devices: [
             { imei: '1', name: 'In use', statusEnum: 'ACTIVE', deliveryDate: start },
             { imei: '2', name: 'Sold', statusEnum: 'RETURNED' },
+            { imei: '3', name: 'New', statusEnum: 'ACTIVE', deliveryDate: new Date() },
+            { imei: '4', name: 'On its way', statusEnum: 'ACTIVE', deliveryDate: addDays(new Date(), 3) },
           ],
         }),
         group('Laptop', { groupId: 2, sorting: 1 }),
@@ -54,6 +57,8 @@ test('groups are sorted, and show what can be bought and the devices in use', as
   expect(screen.getAllByText(/^Buy (Phone|Laptop|Screen)/).map(({ textContent }) => textContent)).toEqual([
     'Buy Phone',
   ]);
-  expect(screen.getByText('Active for 1 year 0 months')).toBeTruthy();
+  expect(screen.getAllByText(/^Active for/).map(({ textContent }) => textContent)).toEqual([
+    'Active for 1 year 0 months',
+  ]);
   expect(screen.queryByText('Sold')).toBeNull();
 });

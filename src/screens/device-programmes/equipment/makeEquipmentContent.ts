@@ -61,7 +61,12 @@ function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDe
   if (!name) return undefined;
   const key = `device_${imei}_${name}`;
   const start = device.deliveryDate ?? device.purchaseDate;
-  const tagline = start && `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`;
+  const age = start && getAge(start);
+  // Nothing in its first month, nor before it is delivered.
+  const tagline =
+    age && 12 * age.years + age.months > 0
+      ? `${getString('ostrik_active_for')} ${convertAgeToString(age)}`
+      : undefined;
   const props = { title: name, tagline, icon: getIcon(group), isInteractive: false };
   return makeCard(key, [{ type: 'circleIcon', key: `${key}_title`, props }]);
 }
