@@ -108,7 +108,7 @@ function makeAgreementCards(overview: DeviceOverview): OptionalItem[] {
       makeProductIconCard(insurance.name, {
         productIcon: getInsuranceIcon(insurance),
         tagline: describe(insurance),
-        key: String(insurance.inventoryProductId ?? 'insurance'),
+        key: String(insurance.inventoryProductId ?? insurance.insuranceId),
         onPress: () => overview.onOpenInsurance(String(insurance.insuranceId)),
       }),
     ),
