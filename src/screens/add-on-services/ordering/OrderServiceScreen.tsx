@@ -84,7 +84,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   return (
     <Screen
       layout="default"
-      refreshHandlers={[read.refetch]}
+      refreshHandlers={[read.refetch, users.refetch]}
       content={makeScreenContent(
         wanted
           ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
