@@ -74,7 +74,7 @@ test('after a failure the user can come back and try again', async () => {
 });
 
 test('a change without an answer may have gone through, and doesn’t lead back to its button', async () => {
-  const { client, press, fail, navigation } = show();
+  const { client, press, fail, getStack, navigation } = show();
   client.setQueryData(['/handsets/v1/'], []);
   press();
   await fail({ apiErrorInfo: { noAnswer: 'lost' } });
@@ -84,6 +84,8 @@ test('a change without an answer may have gone through, and doesn’t lead back 
     nextScreen: 'popToTop',
   });
   expect(client.getQueryState(['/handsets/v1/'])?.isInvalidated).toBe(true);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(getStack()).toEqual(['Overview', 'Choice']));
 });
 
 test('the result waits while a step-up covers the screen, and is a snack for users who have left', async () => {

@@ -24,7 +24,8 @@ interface Options {
 }
 
 interface Result {
-  hasSucceeded: boolean;
+  /** The change has gone through, or may have. */
+  mayBeMade: boolean;
   feedback: FeedbackScreenParams;
 }
 
@@ -38,14 +39,14 @@ async function makeResult<Answer>(
     const described = await runReportingErrors(() => describeSuccess?.(outcome.answer));
     const title = getString('generic_success');
     return {
-      hasSucceeded: true,
+      mayBeMade: true,
       feedback: { title, status: 'success', nextScreen: 'popToTop', ...described },
     };
   }
   const { error, title, description, reason } = outcome;
   const described = await runReportingErrors(() => describeFailure?.(error));
   return {
-    hasSucceeded: false,
+    mayBeMade: reason === 'unanswered',
     feedback: {
       title,
       description,
@@ -91,7 +92,7 @@ export function useChange(
   // The user may come back without the feedback screen's own button.
   useRefreshOnFocus(() => {
     if (!shown) return;
-    if (shown.hasSucceeded && navigation.canGoBack()) navigation.goBack();
+    if (shown.mayBeMade && navigation.canGoBack()) navigation.goBack();
     else setShown(undefined);
   });
 
