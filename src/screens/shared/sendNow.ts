@@ -36,7 +36,10 @@ export type Outcome<Answer> =
 const isUnconfirmed = (error: unknown) =>
   !getApiErrorInfo(error) && Number(failureOf(error).errorCode) === remoteNumber('escalationErrorCode');
 
-/** A question before a change, sent as a POST. Without an answer to it nothing has changed. */
+/**
+ * For a question before a change, and for what prepares a payment that the customer has yet to approve. Without an answer
+ * to it nothing has changed.
+ */
 export const ask = <Answer>(question: Promise<Answer>): Promise<Answer> =>
   question.catch((error: unknown) => {
     const info = getApiErrorInfo(error);

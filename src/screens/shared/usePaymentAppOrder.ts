@@ -6,7 +6,7 @@ import type {
 import { captureException } from '@/core/captureException';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { NOTHING_SENT } from './sendNow';
+import { ask, NOTHING_SENT } from './sendNow';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
 import { usePaidOrder } from './usePaidOrder';
 import { useSend } from './useSend';
@@ -48,10 +48,10 @@ export function usePaymentAppOrder(wanted: PaymentAppOrder) {
             return NOTHING_SENT;
           }
           // Cancels the unpaid order, so that the customer can't pay both.
-          if (status === 'NEW' || status === 'STARTED') await deleteOrder(last.orderId);
+          if (status === 'NEW' || status === 'STARTED') await ask(deleteOrder(last.orderId));
           startedPayment.end(last.orderId);
         }
-        return createNewOrder({ ...order, fallback: makeReturnLink(wanted) });
+        return ask(createNewOrder({ ...order, fallback: makeReturnLink(wanted) }));
       },
       onSuccess: async ({ orderId, paymentURL }) => {
         startedPayment.start({ orderId, purchase, result });

@@ -4,7 +4,7 @@ import { captureException } from '@/core/captureException';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
-import { NOTHING_SENT } from '@/screens/shared/sendNow';
+import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useOpenPaymentApp } from '@/screens/shared/useOpenPaymentApp';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
@@ -62,15 +62,17 @@ export function useEmployeePayment(payment: EmployeePayment) {
           return NOTHING_SENT;
         }
         // The customer could approve both.
-        if (status === 'PENDING') await cancelAgreement({ msisdn, productOfferId });
+        if (status === 'PENDING') await ask(cancelAgreement({ msisdn, productOfferId }));
         isPaymentOpen.current = false;
-        return createAgreement({
-          msisdn,
-          productOfferId,
-          detailsUrl: `${deepLinkPrefix}subscription-summary/${msisdn}`,
-          redirectUrl: makeReturnLink(payment),
-          isVippsApp: true,
-        });
+        return ask(
+          createAgreement({
+            msisdn,
+            productOfferId,
+            detailsUrl: `${deepLinkPrefix}subscription-summary/${msisdn}`,
+            redirectUrl: makeReturnLink(payment),
+            isVippsApp: true,
+          }),
+        );
       },
       onSuccess: async ({ vippsUrl }) => {
         if (await openPaymentApp(vippsUrl)) isPaymentOpen.current = true;

@@ -130,6 +130,9 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   await press('Pay invoice');
   await screen.findByText('No payments today');
   expect(screen.queryByText('Payment canceled')).toBeNull();
+  answers[start] = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
+  await press('Pay invoice');
+  await screen.findByText('Oops, something went wrong!');
 
   answers[payments] = [payment('IN_PROGRESS')];
   await returnWith(true);
@@ -138,7 +141,7 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   expect(screen.queryByText('Postpone payment')).toBeNull();
   Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
   await screen.findByText('Paid');
-  expect(writes).toHaveLength(2);
+  expect(writes).toHaveLength(3);
 }, 20_000);
 
 test('an invoice can’t be paid until it is known that nobody has paid it', async () => {

@@ -6,6 +6,7 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
+import { ask } from '@/screens/shared/sendNow';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
@@ -89,13 +90,15 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     attempt$.set(undefined);
     run({
       send: () =>
-        startPayment({
-          amount: formatPaymentAmount(remainingAmount),
-          kid,
-          paymentDescription: getString('usage_recurring_mobile_subscription_subtitle'),
-          cancelRedirect: makeReturnLink(invoiceId, 'false'),
-          successRedirect: makeReturnLink(invoiceId, 'true'),
-        }),
+        ask(
+          startPayment({
+            amount: formatPaymentAmount(remainingAmount),
+            kid,
+            paymentDescription: getString('usage_recurring_mobile_subscription_subtitle'),
+            cancelRedirect: makeReturnLink(invoiceId, 'false'),
+            successRedirect: makeReturnLink(invoiceId, 'true'),
+          }),
+        ),
       onSuccess: ({ paymentPage }) => {
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });

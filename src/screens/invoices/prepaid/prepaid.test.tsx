@@ -189,6 +189,15 @@ test('without the payment app the order is taken back', async () => {
   expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `DELETE ${orders}/1`]);
 });
 
+test('a payment that never opened isn’t said to have gone through', async () => {
+  const lost = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
+  const { show, visits } = makeTestApp({ ...answersOfPayment, [`POST ${orders}`]: lost });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { title: 'Error' }]]));
+});
+
 test('top-ups stand latest first; a history that can’t be read is an error', async () => {
   const { answers, show } = makeTestApp({ [balance]: { balance: 1 } });
   show(PrepaidHistoryScreen, { msisdn });
