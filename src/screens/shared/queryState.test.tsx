@@ -38,6 +38,17 @@ test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string
     ['reading', 'current'],
   ],
   [
+    'read beneath the page of a link',
+    async ({ navigation }) => {
+      act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'SecurityStatus' }, { name: 'Inbox' }] }));
+      await pass(20);
+      act(() => navigation.goBack());
+      await pass(0.1);
+    },
+    3,
+    ['reading', 'current'],
+  ],
+  [
     'refused when read again',
     async ({ answers }) => {
       answers[path] = refuse();
