@@ -7,6 +7,10 @@ test.each([
   ['%3Cb%3Ehei%3C/b%3E', 'hei'],
   ['A &amp; B<script>alert(1)</script>', 'A & B'],
   ['under < 5 GB', 'under < 5 GB'],
+  [
+    '<p>Fri data.</p>\n<p>Du får:</p><ul><li>SMS<br/>MMS</li><li>tale</li></ul>',
+    'Fri data.\nDu får:\nSMS\nMMS\ntale',
+  ],
 ])('stripHTMLFromText(%j) is "%s"', (html, expected) => {
   expect(stripHTMLFromText(html)).toBe(expected);
 });
