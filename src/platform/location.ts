@@ -1,8 +1,11 @@
 import type { Location, Position } from './types';
 
+/** In milliseconds. An older position may be from another country. */
+const maxAge = 3_600_000;
+
 async function getPosition(): Promise<Position> {
   const { getLastKnownPositionAsync, getCurrentPositionAsync } = await import('expo-location');
-  const { coords } = (await getLastKnownPositionAsync()) ?? (await getCurrentPositionAsync());
+  const { coords } = (await getLastKnownPositionAsync({ maxAge })) ?? (await getCurrentPositionAsync());
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
