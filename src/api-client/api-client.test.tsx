@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import * as api from './index';
@@ -189,24 +189,44 @@ test('mutation options keep a key of the caller, else carry the operation name',
   expect(api.getApicallbackMutationOptions({ mutation: { mutationKey: ['x'] } }).mutationKey).toEqual(['x']);
 });
 
-function renderWithClient<Result>(hook: () => Result) {
-  const client = new QueryClient({
-    defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
-  });
+const makeClient = () =>
+  new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } });
+
+function renderWithClient<Result>(hook: () => Result, client = makeClient()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  return renderHook(hook, { wrapper }).result;
+  return renderHook(hook, { wrapper });
 }
 
 test('a read hook hands back the data and the key in use', async () => {
   const select = () => 'selected';
-  const result = renderWithClient(() =>
+  const { result } = renderWithClient(() =>
     api.useGetAgreements(undefined, { query: { select, queryKey: ['own'] } }),
   );
   await waitFor(() => expect(result.current.data).toBe('selected'));
   expect(result.current.queryKey).toEqual(['own']);
   expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
+});
+
+test('a failed read keeps its failure when the screen is left while it is repeated', async () => {
+  const missing = { httpStatus: '404' };
+  jest
+    .mocked(axios.request)
+    .mockRejectedValueOnce(missing)
+    .mockImplementation(
+      ({ signal }) =>
+        new Promise((_, reject) => signal?.addEventListener?.('abort', () => reject(new Error('Left')))),
+    );
+  const client = makeClient();
+  const open = () =>
+    renderWithClient(() => api.useGetAgreements(undefined, { query: { retry: false } }), client);
+  const { result, unmount } = open();
+  await waitFor(() => expect(result.current.error).toBe(missing));
+  unmount();
+  open().unmount();
+  await act(async () => {});
+  expect(open().result.current.error).toBe(missing);
 });
 
 test.each([{}, null, '<html>'])('a read of a list fails when %j comes in its place', async (data) => {
@@ -215,7 +235,7 @@ test.each([{}, null, '<html>'])('a read of a list fails when %j comes in its pla
 });
 
 test('a write hook sends its variables and can not be aborted', async () => {
-  const result = renderWithClient(() =>
+  const { result } = renderWithClient(() =>
     api.useAddProductToIdSecurityAgreement({ request: { headers: pin } }),
   );
   await result.current.mutateAsync({ productId: 5, params: { textLanguage: 'NO' } });

@@ -17,7 +17,10 @@ export const noteFailure =
   (read: QueryFunction): QueryFunction =>
   (context) => {
     const answer = Promise.resolve(read(context));
-    answer.catch((error) => lastFailures.set(hashKey(context.queryKey), error));
+    answer.catch((error) => {
+      // A read that ends because its screen was left hasn't failed.
+      if (!context.signal.aborted) lastFailures.set(hashKey(context.queryKey), error);
+    });
     return answer;
   };
 
