@@ -147,7 +147,8 @@ test('an old cart at the service doesn’t replace the one in use', async () => 
 });
 
 test('keeps the cards that were dismissed on this device alone', async () => {
-  const { service } = await load({ cardExpiryTimes: { here: 0, both: 5 } });
-  service?.syncCustomerSettings([{ key: 'cardExpiryTimes', value: '{"both":0,"elsewhere":0}' }]);
-  expect(service?.get('cardExpiryTimes')).toEqual({ here: 0, both: 0, elsewhere: 0 });
+  const { service } = await load({ cardExpiryTimes: { here: 0, both: 5, again: 9, forGood: 0 } });
+  const value = '{"both":0,"again":5,"forGood":5,"elsewhere":0}';
+  service?.syncCustomerSettings([{ key: 'cardExpiryTimes', value }]);
+  expect(service?.get('cardExpiryTimes')).toEqual({ here: 0, both: 0, again: 9, forGood: 0, elsewhere: 0 });
 });

@@ -2,6 +2,7 @@ import type { CustomerSetting } from '@/api-client/services/customer-settings/ty
 import { parseJson } from '@/core/decoders';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 import { nativePreferencesModule } from '@/platform/preferences';
+import { joinExpiryTimes } from './cardExpiry';
 import { fromSettingText, isCustomerPreferenceKey } from './customerSettings';
 import { isEqual } from './isEqual';
 import { repeatChange } from './repeatChange';
@@ -153,7 +154,7 @@ export class PreferencesService {
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
-      const theirs = isMap ? { ...this.get(key), ...setting } : setting;
+      const theirs = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
       const change = unsent[key];
       if (!change) {
         this.checkAndSetPreference(key, theirs);

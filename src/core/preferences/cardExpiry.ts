@@ -14,3 +14,13 @@ export const isHiddenUntil = (expiry: Expiry) =>
 
 /** For cards that store when the user closed them. */
 export const wasClosed = (expiry: Expiry) => expiry !== undefined && expiry <= secondsNow();
+
+const lasting = (expiry: Expiry = -1) => expiry || Number.POSITIVE_INFINITY;
+
+/** What two devices have stored: of a card that both have dismissed, the entry that lasts longer counts. */
+export const joinExpiryTimes = (own: Record<string, number>, theirs: Record<string, number>) => ({
+  ...own,
+  ...Object.fromEntries(
+    Object.entries(theirs).filter(([card, expiry]) => lasting(expiry) >= lasting(own[card])),
+  ),
+});
