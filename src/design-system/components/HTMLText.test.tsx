@@ -10,6 +10,8 @@ test.each([
   ['a<br>b<br/><br/>c<br>', 'a\nb\n\nc'],
   ['<ul><li>a</li><li> b</li></ul>c', '• a\n• b\nc'],
   ['<ol><li>a</li><li><p>b</p></li></ol>', '1. a\n\n2. b'],
+  ['<section>a</section><dl><dt>b</dt><dd>c</dd></dl>', 'a\nb\nc'],
+  ['<table><tr><th>a</th><td>b</td></tr><tr><td>c</td>\n<td>d</td></tr></table>', 'a b\nc d'],
   ['&lt;b&gt; &amp; R&oslash;d', '<b> & Rød'],
   ['a<script>alert("<b>")</script><img src=x onerror=alert(1)><marquee>b</marquee>', 'ab'],
   ['<b>not closed', 'not closed'],

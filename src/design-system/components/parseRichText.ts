@@ -20,6 +20,11 @@ const marks: Partial<Record<string, 'bold' | 'italic' | 'underline'>> = {
 /** Line breaks around a block. */
 const blocks: Partial<Record<string, number>> = {
   div: 1,
+  section: 1,
+  article: 1,
+  blockquote: 1,
+  dt: 1,
+  dd: 1,
   li: 1,
   tr: 1,
   ul: 1,
@@ -92,6 +97,7 @@ export function parseRichText(html: string): RichTextRun[] {
       if (name === 'ul' || name === 'ol') lists.pop();
     },
   });
-  parser.end(html);
+  // A blank before each cell of a table: markup may have none between them.
+  parser.end(html.replace(/<t[dh]\b/gi, ' $&'));
   return runs;
 }
