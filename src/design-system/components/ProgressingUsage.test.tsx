@@ -21,6 +21,17 @@ test.each<[string, Partial<ProgressingUsageProps>, string, string]>([
   expect([meter.getAttribute('aria-valuetext'), meter.getAttribute('aria-valuenow')]).toEqual([text, now]);
 });
 
+test('the bar shows a little use larger than it is, which the words don’t', () => {
+  render(
+    <KvadraProvider>
+      <ProgressingUsage {...usage} progress={0.001} />
+    </KvadraProvider>,
+  );
+  const meter = screen.getByRole('progressbar');
+  expect(meter.getAttribute('aria-valuetext')).toBe('0,1 %');
+  expect(meter.querySelector('[style*="width: 5%"]')).toBeTruthy();
+});
+
 test('an unlimited meter has a name and no value', () => {
   render(
     <KvadraProvider>

@@ -18,6 +18,7 @@ export const ProgressingUsage = ({ progress, ...props }: ProgressingUsageProps) 
       text: `${toFixedLocalized(progress * 100, 1)} %`,
     }}
     {...props}
-    bar={{ progress: Math.min(progress, 1) }}
+    // Even a little use shows on the bar.
+    bar={{ progress: Math.min(Math.max(progress, 0.05), 1) }}
   />
 );

@@ -73,7 +73,7 @@ test.each<[unknown[], Partial<UsageCounter>]>([
     { usage: { assigned: 10 * GB, consumed: 2.5 * GB } },
   ],
   [
-    ['Package', '1 MB used', '10 GB remains', '10 GB', 0.05, '199,00 kr'],
+    ['Package', '1 MB used', '10 GB remains', '10 GB', 0.0001, '199,00 kr'],
     { usage: { assigned: 10, consumed: 0.001, unit: 'GB' } },
   ],
   [
@@ -93,7 +93,7 @@ test.each<[unknown[], Partial<UsageCounter>]>([
     { usage: { consumed: 1.5 * GB }, counterType: 'PAY_AS_YOU_GO' },
   ],
   [
-    ['Package', '0 MB used', '1 GB remains', '1 GB', 0.05, '199,00 kr'],
+    ['Package', '0 MB used', '1 GB remains', '1 GB', 0, '199,00 kr'],
     { usage: { assigned: GB }, counterType: 'FAMILY_BONUS' },
   ],
 ])('at home a card says %j', (expected, facts) => {

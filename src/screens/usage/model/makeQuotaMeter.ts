@@ -19,7 +19,6 @@ export const makeQuotaMeter = (key: string, { consumed, assigned, left }: Quota)
     title: describeUse(consumed),
     start: getString('generic_amount_remains__format', { amount: formatBytes(left) }),
     end: formatBytes(assigned),
-    // Even a little use shows on the bar.
-    progress: Math.max(consumed / assigned, 0.05),
+    progress: consumed / assigned,
   },
 });
