@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactElement } from 'react';
 import { KvadraProvider } from '../theme/KvadraProvider';
+import { Feedback } from './Feedback';
 import { Link } from './Link';
 import { LinkGroupItem } from './LinkGroupItem';
 import { LinkListItem } from './LinkListItem';
@@ -71,6 +72,20 @@ test('the security status is a button only when it leads somewhere', async () =>
     </KvadraProvider>,
   );
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('an alert with another text is a new one, which screen readers read', () => {
+  const tell = (title: string) => (
+    <KvadraProvider>
+      <Feedback state="warning" title={title} description="Det tar en uke" />
+    </KvadraProvider>
+  );
+  const { rerender } = render(tell('Nummeret flyttes'));
+  const alert = screen.getByRole('alert');
+  rerender(tell('Nummeret flyttes'));
+  expect(screen.getByRole('alert')).toBe(alert);
+  rerender(tell('Nummeret er ikke tilgjengelig'));
+  expect(screen.getByRole('alert')).not.toBe(alert);
 });
 
 test('a row with a button acts only by the button', async () => {
