@@ -24,13 +24,16 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     const frame = document.createElement('iframe');
     const cancel = document.createElement('button');
     dialog.setAttribute('aria-label', systemText('login'));
+    // With the focus on its button, some screen readers wouldn't say that it has opened.
+    dialog.tabIndex = -1;
+    dialog.toggleAttribute('autofocus', true);
     frame.title = systemText('login');
     frame.src = url.href;
     cancel.type = 'button';
     cancel.textContent = systemText('cancel');
     style(
       dialog,
-      'box-sizing:border-box;width:100%;height:100%;max-width:none;max-height:none;border:0;padding:0;background:light-dark(#f9f9fb,#000b2e)',
+      'box-sizing:border-box;width:100%;height:100%;max-width:none;max-height:none;border:0;outline:0;padding:0;background:light-dark(#f9f9fb,#000b2e)',
     );
     style(
       cancel,

@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/dom';
 import { askPermission } from './askPermission';
 import { device } from './device';
 import { showDialog } from './dialog';
@@ -46,6 +47,12 @@ test.each([
 test('a dialog is known to have just appeared, so that no second tap presses it', () => {
   showDialog('Now');
   expect(shownFor(document.querySelector('dialog button'), performance.now())).toBeLessThan(500);
+});
+
+test('a dialog is read aloud, not its first button alone', () => {
+  showDialog('Delete?', 'It is gone for good.', [{ text: 'No' }, { text: 'Yes' }]);
+  const dialog = screen.getByRole('alertdialog', { name: 'Delete?', description: 'It is gone for good.' });
+  expect(dialog.matches('[autofocus][tabindex="-1"]')).toBe(true);
 });
 
 test('Escape presses the cancel button', () => {

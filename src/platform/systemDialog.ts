@@ -32,14 +32,22 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   const color = colors[device.get().colorScheme];
   const dialog = element(
     'dialog',
-    `box-sizing:border-box;width:min(320px,calc(100% - 32px));max-height:80%;overflow:auto;padding:0;border:0;border-radius:16px;font:16px/1.4 system-ui;box-shadow:0 8px 32px #0006;color:${color.text};background:${color.back}`,
+    `box-sizing:border-box;width:min(320px,calc(100% - 32px));max-height:80%;overflow:auto;padding:0;border:0;outline:0;border-radius:16px;font:16px/1.4 system-ui;box-shadow:0 8px 32px #0006;color:${color.text};background:${color.back}`,
   );
   // The padding lies inside, so that a tap on the dialog itself is one on its backdrop.
   const body = element('div', 'padding:24px 24px 12px');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || message || '');
+  // With the focus on a control, some screen readers read that alone, not what it belongs to.
+  dialog.tabIndex = -1;
+  dialog.toggleAttribute('autofocus', true);
   if (title) body.append(element('h2', 'margin:0 0 8px;font-size:18px', title));
-  if (message) body.append(element('p', 'margin:0 0 8px;white-space:pre-line', message));
+  if (message) {
+    const text = element('p', 'margin:0 0 8px;white-space:pre-line', message);
+    text.id = 'system-dialog-message';
+    dialog.setAttribute('aria-describedby', text.id);
+    body.append(text);
+  }
   if (content) body.append(content);
 
   const end = (after?: () => void) => {
