@@ -55,7 +55,7 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
   await page.getByRole('alertdialog').press('Escape');
   await seeFocusOn('Logg ut');
 
-  await page.getByRole('tab', { name: /Faktura/ }).press('Enter');
+  await page.getByRole('tab', { name: /Faktura/ }).press(' ');
   await walk(toPostponement);
   // Unlike a click, a key doesn't wait until the fee is read and the button enabled.
   await button('Utsett')
