@@ -25,3 +25,13 @@ for (const [name, text] of screens)
       }
     },
   );
+
+flow('accessibility: a screen that loads long says so', async (play) => {
+  await play.logIn();
+  await play.fail({ mobileproductv2getOffers: { delay: 2500 } });
+  await play.openScreen('SimCardOfferScreen', { msisdn: '42130755' });
+  const note = play.page.locator('[aria-live]', { hasText: 'Laster...' });
+  await note.waitFor({ state: 'attached' });
+  await play.see('Tvilling-SIM');
+  await note.waitFor({ state: 'detached' });
+});

@@ -15,6 +15,7 @@ export function ActivityIndicator({ size, animating }: ActivityIndicatorProps) {
       animating={animating}
       color={color}
       accessibilityLabel={getString('generic_loading')}
+      aria-busy={animating ?? true}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TextStyle } from 'react-native';
+import { getString } from '@/core/texts/getString';
 import { Text } from '@/design-system/components/Text';
 import { View, type ViewElement } from '@/design-system/elements/View';
 import { noteAppearance } from '@/platform/timeInSight';
@@ -10,10 +11,26 @@ import type { ScreenFrameProps } from './ScreenFrame';
 
 const onlyForScreenReaders = {
   position: 'absolute',
+  top: 0,
   width: 1,
   height: 1,
   overflow: 'hidden',
 } satisfies TextStyle;
+
+/** In milliseconds. What loads sooner needs no words. */
+const longLoading = 1000;
+
+const hasLoadingPart = (frame: HTMLElement) =>
+  [...frame.querySelectorAll('[aria-busy=true]')].some((part) => part.checkVisibility?.() !== false);
+
+function LoadingNote() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), longLoading);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <Text>{getString('generic_loading')}</Text>;
+}
 
 /**
  * The screen's main landmark. A new screen starts with the focus on its title, an earlier one where it was. When what
@@ -25,6 +42,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
   const ownTitleRef = useRef<ViewElement>(null);
   const lastFocused = useRef<HTMLElement>(undefined);
   const [isUntitled, setIsUntitled] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -37,6 +55,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
       request = 0;
       // Covered by the next screen.
       if (!isInSight(frame)) return;
+      setIsLoading(hasLoadingPart(frame));
       const titles = [...document.querySelectorAll('h1')].filter(isInSight);
       const ownTitle = ownTitleRef.current as HTMLElement | null;
       setIsUntitled(name !== '' && titles.every((title) => ownTitle?.contains(title)));
@@ -69,6 +88,10 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
         </View>
       )}
       {children}
+      {/* Screen readers skip spinners and grey bars: without a word, the page would seem to be empty. */}
+      <View aria-live="polite" style={onlyForScreenReaders}>
+        {isLoading && <LoadingNote />}
+      </View>
     </View>
   );
 }
