@@ -164,6 +164,11 @@ test.each<[SegmentKey | undefined, string | undefined, string[] | undefined]>([
 
 test('equipment of either platform; prices are asked for only while their subscription is in view', async () => {
   const product = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/7';
+  const wifi = {
+    productOfferId: 1,
+    name: 'Wifi 7',
+    classifications: [{ classificationId: 475, classificationType: '10' }],
+  };
   const { requests, wrapper } = makeTestApp({
     'GET /fixed-subscription/v1/devices': {
       devices: [{ id: 'd', subscriptionId: '5', deviceName: 'Router', rentalEquipment: false }, {}],
@@ -174,11 +179,8 @@ test('equipment of either platform; prices are asked for only while their subscr
         subscriptionIdentifier: { type: 'BROADBAND', value: 7 },
         subscriptionProduct: { accessType: 'FIBER' },
         addonProducts: [
-          {
-            productOfferId: 1,
-            name: 'Wifi 7',
-            classifications: [{ classificationId: 475, classificationType: '10' }],
-          },
+          wifi,
+          wifi,
           {
             productOfferId: 2,
             name: 'Support',
@@ -200,7 +202,10 @@ test('equipment of either platform; prices are asked for only while their subscr
   expect(requests).not.toContain(product);
 
   rerender({ id: '7' });
-  await waitFor(() => expect(texts()?.[1]).toEqual(['Wifi 7', '199,-/mo.']));
+  const priced = ['Wifi 7', '199,-/mo.'];
+  await waitFor(() => expect(texts()?.slice(1)).toEqual([priced, priced]));
+  // With the same key, one of them would stay when another home comes into view.
+  expect(new Set(result.current.content?.map(({ content }) => content.key)).size).toBe(3);
 });
 
 test('failed equipment says so until it is asked for again', async () => {

@@ -30,13 +30,14 @@ export function useMakeDQJDevicesCarouselContent(subscriptionInView: string | un
   });
   return {
     isLoading,
-    content: devices.map(({ productOfferId, name }) => {
+    content: devices.map(({ productOfferId, name }, index) => {
       const details = product.data?.addonProducts?.find((addon) => addon.productOfferId === productOfferId);
       const price = details?.monthlyDiscount?.discountedPrice?.price ?? details?.monthlyListPrice?.price;
       return {
         subscriptionKey: subscriptionInView,
         content: makeDevicesCarouselItem({
-          key: String(productOfferId),
+          // A home may have several of the same.
+          key: `${productOfferId}_${index}`,
           name,
           imageUri: details?.texts?.find(({ textName }) => textName === 'PRODUCT_IMAGE')?.textValue,
           price: {
