@@ -22,22 +22,24 @@ const makeVPNDeviceCard = (
   blocks: [
     {
       type: 'productIcon',
-      key: deviceId,
+      key: 'device',
       props: { productIcon: 'FallbackPhonePlanIcon', title: name, tagline: type, isInteractive: false },
     },
-    deviceId === removingId
-      ? makeSpinner(`${deviceId}_cta`)
-      : {
-          type: 'callToAction',
-          key: `${deviceId}_cta`,
-          props: {
-            icon: 'TrashcanIcon',
-            label: getString('generic_remove'),
-            // One at a time.
-            disabled: removingId !== undefined,
-            onPress: () => onRemove(deviceId),
-          },
-        },
+    // Without its id it can't be removed.
+    deviceId !== undefined &&
+      (deviceId === removingId
+        ? makeSpinner(`${deviceId}_cta`)
+        : {
+            type: 'callToAction',
+            key: `${deviceId}_cta`,
+            props: {
+              icon: 'TrashcanIcon',
+              label: getString('generic_remove'),
+              // One at a time.
+              disabled: removingId !== undefined,
+              onPress: () => onRemove(deviceId),
+            },
+          }),
   ],
 });
 
