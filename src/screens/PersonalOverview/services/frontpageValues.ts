@@ -31,6 +31,7 @@ export interface InsuranceFrontpageValues {
 
 export interface OstrikFrontpageValues {
   isLoading: boolean;
+  /** One for each number that couldn't be read. */
   error?: NonNullable<Failure>[];
   content?: OstrikInfo[];
 }
@@ -63,9 +64,8 @@ export function getInsuranceFrontpageValues(
 
 /** What employers provide to each of the customer's numbers. */
 export function getOstrikFrontpageValues(infos: QueryState<OstrikInfo>[]): OstrikFrontpageValues {
-  if (infos.length && infos.every(failed)) {
-    return { isLoading: false, error: infos.flatMap(({ error }) => error ?? []) };
-  }
-  if (infos.some(({ isPending }) => isPending)) return { isLoading: true };
-  return { isLoading: false, content: infos.flatMap(({ data }) => data ?? []) };
+  const error = infos.flatMap((info) => failureWithoutData(info) ?? []);
+  if (!error.length && infos.some(({ isPending }) => isPending)) return { isLoading: true };
+  const content = infos.flatMap(({ data }) => data ?? []);
+  return { isLoading: false, content, ...(error.length > 0 && { error }) };
 }

@@ -70,20 +70,18 @@ function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageV
 }
 
 function makeOstrikCards(
-  { isLoading, error, content = [] }: OstrikFrontpageValues,
+  { isLoading, error = [], content = [] }: OstrikFrontpageValues,
   onPress: (msisdn: string) => void,
   onRetry: () => unknown,
 ) {
   if (isLoading) return [];
-  if (error) {
-    return error.map((failure, index) =>
-      makeReadErrorCard(failure, onRetry, {
-        title: getString('frontpage_ostrik_error_title'),
-        key: failureOf(failure).requestId ?? `ostrik_${index}`,
-      }),
-    );
-  }
-  return content.map(({ phoneNumber, onboarding }) => {
+  const failures = error.map((failure, index) =>
+    makeReadErrorCard(failure, onRetry, {
+      title: getString('frontpage_ostrik_error_title'),
+      key: failureOf(failure).requestId ?? `ostrik_${index}`,
+    }),
+  );
+  const cards = content.map(({ phoneNumber, onboarding }) => {
     const key = `ostrik_device_${phoneNumber}`;
     return makeServiceCard({
       key,
@@ -98,6 +96,7 @@ function makeOstrikCards(
       onPress: phoneNumber ? () => onPress(phoneNumber) : undefined,
     });
   });
+  return [...failures, ...cards];
 }
 
 interface ServicesSection {
@@ -130,7 +129,8 @@ export function makeServicesSectionContent({
     return lyndaroServices?.find(({ bundleKey }) => bundleKey === subscriptionInView)?.services ?? [];
   }
   if (segment !== 'mobile' && segment !== 'family') return [];
-  if (duvo.error && insurance.error && ostrik.error) {
+  const isAnyKnown = duvo.numberOfAgreements || insurance.count || ostrik.content?.length;
+  if (duvo.error && insurance.error && ostrik.error && !isAnyKnown) {
     return [
       makeReadErrorCard(insurance.error, onRetry, { title: getString('frontpage_services_error_title') }),
     ];

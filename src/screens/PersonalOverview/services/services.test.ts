@@ -50,11 +50,16 @@ test.each([
   });
 });
 
-test('company equipment fails only when nothing is known of it', () => {
+test('company equipment is told of the numbers that are known, and a failure of each other', () => {
   const info = { phoneNumber: '42130755' };
-  expect(getOstrikFrontpageValues([])).toEqual({ isLoading: false, content: [] });
-  expect(getOstrikFrontpageValues([failed, loaded(info)])).toEqual({ isLoading: false, content: [info] });
-  expect(getOstrikFrontpageValues([failed, failed])).toEqual({ isLoading: false, error: [error, error] });
+  const none = { isLoading: false, content: [] };
+  expect(getOstrikFrontpageValues([])).toEqual(none);
+  expect(getOstrikFrontpageValues([failed, loaded(info)])).toEqual({
+    ...none,
+    error: [error],
+    content: [info],
+  });
+  expect(getOstrikFrontpageValues([failed, failed])).toEqual({ ...none, error: [error, error] });
 });
 
 describe('the rows', () => {
@@ -94,10 +99,12 @@ describe('the rows', () => {
   });
 
   test('lead to what is known although there may be more, and then tell no number', () => {
-    const rows = rowsOf('mobile', { error, numberOfAgreements: 2 }, { error, count: 1 });
+    const ostrik = { error: [error], content: [{ phoneNumber: '1' }] };
+    const rows = rowsOf('mobile', { error, numberOfAgreements: 2 }, { error, count: 1 }, ostrik);
     const known = rows.filter(({ props }) => props.onPress);
-    expect(known.map(({ key }) => key)).toEqual(['duvo_info_card', 'insurance_info_card']);
-    expect(known.map((row) => textOf(row).tagline)).toEqual(['', '']);
+    expect(known.map(({ key }) => key)).toEqual(['duvo_info_card', 'insurance_info_card', 'ostrik_device_1']);
+    expect(rows).toHaveLength(6);
+    expect(known.map((row) => textOf(row).tagline).slice(0, 2)).toEqual(['', '']);
   });
 
   test('show each failure, or a single one when everything fails', () => {
