@@ -34,7 +34,7 @@ export function makeCompromisedAssetCard(
               icon: getAssetTypeIcon(type),
               title: getAssetTypeText(type) ?? '',
               tagline:
-                type === 'PasswordComponent'
+                type === 'PasswordComponent' && text
                   ? getString('lukamo_assetType_passwordComponents_text__format', { components: text })
                   : text,
               isInteractive: true,

@@ -85,6 +85,13 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
+  test('parts of passwords are counted only where their number is known', async () => {
+    const assets = [{ type: 'PasswordComponent', text: '2' }, { type: 'PasswordComponent' }];
+    makeTestApp({ ...noBreaches, [`GET ${service}/leaks`]: { assets } }).show(LukamoOverviewScreen);
+    expect(await screen.findAllByText('Password components')).toHaveLength(2);
+    expect(screen.getByText(/^We have found/).textContent).toBe('We have found 2 password components');
+  });
+
   const site = { sourceId: 'forum', siteName: 'Forum', matchIds: ['m3'] };
   test.each([
     ['with empty lists', { assets: [], domains: [{ ...site, assetIndexes: [] }] }],
