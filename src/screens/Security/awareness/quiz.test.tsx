@@ -4,6 +4,7 @@ import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { LirvoQuizResultsScreen } from './LirvoQuizResultsScreen';
 import { LirvoQuizScreen } from './LirvoQuizScreen';
+import { isRight } from './quizProgress';
 
 const makeChallenge = (id: string) => ({
   challengeId: id,
@@ -55,6 +56,15 @@ describe('quiz', () => {
         },
       ],
     ]);
+  });
+
+  test('where several answers are right, each of them counts', () => {
+    const [right, wrong, other] = makeChallenge('a').options;
+    const challenge = { ...makeChallenge('a'), options: [right, wrong, { ...other, correct: true }] };
+    const isCounted = ['a-right', 'a-wrong', 'a-other'].map((selectedOption) =>
+      isRight(challenge as never, { challengeId: 'a', selectedOption }),
+    );
+    expect(isCounted).toEqual([true, false, true]);
   });
 
   test.each([

@@ -25,8 +25,9 @@ export const shuffleOptions = (quiz: Quiz): Quiz => ({
   })),
 });
 
+/** A question may have several right answers, of which the customer picks one. */
 export const isRight = ({ options }: QuizChallenge, answer: ChallengeAnswer): boolean =>
-  options.find(({ correct }) => correct)?.optionId === answer.selectedOption;
+  options.some(({ correct, optionId }) => correct && optionId === answer.selectedOption);
 
 /** Until its answer is revealed, a question can be answered anew. */
 export const pick = (progress: QuizProgress, selectedAnswer: ChallengeAnswer): QuizProgress =>
