@@ -77,6 +77,7 @@ const roaming = { status: 'ABROAD_WITH_NORMAL_PRICES' } as const;
 const withoutHomePrices = { ...home, isRoamLikeHomeEnabled: false };
 const used = (consumed: number, balance?: number) =>
   counter({ usage: { consumed, assigned: 10, balance, unit: 'GB' } });
+const onlyUse = counter({ usage: { consumed: 2, unit: 'GB' } });
 const packageOf = (consumed: number) => abroad({ usage: { consumed, assigned: 500, unit: 'MB' } });
 
 test.each([
@@ -84,6 +85,7 @@ test.each([
   ['part used', undefined, plan, [used(1.5, 8.5)], ['1,5 GB', '8,5 GB remains']],
   ['a balance of nothing', undefined, plan, [used(8, 0)], ['8 GB', '0 MB remains']],
   ['no balance', undefined, plan, [used(8)], ['8 GB', '2 GB remains']],
+  ['only its use', undefined, plan, [onlyUse], ['2 GB', '8 GB remains']],
   ['no quota', undefined, undefined, [counter({ usage: { consumed: 12, unit: 'MB' } })], ['12 MB', 'Used']],
   ['no zone', undefined, plan, [{ ...used(2, 8), areaZoneType: undefined }], ['2 GB', '8 GB remains']],
   ['all expired', undefined, plan, [{ ...used(2, 8), validTo: day(-400) }], ['0 MB', '10 GB remains']],

@@ -24,6 +24,9 @@ export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
 
 export const isExpired = ({ validTo }: UsageCounter) => validTo !== undefined && isDatePassed(validTo);
 
+/** Some counters tell no more than the use. */
+const hasQuota = ({ usage }: UsageCounter) => usage?.assigned !== undefined || usage?.balance !== undefined;
+
 /** What one counter tells, as in `DataUsage`. */
 export function readCounter(counter: UsageCounter) {
   const { usage = {} } = counter;
@@ -43,7 +46,7 @@ export function sumHomeData(counters: UsageCounter[]): DataUsage {
   return {
     // Once all quotas have expired, their use is still told, but nothing is left.
     consumed: total('consumed', valid.length ? valid : home),
-    ...(home.length > 0 && {
+    ...(home.some(hasQuota) && {
       assigned: total('assigned'),
       left: total('left'),
     }),
