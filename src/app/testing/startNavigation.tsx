@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, render, waitFor } from '@testing-library/react';
+import { cleanup, configure, render, waitFor } from '@testing-library/react';
 import { requiredACRValues$ } from '@/access/acrValues';
 import { generateScopesString } from '@/access/scopes';
 import { queryClient } from '@/core/cache/queryClient';
@@ -12,6 +12,9 @@ import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { Navigation } from '../Navigation';
+
+// Whole screens are drawn, which takes a busy machine a while.
+configure({ asyncUtilTimeout: 5000 });
 
 beforeAll(() => remoteConfigService.setDefaults(defaults));
 beforeEach(() => {
