@@ -8,7 +8,7 @@ const user = 'GET /mobile-subscription/v1/tel:4790000001/user';
 
 test('only an owner asks who uses the number', async () => {
   const { requests, wrapper } = makeTestApp({ [user]: { birthDate: new Date() } });
-  type Props = { roles?: ('USER' | 'OWNER')[] };
+  type Props = { roles?: ('USER' | 'OWNER' | 'PAYER')[] };
   const { result, rerender } = renderHook(
     ({ roles }: Props) => useIsAllowedToFetchPukCodes('4790000001', roles),
     { wrapper, initialProps: {} },
@@ -16,6 +16,8 @@ test('only an owner asks who uses the number', async () => {
   expect(result.current).toMatchObject({ data: false, isLoading: true });
   rerender({ roles: ['OWNER', 'USER'] });
   expect(result.current).toMatchObject({ data: true, isLoading: false });
+  rerender({ roles: ['PAYER'] });
+  expect(result.current).toMatchObject({ data: false, isLoading: false });
   expect(requests).toEqual([]);
   rerender({ roles: ['OWNER'] });
   expect(result.current).toMatchObject({ data: false, isLoading: true });

@@ -13,15 +13,15 @@ export function mayFetchPukCodes(roles: readonly Role[] | undefined, birthDate: 
 
 /** `roles` are the customer's on the subscription. While they are unknown, the answer is loading. */
 export function useIsAllowedToFetchPukCodes(msisdn?: string, roles?: readonly Role[]) {
-  const isUser = !!roles?.includes('USER');
+  const dependsOnAge = !!roles?.includes('OWNER') && !roles.includes('USER');
   const user = useGetMobileSubscriptionUser(getPrefixForMsisdn(msisdn ?? ''), {
-    query: { enabled: !!msisdn && !!roles && !isUser },
+    query: { enabled: !!msisdn && dependsOnAge },
   });
   return {
     data: mayFetchPukCodes(roles, user.data?.birthDate),
-    isLoading: !isUser && user.isPending,
+    isLoading: !roles || (dependsOnAge && user.isPending),
     /** Set when the user's age can't be read, so that `data` is false without being a refusal. */
-    error: (!user.data && user.error) || undefined,
+    error: (dependsOnAge && !user.data && user.error) || undefined,
     refetch: user.refetch,
   };
 }
