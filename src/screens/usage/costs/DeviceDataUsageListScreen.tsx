@@ -16,10 +16,14 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import { formatBytes } from '../model/dataAmounts';
 
+/** The subscription's number stands for its main card alone. */
+const getNumber = ({ simCard }: HandsetEntry): string =>
+  simCard?.msisdn || (simCard?.type === 'MAIN' && simCard.subscription?.msisdn) || '';
+
 /** The card's number, and its kind where the device's own name stands above. */
-function getMsisdnString({ handset, simCard }: HandsetEntry): string {
-  const kind = handset?.imei ? getSimName(simCard?.type) : undefined;
-  return [formatMsisdn(simCard?.msisdn ?? ''), kind].filter(Boolean).join(' ');
+function getMsisdnString(device: HandsetEntry): string {
+  const kind = device.handset?.imei ? getSimName(device.simCard?.type) : undefined;
+  return [formatMsisdn(getNumber(device)), kind].filter(Boolean).join(' ');
 }
 
 function getLastUpdateString({ lastUpdated }: Pick<SimCardUsage, 'lastUpdated'>): string {
@@ -31,10 +35,12 @@ function getLastUpdateString({ lastUpdated }: Pick<SimCardUsage, 'lastUpdated'>)
 
 function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentItem {
   const { handset, simCard } = device;
-  const usage = usages.find(({ msisdnForSim }) => msisdnForSim === simCard?.msisdn);
+  const number = getNumber(device);
+  const usage = usages.find(({ msisdnForSim }) => msisdnForSim === number);
   const volume = (usage?.records ?? [])
     .filter(({ type }) => type === 'DATA')
     .reduce((sum, record) => sum + (record.volume ?? 0), 0);
+  const details = number ? formatBytes(volume) : getString('generic_unknown');
   return makeCard(`${simCard?.msisdn}_${handset?.imei}`, [
     {
       type: 'hardware',
@@ -46,7 +52,7 @@ function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentIt
         hardwareUri: handset?.image?.url,
       },
     },
-    { type: 'details', key: 'usage', props: { alignment: 'productIcon', details: formatBytes(volume) } },
+    { type: 'details', key: 'usage', props: { alignment: 'productIcon', details } },
   ]);
 }
 

@@ -193,16 +193,19 @@ describe('single events', () => {
 });
 
 test('devices show what their own card has used', async () => {
-  const card = (number: string, type: string) => ({ msisdn: number, type, subscription: { msisdn } });
+  const card = (type: string, number?: string) => ({ msisdn: number, type, subscription: { msisdn } });
   makeTestApp({
     'GET /handsets/v1/': [
-      { simCard: card(msisdn, 'MAIN'), handset: { imei: '1', vendor: 'Torden', model: 'X2' } },
-      { simCard: card('42000009', 'TWIN') },
+      { simCard: card('MAIN'), handset: { imei: '1', vendor: 'Torden', model: 'X2' } },
+      { simCard: card('TWIN', '42000009') },
+      { simCard: card('DATACARD1', '42000008') },
+      { simCard: card('DATACARD1') },
       { simCard: { msisdn: '43', subscription: { msisdn: '43' } }, handset: { imei: '2', model: 'Other' } },
     ],
     [`GET ${usage}/unbilled/simusage`]: {
       usagePrSims: [
         { msisdnForSim: msisdn, records: [{ type: 'DATA', volume: 1024 ** 3 }, { type: 'TALK' }] },
+        { msisdnForSim: '42000009', records: [{ type: 'DATA', volume: 1024 ** 2 }] },
       ],
     },
   }).show(DeviceDataUsageListScreen, { msisdn });
@@ -210,6 +213,8 @@ test('devices show what their own card has used', async () => {
   screen.getByText('420 00 001 Main SIM');
   screen.getByText('1 GB');
   screen.getByText('Twin SIM');
+  screen.getByText('1 MB');
   screen.getByText('0 MB');
+  screen.getByText('Unknown');
   expect(screen.queryByText('Other')).toBeNull();
 });
