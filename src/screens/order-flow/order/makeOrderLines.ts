@@ -105,18 +105,21 @@ const findOtherFees = (changes: readonly OrderProductChange[]) =>
     return [];
   });
 
+/** What costs something is shown also where it has no name. */
+const nameExtra = (name: string | undefined) => name || getString('generic_extra_services');
+
 const findAddedServices = (changes: readonly OrderProductChange[]) =>
   changes
     .filter(({ productCategory, action }) => productCategory === 'ADDON' && action !== 'REMOVED')
     .flatMap(({ productName, prices }) => {
       const price = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW'));
-      return productName ? [{ productName, price }] : [];
+      return productName || price ? [{ productName: nameExtra(productName), price }] : [];
     });
 
 const findCampaignLosses = ({ productsThatWillLoseCampaign = [] }: ValidatedSubscription) =>
-  productsThatWillLoseCampaign.flatMap(({ productName: name, subscribedOfferId: inventoryId, prices }) => {
+  productsThatWillLoseCampaign.flatMap(({ productName, subscribedOfferId: inventoryId, prices }) => {
     const newPrice = payable(findPrice(prices, 'MONTHLY_LIST_PRICE', 'NEW'));
-    return newPrice && name && inventoryId ? [{ newPrice, name, inventoryId }] : [];
+    return newPrice && inventoryId ? [{ newPrice, name: nameExtra(productName), inventoryId }] : [];
   });
 
 function findIncluded(families: OrderLineFacts['families'], productId: string) {

@@ -87,6 +87,18 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [548, 0],
   ],
   [
+    'extra products without a name',
+    {
+      changedSubscriptions: [
+        {
+          ...validated(plan([price(399)]), addon('NEW', '', [price(50)])),
+          productsThatWillLoseCampaign: [{ subscribedOfferId: 'i1', prices: [price(49)] }],
+        },
+      ],
+    },
+    [498, 0],
+  ],
+  [
     'a change that makes an extra product dearer',
     {
       changedSubscriptions: [
