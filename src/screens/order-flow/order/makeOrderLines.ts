@@ -63,12 +63,16 @@ const findPrice = (
 
 const payable = (price: OrderPrice | undefined) => price?.discountedPrice ?? price?.originalPrice;
 
-/** What costs nothing has a price of 0 or no price at all, so a price without an amount is unknown. */
-const hasUnknownPrice = (changes: readonly OrderProductChange[]) =>
-  changes.some(({ action, prices }) =>
+/**
+ * What costs nothing has a price of 0 or no price at all, so a price without an amount is unknown. That doesn't matter
+ * for what was paid so far.
+ */
+const hasUnknownPrice = (products: readonly Partial<Pick<OrderProductChange, 'action' | 'prices'>>[]) =>
+  products.some(({ action, prices }) =>
     prices?.some(
       (price) =>
-        payable(price) === undefined && (action !== 'REMOVED' || price.type === 'BINDING_TERMINATION_FEE'),
+        payable(price) === undefined &&
+        (price.type === 'BINDING_TERMINATION_FEE' || (action !== 'REMOVED' && price.action !== 'REMOVED')),
     ),
   );
 
@@ -160,6 +164,7 @@ function makeLine(
   { items, ownUserId, families, canChooseSim, showAddons }: OrderLineFacts,
 ): OrderSummaryItem | undefined {
   const { msisdn, productChanges: changes = [], customerReferences } = validated;
+  const { productsThatWillLoseCampaign: losses = [] } = validated;
   const { user = {} } = customerReferences ?? {};
   const item = items.find((candidate) => isSameNumber(candidate.msisdn, msisdn));
   const plan = changes.find(
@@ -169,7 +174,7 @@ function makeLine(
   const listPrice = price?.originalPrice ?? price?.discountedPrice;
   const newSubscriptionName = plan?.productName ?? item?.newSubscriptionName;
   if (!msisdn || !plan || !newSubscriptionName) return undefined;
-  if (listPrice === undefined || hasUnknownPrice(changes)) return undefined;
+  if (listPrice === undefined || hasUnknownPrice([...changes, ...losses])) return undefined;
   const isChange = type === 'CHANGE';
   return {
     type,

@@ -105,10 +105,11 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
         validated(
           plan([price(399)]),
           addon('PRICE_CHANGE', 'Music', [price(50, { action: 'REMOVED' }), price(99)]),
+          addon('PRICE_CHANGE', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'REMOVED' }, price(10)]),
         ),
       ],
     },
-    [498, 0],
+    [508, 0],
   ],
   [
     'a change that leaves a plan within its binding period, for products that cost something to begin with',
@@ -154,6 +155,19 @@ test.each<[string, ValidatedSubscription]>([
   [
     'with an extra product of unknown price',
     validated(plan([price(1)]), addon('NEW', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }])),
+  ],
+  [
+    'that keeps an extra product at an unknown price',
+    {
+      ...validated(plan([price(1)])),
+      productsThatWillLoseCampaign: [
+        {
+          productName: 'Films',
+          subscribedOfferId: 'i1',
+          prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }],
+        },
+      ],
+    },
   ],
   ['with another number', { ...validated(plan([price(1)])), msisdn: '90000002' }],
 ])('a subscription %s leaves the order incomplete', (_, subscription) => {
