@@ -21,7 +21,8 @@ async function show(message: DeliveredMessage) {
   if (!options) throw new Error('The display options of a push message are not valid');
   // After a tap the app gets only the notification's own data.
   const carried = { ...data, ...(options.data as LocalNotification['data']) };
-  await notifications.display({ id: message.messageId, ...options, data: carried });
+  // The options may hold only a link and leave the texts to the message.
+  await notifications.display({ id: message.messageId, ...message.notification, ...options, data: carried });
 }
 
 /** Stores a message that arrived, and displays it if its sender wants that. */

@@ -64,7 +64,7 @@ test('what can’t be read is replaced; a failed change neither loses messages n
 
 test.each<[string, DeliveredMessage, boolean]>([
   ['asks for it', push('1', { quite: 'false', notifee_options: options({ title: 'A' }) }), true],
-  ['asks with a real boolean', push('1', { quite: false as never, notifee_options: options({}) }), true],
+  ['asks with a real boolean', push('1', { quite: false as never, notifee_options: options({}) }, 'A'), true],
   ['says nothing', push('1', { notifee_options: options({ title: 'A' }) }), false],
   ['wants quiet', push('1', { quite: 'true', notifee_options: options({ title: 'A' }) }, 'A'), false],
   ['has no options', push('1', { quite: 'false' }, 'A'), false],
@@ -72,7 +72,7 @@ test.each<[string, DeliveredMessage, boolean]>([
 ])('a message is shown when it %s', async (_, message, isShown) => {
   await handleRemoteMessage(message);
   expect(await readMessages()).toHaveLength(1);
-  expect(shown()).toHaveLength(isShown ? 1 : 0);
+  expect(shown()).toMatchObject(isShown ? [{ title: 'A' }] : []);
   expect(recorder.get('crashReporter')).toHaveLength(message.data?.notifee_options === '{' ? 1 : 0);
 });
 
