@@ -107,7 +107,8 @@ export class AuthServiceImpl implements AuthService {
       if (former && customerOf(former) !== customerOf(record))
         return void this.resetApp({ nextLogin: record });
       storeLogin(this.prefs, record);
-      await this.fetchLinks();
+      // Not awaited: no other login, such as a step-up, can start before this one is over.
+      void this.fetchMissingLinks();
     } finally {
       setEscalationCompleted();
     }

@@ -60,6 +60,7 @@ async function openLogin(acrValues?: string[], skipSSO = false) {
 async function logIn(acrValues?: string[]) {
   const { result } = await openLogin(acrValues);
   await authService().finishAuthentication(result);
+  await authService().fetchMissingLinks();
 }
 
 async function newLocator() {
@@ -121,6 +122,14 @@ test('a login ends with tokens, the links of the user and exactly the scopes tha
   expect(getNeedsScopeUpdate(preferences().get('authScopesInfo'))).toBe(false);
   expect(preferences().get('veltrumIDSelfServiceURL')).toBe(`${provider.origin}/identity/overview`);
   expect(preferences().get('analyticsCorrelationId')).toMatch(/^[\da-f-]{36}$/);
+});
+
+test('a login is over before the provider has told of the user’s links', async () => {
+  preferences().remove('veltrumIDSelfServiceURL');
+  await authService().finishAuthentication((await openLogin()).result);
+  expect(provider.requestsTo('/identity/userinfo')).toEqual([]);
+  await authService().fetchMissingLinks();
+  expect(preferences().get('veltrumIDSelfServiceURL')).toBeDefined();
 });
 
 test('an answer of another login, a refusal and a late answer change nothing', async () => {

@@ -1,4 +1,3 @@
-import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { getQueryParams } from '@/framework/navigation/urls';
 
@@ -14,12 +13,10 @@ export async function finishLogin(locator: ServiceLocator, redirect = ''): Promi
     await authService.finishAuthentication({ success: false, error: error || 'unknown error' });
     return false;
   }
-  const preferences = locator.getPreferencesService();
-  // After a failed exchange the old tokens may still be there.
-  const isLoggedIn = () => preferences.get('auth')?.config.stateValue === state;
-  await authService.finishAuthentication({ success: true, code, state, session_state }).catch((error) => {
-    // A failed token exchange has been reported already; this reports what fails after it.
-    if (isLoggedIn()) captureException(error);
-  });
-  return isLoggedIn();
+  // A failed token exchange has been reported already.
+  await authService
+    .finishAuthentication({ success: true, code, state, session_state })
+    .catch(() => undefined);
+  // After one the old tokens may still be there.
+  return locator.getPreferencesService().get('auth')?.config.stateValue === state;
 }
