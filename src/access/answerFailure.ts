@@ -73,7 +73,9 @@ export function answerFailure(preferences: PreferencesService, auth: AuthService
     const isStepUpPossible = navigationRef.isReady() && !requiredACRValues$.get().includes(aal3);
     if (code === stepUpCode && isStepUpPossible && mayRepeat('stepUp')) {
       await stepUp();
-      return hasAAL3Privileges(preferences.get('auth')) ? repeat('stepUp') : Promise.reject(body);
+      if (hasAAL3Privileges(preferences.get('auth'))) return repeat('stepUp');
+      // With its status, as a read that isn't known to be refused would be tried again, and open the login each time.
+      return Promise.reject({ httpStatus: '401', ...body });
     }
     if (code && staleTokenCodes.includes(code) && mayRepeat('refresh')) {
       // Without the details of the failed renewal, whose technical text isn't for the user.

@@ -5,7 +5,7 @@ import { cacheOwner } from '@/app/cacheOwner';
 import { ServiceLocatorImpl } from '@/app/ServiceLocatorImpl';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
-import { getErrorDescription } from '@/core/errors';
+import { getErrorDescription, isRefused } from '@/core/errors';
 import type { AuthorizationResult } from '@/core/locator/AuthService';
 import { connectionType$ } from '@/core/networkState';
 import { defaults } from '@/core/remote-config/defaults';
@@ -315,7 +315,7 @@ describe('a call that needs level 3', () => {
     });
     const call = axios.get('/sim/v1/');
     if (confirms) expect((await call).data).toEqual({ ok: true });
-    else await expect(call).rejects.toEqual({ errorCode: 4012203 });
+    else expect(isRefused(await call.catch((error) => error))).toBe(true);
     expect(requiredACRValues$.get()).toEqual([]);
   });
 });
