@@ -29,7 +29,7 @@ export async function startNavigation({ isLoggedIn = true } = {}) {
   const locator = new TestServiceLocator();
   const preferences = locator.getPreferencesService();
   if (isLoggedIn) {
-    preferences.set('auth', { idToken: '', accessToken: '' } as AuthRecord);
+    preferences.set('auth', { idToken: '', accessToken: '', config: {} } as AuthRecord);
     preferences.set('authScopesInfo', { timestamp: '', appVersion: '', scopes: generateScopesString() });
   }
   const draw = (isHidden = false) => (

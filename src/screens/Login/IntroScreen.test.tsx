@@ -77,12 +77,14 @@ test('a step-up closes once the login holds level 3', async () => {
   expect(requiredACRValues$.get()).toEqual([]);
 });
 
-test('an identity check from a link shows who asks in one line, and always needs a new login', () => {
+test('an identity check from a link shows who asks in one line, and closes after a new login, also a late one', () => {
   app.preferences.set('auth', recordOf(3));
   show({ context: 'Banken\nCall 900 00 000' });
   expect(screen.getByText('Banken verification')).toBeTruthy();
   expect(screen.queryByText(/900/)).toBeNull();
   expect(requiredACRValues$.get()).toEqual([aal3]);
+  act(() => app.preferences.set('auth', recordOf(3, 'new')));
+  expect(screen.queryByText('Banken verification')).toBeNull();
 });
 
 test.each([{ nextScreen: 'Inbox' }, { isEscalation: true, nextScreen: 'Inbox' }, { isScopeUpdate: true }])(

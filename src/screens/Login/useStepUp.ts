@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { aal3, setEscalationCompleted, setNeedsNewACRValues, useACRValues } from '@/access/acrValues';
 import { hasAAL3Privileges } from '@/access/useAAL3';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -31,8 +31,9 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
     if (isEscalation || context) forgetErrors();
   }, [isEscalation, context]);
 
-  // A check for an outside party is always asked for again, whatever level the login already has.
-  const isLevelAccepted = isEscalation || (context !== undefined && login.progress === 'loggedIn');
+  // A check for an outside party always takes a new login, whatever level the present one has. A link may bring it late.
+  const [formerLogin] = useState(auth?.config.stateValue);
+  const isLevelAccepted = isEscalation || (context !== undefined && auth?.config.stateValue !== formerLogin);
   // A link can open this screen for somebody who is logged in and needs no more.
   const isUnnecessary = auth !== undefined && !isStepUp && !isScopeUpdate;
   useMoveOn(isUnnecessary || (isLevelAccepted && hasAAL3Privileges(auth)), () => {
