@@ -11,9 +11,17 @@ import { tellOtherTabs } from '@/platform/otherTabs';
 export const secondReadDelay = (changeTime + 1) * millisecondsInSecond;
 const longestPause = 3 * millisecondsInMinute;
 
-const statesUnderWay: readonly unknown[] = ['NEW_OPEN', 'CHANGE_ALTER', 'REMOVE_CANCEL', 'ACTIVE_ORDER'];
+const statesUnderWay: readonly unknown[] = [
+  'NEW_OPEN',
+  'CHANGE_ALTER',
+  'REMOVE_CANCEL',
+  'ACTIVE_ORDER',
+  // Of a SIM card that is being blocked or opened.
+  'ADDING',
+  'REMOVING',
+];
 
-/** Whether an answer holds an order that the service hasn't carried out yet. */
+/** Whether an answer holds a change that the service hasn't carried out yet. */
 function isUnderWay(answer: unknown): boolean {
   if (typeof answer !== 'object' || answer === null) return false;
   const { status, orderStatus, pendingOrder } = answer as Record<string, unknown>;

@@ -63,9 +63,12 @@ test('outdated answers are read again when the change has been carried out, and 
   read.mockResolvedValue([{ orderStatus: 'ACTIVE_ORDER' }]);
   expect(await readsAfter(secondReadDelay)).toBe(1);
   expect(await readsAfter(3 * secondReadDelay)).toBe(0);
+  read.mockResolvedValue([{ simCard: { barringStatus: { barred: true, status: 'REMOVING' } } }]);
+  expect(await readsAfter(secondReadDelay)).toBe(1);
+  expect(await readsAfter(7 * secondReadDelay)).toBe(0);
   read.mockResolvedValue([{ orders: [{ status: 'NO_CHANGE' }] }]);
   expect(await readsAfter(secondReadDelay)).toBe(1);
-  expect(await readsAfter(10 * secondReadDelay)).toBe(0);
+  expect(await readsAfter(20 * secondReadDelay)).toBe(0);
   stop();
   jest.useRealTimers();
 });
