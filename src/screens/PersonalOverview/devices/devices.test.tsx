@@ -65,6 +65,7 @@ test.each([
   ['open-duvo', old, { esimInfo: { hasQrCode: true } }],
   ['open-qr', {}, { esimInfo: { hasQrCode: true } }],
   ['none', undefined, {}],
+  ['none', undefined, { barringStatus: { barred: true, status: 'REMOVING' as const } }],
 ])('offers %s', (action, agreement, simCard) => {
   expect(read([entry('1', { agreement }, simCard)]).devices?.[0]?.buttonAction).toBe(action);
 });

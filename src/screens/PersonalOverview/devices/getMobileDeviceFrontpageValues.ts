@@ -35,7 +35,9 @@ function toDevice(
   if (!handset || !shared.imei) return undefined;
 
   const { insurances = [], agreement } = handset;
-  const isBarred = Boolean(simCard?.barringStatus?.barred);
+  const { barred, status } = simCard?.barringStatus ?? {};
+  // One that is being opened stays blocked for a while, but there is nothing left to do.
+  const isBarred = Boolean(barred) && status !== 'REMOVING';
   const hasOldAgreement = isOld(agreement);
   const hasQrCode = Boolean(simCard?.esimInfo?.hasQrCode);
   const signs = [simCard?.type, shared.image, hasOldAgreement, hasQrCode];
