@@ -36,13 +36,18 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
-  const feeProblem = order && !order.arePricesHidden ? fee.problem : undefined;
+  const priceProblem = products.error
+    ? makeReadErrorCard(products.error, products.refetch, { key: 'price_error' })
+    : fee.problem;
+  const feeProblem = order && !order.arePricesHidden ? priceProblem : undefined;
   const problem =
     isLoading || order
       ? undefined
       : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
 
-  const isDisabled = !order || fee.isLoading || !!feeProblem;
+  // A price from an earlier visit may have changed.
+  const isPriceAwaited = fee.isLoading || (products.isFetching && !products.isFetchedAfterMount);
+  const isDisabled = !order || isPriceAwaited || !!feeProblem;
   const placeOrder = useValidatedOrder(() => {
     if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
   });

@@ -1,11 +1,13 @@
-import { screen, waitFor } from '@testing-library/react';
-import { acceptTerms, press } from '@/screens/shared/testing/controls';
+import { act, screen, waitFor } from '@testing-library/react';
+import { getGetAllProductsQueryKey, getGetPricesQueryKey } from '@/api-client';
+import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { OrderSimCardScreen } from '../order/OrderSimCardScreen';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
 const path = '/mobile-subscription/v1/tel:42000001';
-const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE', price: 99 }], campaigns: [] };
+const prices = { prices: [{ type: 'REPLACEMENT_E_SIMCARD_FEE' as const, price: 99 }], campaigns: [] };
 
 function show(answers: Answers) {
   const app = makeTestApp({
@@ -42,6 +44,40 @@ test.each<[string, Answers]>([
   screen.getByText('Establishment fee');
   await confirm();
   expect(writes).toEqual([]);
+});
+
+const product = {
+  productId: 1,
+  productName: 'Twin SIM',
+  sortOrder: 1,
+  orderableInstances: [{ index: 1, prices: [{ type: 'MONTHLY_LIST_PRICE', value: 49 }] }],
+};
+const products = { offers: [{ productFamilyId: 7, sortOrder: 1, products: [product] }] };
+const productsPath = 'GET /mobile-product/v2/tel:42000001/products';
+
+test.each([
+  ['fee for a new card', ReplaceSimCardScreen, `GET ${path}/prices`],
+  ['fee for an extra card', OrderSimCardScreen, `GET ${path}/prices`],
+  ['monthly price of an extra card', OrderSimCardScreen, productsPath],
+] as const)('a %s from an earlier visit must be read again before an order', async (_, Screen, read) => {
+  const known = { [`GET ${path}/prices`]: prices, [productsPath]: products };
+  let answer = (_answer: unknown) => {};
+  const { answers, client, show } = makeTestApp({
+    [`GET ${path}`]: { roles: [] },
+    ...known,
+    [read]: () => new Promise((resolve) => (answer = resolve)),
+  });
+  client.setQueryData(getGetPricesQueryKey('tel:42000001'), prices);
+  client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), products);
+  show(Screen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
+  await screen.findByText('99,-');
+  await acceptTerms();
+  expect(isDisabled('Confirm')).toBe(true);
+  await act(async () => answer(refuse()));
+  expect(isDisabled('Confirm')).toBe(true);
+  answers[read] = known[read];
+  await press('Try again');
+  expect(isDisabled('Confirm')).toBe(false);
 });
 
 test('an employee whose company hides its prices gets a new card all the same', async () => {

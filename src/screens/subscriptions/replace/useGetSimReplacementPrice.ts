@@ -37,20 +37,22 @@ interface Card {
 /** The fee for a new card of that form, also for an extra one. */
 export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
   // Offline, a first read waits without loading.
-  const { data, error, isPending: isLoading, refetch } = useGetPrices(getPrefixForMsisdn(msisdn));
+  const { data, error, isPending, refetch, ...read } = useGetPrices(getPrefixForMsisdn(msisdn));
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.
-  const isHidden = !data && Number(failureOf(error).errorCode) === hiddenPricesCode;
-  const isUnknown = !isLoading && price === undefined && !isHidden;
+  const isHidden = Number(failureOf(error).errorCode) === hiddenPricesCode;
+  // A fee that couldn't be read again may have changed.
+  const isUnknown = !isPending && (price === undefined || !!error) && !isHidden;
   return {
     price,
-    isLoading,
+    /** Also while the fee that shows is from an earlier visit, and may have changed. */
+    isLoading: isPending || (read.isFetching && !read.isFetchedAfterMount),
     refetch,
     /** Shown with the row when the fee is unknown; the card can't be ordered then. */
     problem: isUnknown
       ? makeReadErrorCard(error ?? getString('generic_error_message'), refetch, { key: 'fee_error' })
       : undefined,
     makeSimReplPriceBlock: (hidden = false): OptionalItem =>
-      !hidden && !isHidden && makeFeeRow(price, isLoading),
+      !hidden && !isHidden && makeFeeRow(price, isPending),
   };
 }
