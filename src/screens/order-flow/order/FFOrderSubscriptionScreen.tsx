@@ -19,6 +19,7 @@ import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
+import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { useBankIdLogin } from '../model/useBankIdLogin';
 import type { OrderedSubscription } from '../routes';
@@ -111,10 +112,18 @@ export function FFOrderSubscriptionScreen({
   const sendOrder = () => {
     // During a login with BankID, another tab of the browser may have added to the cart.
     if (!isOrderable || isBusy || !terms.areTermsAccepted) return;
+    // Since the choice, another plan may have taken the place of the one that makes a product dearer.
+    const removed = deselectedProducts.filter(({ inventoryId, msisdn }) =>
+      lines.some(
+        (line) =>
+          isSameNumber(line.msisdn, msisdn) &&
+          line.productsThatWillLoseCampaign.some((product) => product.inventoryId === inventoryId),
+      ),
+    );
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
-      send: () => createOrderUsingPOST(completeOrder(order.request, deselectedProducts, importDates)),
+      send: () => createOrderUsingPOST(completeOrder(order.request, removed, importDates)),
       describeSuccess: () => {
         markPlans(items, 'SUCCESS');
         return finishOrder({ items, lines, isCorporate, isFromCart: !changeSubscriptions });

@@ -214,6 +214,29 @@ test('a changed cart is validated again', async () => {
   await waitFor(() => expect(writes.filter(([request]) => request === validate)).toHaveLength(2));
 });
 
+test('an extra product that was deselected for one plan isn’t removed with another, which keeps it', async () => {
+  const change = item('4790000001', { type: 'change' });
+  const films = {
+    productName: 'Films',
+    subscribedOfferId: 'i1',
+    prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW', originalPrice: 49 }],
+  };
+  const { answers, preferences, writes } = open([change], {
+    [validate]: {
+      changedSubscriptions: [{ ...validated('90000001'), productsThatWillLoseCampaign: [films] }],
+    },
+  });
+  await press('Films');
+  answers[validate] = { changedSubscriptions: [validated('90000001', 499)] };
+  act(() => preferences.set('shoppingCartContent', [{ ...change, newSubscriptionProductId: 8 }]));
+  await screen.findAllByText('499,- kr');
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(writes.at(-1)).toMatchObject([order, { changeSubscriptions: [{ addonProductsToRemove: [] }] }]),
+  );
+});
+
 test('a company’s order is tracked as corporate, also when the subscription loads late', async () => {
   const subscription = 'GET /mobile-subscription/v1/tel:4790000001' as const;
   const { answers, client, locator } = open([item('4790000001', { type: 'change' })], {
