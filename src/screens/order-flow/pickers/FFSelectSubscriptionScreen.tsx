@@ -35,7 +35,7 @@ export function FFSelectSubscriptionScreen({
 }: ScreenProps<'FFSelectSubscriptionScreen'>) {
   const { cart } = useShoppingCartState();
   const { changeable, others, isPending, error, refetch } = useSelectSubscriptionDataSource(productId);
-  const notes = useDowngradeInfoFromVarpo();
+  const { notes, areNotesAwaited } = useDowngradeInfoFromVarpo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
   const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn) ?? changeable[0];
@@ -134,7 +134,7 @@ export function FFSelectSubscriptionScreen({
       content={makeScreenContent(makeSections())}
       stickyFooter={makeButton('footer_continue', {
         label: getString('generic_continue'),
-        disabled: isPending || !selected || !onPhoneNumberPicked,
+        disabled: isPending || areNotesAwaited || !selected || !onPhoneNumberPicked,
         onPress: confirm,
       })}
     />

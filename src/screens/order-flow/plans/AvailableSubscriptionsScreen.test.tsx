@@ -1,3 +1,4 @@
+import { act, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
@@ -21,4 +22,38 @@ test('a number that was chosen for calls isn’t ordered as broadband', async ()
   });
   await press('Order broadband');
   expect(visits).toEqual([['SegmentDetailsScreen', { customerSegmentId: 280 }]]);
+});
+
+test('nobody changes a plan before it is known whether a warning comes first', async () => {
+  const message = { targetSubscription: '7', message: '<p>Music</p>' };
+  const notes = { content: { notifications: [{ currentSubscription: '6', messages: [message] }] } };
+  let answerNotes = () => {};
+  globalThis.fetch = jest.fn(
+    () =>
+      new Promise((resolve) => {
+        answerNotes = () => resolve({ ok: true, text: async () => JSON.stringify(notes) } as Response);
+      }),
+  );
+  const line = '/mobile-subscription/v1/tel:4790000001';
+  const prices = [{ type: 'MONTHLY_ACTUAL_PRICE', price: 399 }];
+  const { client, show, visits } = makeTestApp({
+    [`GET ${line}`]: { roles: [], name: 'Unlimited', subscriptionProductId: 6 },
+    [`GET ${line}/alternatives`]: [
+      {
+        productFamilyId: 1,
+        subscriptionType: 'VOICE',
+        dataQuotaType: 'DATA',
+        subscriptions: [{ subscriptionProductId: 7, name: 'Plan', prices }],
+      },
+    ],
+  });
+  show(AvailableSubscriptionsScreen, {
+    usePendingOrder: true,
+    item: { msisdn: '4790000001', type: 'change', userId: 'u1' },
+  });
+  await waitFor(() => expect(client.isFetching()).toBe(1));
+  expect(screen.queryByText('Select')).toBeNull();
+  await act(async () => answerNotes());
+  await press('Select');
+  expect(visits).toMatchObject([['ChangeSubscriptionDowngradeInfo', { newSubscriptionProductId: 7 }]]);
 });

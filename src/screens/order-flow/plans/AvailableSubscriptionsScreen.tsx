@@ -45,7 +45,7 @@ export function AvailableSubscriptionsScreen({
   const changedMsisdn = item?.type === 'change' ? item.msisdn : undefined;
   const { current, families, isPending, error, refetch } =
     useAvailableSubscriptionScreenDataSource(changedMsisdn);
-  const notes = useDowngradeInfoFromVarpo();
+  const { notes, areNotesAwaited } = useDowngradeInfoFromVarpo();
   const addPlan = useAddPlanToCart();
   const moreInfo = useGetMoreInfoContent();
   const [discountIndex, setDiscountIndex] = useState(0);
@@ -68,7 +68,7 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error || isPending)
+    if (error || isPending || (current && areNotesAwaited))
       return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
     const sections = makeAvailableSubscriptionsContent({
       families,

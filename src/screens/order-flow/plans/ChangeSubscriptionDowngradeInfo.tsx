@@ -18,11 +18,8 @@ export function ChangeSubscriptionDowngradeInfo({
   const { changePendingInfo, item } = params;
   const { begin, fill } = useOrderedItem();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
-  const message = getDowngradeInfoMessage(
-    useDowngradeInfoFromVarpo(),
-    currentSubscriptionProductId,
-    newSubscriptionProductId,
-  );
+  const { notes } = useDowngradeInfoFromVarpo();
+  const message = getDowngradeInfoMessage(notes, currentSubscriptionProductId, newSubscriptionProductId);
 
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;

@@ -7,6 +7,7 @@ import { isSameId } from '@/core/isSameId';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { parseRichText } from '@/design-system/components/parseRichText';
+import { isAwaited } from '@/screens/shared/queryState';
 
 const addresses = z.object({ NO: z.optional(z.string()), EN: z.optional(z.string()) });
 
@@ -18,24 +19,37 @@ const downgradeInfo = z.object({
 export type DowngradeInfo = z.infer<typeof downgradeInfo>;
 const notesDocument = z.object({ content: z.object({ notifications: validArray(downgradeInfo) }) });
 
+/** In milliseconds. No change of a plan waits longer for a note that may not exist. */
+const longestWait = 10_000;
+
 async function fetchNotes(address: string): Promise<DowngradeInfo[]> {
-  const response = await fetch(address);
-  if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
-  return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), longestWait);
+  try {
+    const response = await fetch(address, { signal: abort.signal });
+    if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
+    return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** Notes written by the operator's editors. Fetched without an access token. */
-export function useDowngradeInfoFromVarpo(): DowngradeInfo[] | undefined {
+export function useDowngradeInfoFromVarpo() {
   const [address] = useState(() =>
     decode(addresses, remoteJson('URLDowngradeSubscriptionInfo'))?.[getTextLanguageForAPI()]?.trim(),
   );
-  const { data } = useQuery({
+  const query = useQuery({
     queryKey: ['change-subscription-downgrade-info', address],
     queryFn: () => fetchNotes(address ?? ''),
     staleTime: millisecondsInHour,
     enabled: !!address,
   });
-  return data;
+  return {
+    notes: query.data,
+    /** Nobody knows yet whether a change needs a warning. */
+    areNotesAwaited: query.isFetching && isAwaited(query),
+  };
 }
 
 /** The note, in HTML, on what is lost by a change between two plans. */
