@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
@@ -67,15 +67,19 @@ export function OrderSecuritySubscriptionScreen({
   const openLink = useLinkOpener();
   const client = useQueryClient();
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
+  const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
   const validation = useQuery({
-    queryKey: ['security-order', productOfferId, subscriptionId],
+    // With other offers the order may cost or take away something else.
+    queryKey: ['security-order', productOfferId, subscriptionId, offer.all],
     queryFn: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: true }),
+    // The order itself changes the offers, too.
+    enabled: !offer.isPending && !isBusy,
+    placeholderData: keepPreviousData,
     ...validationOptions,
   });
   const followPackageOrder = useFollowPackageOrder();
   // From now on it would offer what has just been bought.
   const closeOffer = useCloseBelow('OrderInfoSecuritySubscriptionScreen');
-  const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =

@@ -1,6 +1,10 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { addMonths } from 'date-fns';
-import { useGetConsumerProducts, useGetSubscribedSubscriptions } from '@/api-client';
+import {
+  getGetConsumerProductsQueryKey,
+  useGetConsumerProducts,
+  useGetSubscribedSubscriptions,
+} from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -166,6 +170,23 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   await act(async () => refuseCheck());
   await screen.findByText('Sold out');
   expect(isDisabled('Confirm purchase')).toBe(true);
+});
+
+test('an order that takes away what was bought elsewhere meanwhile says so', async () => {
+  const validate = `POST ${products}` as const;
+  const open = (...ids: number[]) => ({
+    offersAsUser: [{ products: ids.map((productOfferId) => ({ productOfferId })) }],
+  });
+  const app = makeTestApp({ [offers]: open(nuvel, insurance), [validate]: result(nuvel, monthly) });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText('49,- kr');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+  app.answers[offers] = open(nuvel);
+  const removes = [{ productOfferId: String(insurance), publicName: 'Insurance' }];
+  app.answers[validate] = { ...result(nuvel, monthly), removes };
+  await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
+  await screen.findByText('Insurance');
 });
 
 test('a product that was bought elsewhere meanwhile can’t be ordered, and a refresh says why', async () => {
