@@ -86,7 +86,7 @@ export function OrderSecuritySubscriptionScreen({
     validation.isSuccess && !offer.isPending && !offer.error
       ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
       : undefined;
-  const terms = useTerms(ordered && [ordered, offer.targetProduct]);
+  const terms = useTerms(ordered && [validation.data, offer.targetProduct]);
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = (product: OrderedProduct) => {
     const { line, price } = product;

@@ -172,7 +172,7 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
-test('an order that takes away what was bought elsewhere meanwhile says so', async () => {
+test('an order that takes away what was bought elsewhere meanwhile says so, and has to be accepted anew', async () => {
   const validate = `POST ${products}` as const;
   const open = (...ids: number[]) => ({
     offersAsUser: [{ products: ids.map((productOfferId) => ({ productOfferId })) }],
@@ -187,6 +187,7 @@ test('an order that takes away what was bought elsewhere meanwhile says so', asy
   app.answers[validate] = { ...result(nuvel, monthly), removes };
   await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
   await screen.findByText('Insurance');
+  expect(isDisabled('Confirm purchase')).toBe(true);
 });
 
 test('a product that was bought elsewhere meanwhile can’t be ordered, and a refresh says why', async () => {
