@@ -115,26 +115,37 @@ test('a switch can’t be pressed again before its order has been read', async (
   expect([result.current.isBusy, refetch.mock.calls.length]).toEqual([false, 3]);
 });
 
-test('of several alternatives, one that costs money names its price and is ordered on its own page', async () => {
+test('of several alternatives, one that costs money or takes away more is ordered on its own page', async () => {
   const family = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
-  const owned = makeFamily(
-    { prices: [], orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] },
-    family,
-  );
-  const offers = makeFamily({}, family);
-  offers.products = [
-    { ...offers.products[0], productId: 2, productName: 'Plus', prices: monthly(29) } as never,
-    { ...offers.products[0], productId: 3, productName: 'None', prices: [] } as never,
-  ];
+  const orders = [{ status: 'NO_CHANGE', inventoryProductId: '11' }];
+  const owned = makeFamily({ prices: [], orders }, family);
+  const other = makeFamily({ productId: 9, productName: 'Kaltor', orders }, { productFamilyId: 8 });
+  const alternative = (productId: number, productName: string, price: number, ...excluded: number[]) => ({
+    productId,
+    productName,
+    prices: monthly(price),
+    productRelations: { excludes: [1, ...excluded].map((id) => ({ productId: id })) },
+  });
+  const alternatives = [alternative(2, 'Plus', 29), alternative(3, 'Block', 0, 9), alternative(4, 'None', 0)];
   const { show, visits, writes } = makeTestApp({
-    [productsPath]: { inventory: [owned], offers: [offers] },
+    [productsPath]: {
+      inventory: [owned, other],
+      offers: [{ ...makeFamily({}, family), products: alternatives }],
+    },
     [orderPath]: {},
   });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
   await screen.findByText('29,-/mo.');
   await press('Plus');
-  const order = { msisdn, familyId: 7, productId: 2, productName: 'Plus' };
-  expect([visits, writes]).toEqual([[['OrderServiceScreen', order]], []]);
+  await press('Block');
+  const order = { msisdn, familyId: 7 };
+  expect(visits).toEqual([
+    ['OrderServiceScreen', { ...order, productId: 2, productName: 'Plus' }],
+    ['OrderServiceScreen', { ...order, productId: 3, productName: 'Block' }],
+  ]);
+  expect(writes).toEqual([]);
+  await press('None');
+  await waitFor(() => expect(writes).toMatchObject([[orderPath, { productsToAdd: [{ productId: 4 }] }]]));
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useGetAgreement, useGetAllProducts } from '@/api-client';
+import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -40,6 +41,12 @@ const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
   inventoryFamily?.products?.find(({ orders = [] }) =>
     orders.some(({ status }) => status !== 'REMOVE_CANCEL'),
   )?.productId;
+
+/** Whether an alternative would take away more than the one that the subscription has. */
+function replacesMore(products: MobileProducts, { familyId, inventoryFamily }: AddOn, productId: number) {
+  const excluded = findAddOn(products, { familyId, productId })?.excluded ?? [];
+  return excluded.some((other) => findCancellable(other) && !inventoryFamily?.products?.includes(other));
+}
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
@@ -122,7 +129,9 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               onSelect: (selected) => {
                 if (selected.productId === findOwnedAlternative(addOn)) return;
                 const { productId: selectedId, productName: name } = selected;
-                if (!canOrderAtOnce(selected, family)) {
+                // Only the confirmation screen names what is lost.
+                const isSwitch = canOrderAtOnce(selected, family);
+                if (!isSwitch || replacesMore(products.data ?? {}, addOn, selectedId)) {
                   openOrder({ productId: selectedId, productName: name });
                   return;
                 }
