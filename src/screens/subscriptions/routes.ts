@@ -34,7 +34,11 @@ export const subscriptionsRoutes = defineRoutes({
     trackingId: 'call_circle',
     params: { msisdn: text },
   },
-  CancelSimScreen: { title: 'sim_cancel_title', trackingId: 'sim_cancel', params: { msisdn: text } },
+  CancelSimScreen: {
+    title: 'sim_cancel_title',
+    trackingId: 'sim_cancel',
+    params: { msisdn: text, iccId: optional(text) },
+  },
   ChangeSimNameScreen: {
     title: 'sim_change_name_title',
     trackingId: 'sim_change_name',

@@ -30,11 +30,13 @@ const makeSimCard = (sim: DeviceSimCard) =>
   });
 
 /** Cancels an extra SIM card, which needs the card's inventory product id. */
-export function CancelSimScreen({ params: { msisdn } }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
+export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
+  const { msisdn, iccId } = params;
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
-  const sim = findSimCard(handsets, { msisdn });
+  // Another card may have the same number.
+  const sim = findSimCard(handsets, iccId ? { iccId } : { msisdn });
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 
   const cancel = (card: DeviceSimCard, productId: number) =>

@@ -13,17 +13,20 @@ const handsets = (simCard: object) => ({
 });
 const orders = { 'POST /mobile-subscription/v1/orders': {} };
 
-test('only a card whose product is known can be cancelled, and only once; its page closes', async () => {
+test('the chosen card is cancelled, and only once, also where another has its number; its page closes', async () => {
+  const makeCard = (iccId: string, inventoryProductId: number) => ({
+    simCard: { msisdn: '42000002', type: 'TWIN', iccId, inventoryProductId },
+  });
   const { getStack, show, visits, writes } = makeTestApp({
-    ...handsets({ type: 'TWIN', inventoryProductId: 7 }),
+    'GET /handsets/v1/': [makeCard('1', 6), makeCard('2', 7)],
     ...orders,
   });
   const below = [{ name: 'AllSimsOverviewScreen' }, { name: 'SimCardOverviewScreen' }];
-  show(CancelSimScreen, { msisdn: '42000002' }, { below });
+  show(CancelSimScreen, { msisdn: '42000002', iccId: '2' }, { below });
   await press('Confirm', 2);
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
   expect(getStack()).toEqual(['AllSimsOverviewScreen', 'CancelSimScreen', 'FeedbackScreen']);
-  expect(writes).toHaveLength(1);
+  expect(writes).toMatchObject([[expect.any(String), { productsToRemove: [{ inventoryProductId: 7 }] }]]);
 });
 
 test('a card without a product is not cancelled', async () => {

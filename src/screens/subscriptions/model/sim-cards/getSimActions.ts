@@ -64,7 +64,9 @@ export function getSimActions(
         key: 'cancel',
         text: 'device_overview_manage_sims_cancel',
         icon: 'TrashcanOpenIcon',
-        onPress: forSim((number) => navigation.navigate('CancelSimScreen', { msisdn: number })),
+        onPress: forSim((number) =>
+          navigation.navigate('CancelSimScreen', { msisdn: number, iccId: sim.iccId }),
+        ),
       },
     type === 'TWIN' && {
       key: 'twinSettings',
