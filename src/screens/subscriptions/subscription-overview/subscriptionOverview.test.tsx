@@ -96,7 +96,11 @@ const answers = {
         productFamilyId: 7,
         sortOrder: 1,
         products: [
-          service(3),
+          {
+            ...service(3),
+            isCancellable: true,
+            orders: [{ status: 'NO_CHANGE', inventoryProductId: '31' }],
+          },
           service(1, 'REMOVE_CANCEL'),
           { ...service(2), isDataProduct: true },
           { ...service(4), orders: undefined },
@@ -106,6 +110,8 @@ const answers = {
       },
       { productFamilyId: 8, sortOrder: 0, category: 'SETTINGS', products: [service(9)] },
     ],
+    // It can be had several times.
+    offers: [{ productFamilyId: 7, products: [{ productId: 3, productName: 'Service 3' }] }],
   },
   [`GET ${products}/inventory/costs`]: [],
   'GET /handsets/v1/': [],
@@ -124,12 +130,16 @@ test('tells of prices, use, services and people', async () => {
   expect(screen.queryByText('Try again')).toBeNull();
 
   screen.getByText('Canceling');
-  screen.getByText('Service 3');
   expect(screen.queryByText('Service 4')).toBeNull();
   await press('Show 1 more');
   await press('Service 4');
+  await press('Service 3');
   expect(visits).toEqual([
     ['ServiceDetailScreen', { msisdn, familyId: 7, productId: 4, productName: 'Service 4' }],
+    [
+      'ServiceDetailScreen',
+      { msisdn, familyId: 7, productId: 3, productName: 'Service 3', inventoryId: '31' },
+    ],
   ]);
 });
 

@@ -1,11 +1,19 @@
 import { useState } from 'react';
+import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getString } from '@/core/texts/getString';
 import type { OptionalItem } from '@/framework/content/types';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { findAddOn, findCancellable } from '@/screens/add-on-services/model/findAddOn';
 import { listServices, makeServiceCard } from './makeServiceCards';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 const servicesAtFirst = 2;
+
+/** Without it, the page of a service that can be ordered once more would only offer that. */
+function findToCancel(service: MobileProduct & { familyId: number }, products: MobileProducts = {}) {
+  const canBeOrdered = findAddOn(products, service)?.isOrderable;
+  return canBeOrdered && service.isCancellable ? findCancellable(service)?.inventoryProductId : undefined;
+}
 
 /** The first services, and the others on demand. */
 export function useServices({ msisdn, products }: SubscriptionOverview): OptionalItem[] {
@@ -17,7 +25,13 @@ export function useServices({ msisdn, products }: SubscriptionOverview): Optiona
   return [
     ...shown.map((service) =>
       makeServiceCard(service, ({ productId, productName, familyId }) =>
-        navigation.navigate('ServiceDetailScreen', { msisdn, productId, productName, familyId }),
+        navigation.navigate('ServiceDetailScreen', {
+          msisdn,
+          productId,
+          productName,
+          familyId,
+          inventoryId: findToCancel(service, products.data),
+        }),
       ),
     ),
     services.length > servicesAtFirst && {
