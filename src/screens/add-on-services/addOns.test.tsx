@@ -218,18 +218,20 @@ test('a service’s page names a discount until its last day is over', async () 
 });
 
 test('a free service that takes the place of another is no switch: its page names what is lost', async () => {
-  const excludes = [{ productId: 2, productName: 'Kaltor' }];
+  const excludes = [{ productId: 2 }, { productId: 3 }];
   const owned = { productId: 2, productName: 'Kaltor', orders: [{ inventoryProductId: '21' }] };
+  const leaving = { productId: 3, productName: 'Skedra', orders: [{ status: 'REMOVE_CANCEL' }] };
   const { show } = makeTestApp({
     [productsPath]: {
       ...offer({ prices: [], productRelations: { excludes } }),
-      inventory: [makeFamily(owned)],
+      inventory: [makeFamily(owned), makeFamily(leaving)],
     },
   });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
   await screen.findByText('Kaltor will be removed when ordering this service');
   await screen.findByText('Continue');
   expect(screen.queryByRole('switch')).toBeNull();
+  expect(screen.queryByText(/^Skedra/)).toBeNull();
 });
 
 test.each([

@@ -44,8 +44,9 @@ const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
 
 /** Whether an alternative would take away more than the one that the subscription has. */
 function replacesMore(products: MobileProducts, { familyId, inventoryFamily }: AddOn, productId: number) {
+  const alternatives = inventoryFamily?.products?.map((product) => product.productId) ?? [];
   const excluded = findAddOn(products, { familyId, productId })?.excluded ?? [];
-  return excluded.some((other) => findCancellable(other) && !inventoryFamily?.products?.includes(other));
+  return excluded.some((other) => findCancellable(other) && !alternatives.includes(other.productId));
 }
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {

@@ -38,6 +38,12 @@ const isProduct =
   ({ productId }: MobileProduct) =>
     productId === id;
 
+/** What is being cancelled can't be cancelled again. */
+const withoutCancelled = (product: MobileProduct): MobileProduct => ({
+  ...product,
+  orders: product.orders?.filter(({ status }) => status !== 'REMOVE_CANCEL'),
+});
+
 /** What the subscription has and can order of a product. */
 export function findInFamily(
   { inventory, offers }: MobileProducts,
@@ -56,7 +62,9 @@ export function findInFamily(
     owned: inventoryFamily?.products?.find(isProduct(productId)),
     excluded: (inventory ?? [])
       .flatMap(({ products = [] }) => products)
-      .filter((product) => excludedIds.includes(product.productId)),
+      .filter((product) => excludedIds.includes(product.productId))
+      .map(withoutCancelled)
+      .filter(({ orders }) => orders?.length !== 0),
   };
 }
 

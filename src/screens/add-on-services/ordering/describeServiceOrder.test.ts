@@ -93,10 +93,10 @@ test.each([
   },
 );
 
-test('every instance of an excluded product is removed, also by a free order', () => {
+test('every instance of an excluded product is removed, also by a free order, unless it is being cancelled', () => {
   const excludes = [2, 3, 4].map((productId) => ({ productId, productName: `Product ${productId}` }));
   expect(describe({ prices: [], productRelations: { excludes } })?.removed).toEqual([
-    ...[21, 22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
+    ...[22, 23].map((inventoryProductId) => ({ inventoryProductId, name: 'Product 2' })),
     { inventoryProductId: 41, name: 'Product 4' },
   ]);
 });
