@@ -88,6 +88,21 @@ test('a level that is free for a while names what it costs afterwards', async ()
   screen.getByText('*Ordinary 29,-/mo.');
 });
 
+test('a level can’t be ordered at the price of an earlier visit', async () => {
+  const atPrice = (value: number) => {
+    const prices = [{ type: 'MONTHLY_LIST_PRICE', value }];
+    return { ...withFilter, offers: family([{ ...none, orderableInstances: [{ index: 1, prices }] }]) };
+  };
+  const app = makeApp({ ...onlyOne, [productsOf(numbers[1])]: atPrice(15) });
+  const { unmount } = app.show(NuvelSurfOverviewFFScreen);
+  await screen.findByText('15,-/mo.');
+  unmount();
+  app.answers[productsOf(numbers[1])] = atPrice(29);
+  app.show(NuvelSurfOverviewFFScreen);
+  expect(screen.queryByText('15,-/mo.')).toBeNull();
+  await screen.findByText('29,-/mo.');
+});
+
 test('a chosen level is locked at first, and shown before the service has activated it', async () => {
   const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
   app.show(NuvelSurfOverviewFFScreen);

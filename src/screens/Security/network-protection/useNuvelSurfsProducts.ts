@@ -81,13 +81,17 @@ export function useNuvelSurfsProducts() {
     return (data && makeNuvelSurfEntry(subscription, data, familyIds, findChoice(subscription.msisdn))) ?? [];
   });
   const failed = answers.filter(failureWithoutData);
+  // A press orders at once, so no price is shown that was read on an earlier visit while it is read again.
+  const isAwaited = answers.some(
+    ({ isPending, isFetching, isFetchedAfterMount }) => isPending || (isFetching && !isFetchedAfterMount),
+  );
   return {
     usersWithProducts: entries,
     /** There is no other number, not even one that couldn't be read. */
     isOnlyNumber: numbers.length === 1 && !subscriptions.error,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
-    isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
+    isLoading: subscriptions.isPending || isAwaited,
     /** Some numbers couldn't be read. */
     error: subscriptions.error ?? failed[0]?.error,
     retry: () =>
