@@ -57,6 +57,19 @@ test('an order is sent once, for the price that was accepted', async () => {
   ]);
 });
 
+test('nothing is ordered at the price of an earlier visit', async () => {
+  const { show } = makeTestApp({
+    [productsPath]: offer({ prices: monthly(49) }),
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn, isCorporate: true },
+  });
+  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+  await screen.findByText('Confirm purchase');
+  unmount();
+  show(OrderServiceScreen, { msisdn, productId: 1 });
+  expect(isDisabled('Confirm purchase')).toBe(true);
+  await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
+});
+
 test('a cancelled service can’t be cancelled again before the service API lists the order', async () => {
   const owned = makeFamily({
     isCancellable: true,

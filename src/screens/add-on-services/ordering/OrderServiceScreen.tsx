@@ -29,9 +29,10 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const openLink = useLinkOpener();
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
-  const read = joinReads([useGetAllProducts(endUserId), subscription], (products, mobileSubscription) => ({
-    wanted: describeServiceOrder(products, params, mobileSubscription),
-    owned: findAddOn(products, params)?.owned,
+  const products = useGetAllProducts(endUserId);
+  const read = joinReads([products, subscription], (answer, mobileSubscription) => ({
+    wanted: describeServiceOrder(answer, params, mobileSubscription),
+    owned: findAddOn(answer, params)?.owned,
   }));
   const wanted = read.data?.wanted;
   const productName = params.productName ?? wanted?.product.productName;
@@ -94,6 +95,8 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
         wanted &&
         makeOrderFooter({
           terms: wanted.terms,
+          // The price may have changed since it was last read.
+          areTermsLoading: products.isFetching && !products.isFetchedAfterMount,
           ...terms,
           openLink,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
