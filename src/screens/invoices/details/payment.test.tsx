@@ -163,6 +163,26 @@ test('an invoice can’t be paid until it is known that nobody has paid it', asy
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('an invoice from an earlier visit can’t be paid until it is read again, as a bank may have paid it', async () => {
+  const { answers, client, show } = makeTestApp({ ...answerWith(), [bills]: neverAnswer });
+  client.setQueryData(['/invoices/v1/transactions'], answerWith()[bills], { updatedAt: 1 });
+  const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  const path = payments.replace('GET ', '');
+  await waitFor(() => expect(client.getQueryData([path])).toEqual([]));
+  await screen.findByText('Partly paid');
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  first.unmount();
+  await act(() => client.cancelQueries());
+
+  answers[bills] = refuse(503);
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  Object.assign(answers, answerWith());
+  await press('Try again');
+  await screen.findByText('Pay invoice');
+});
+
 test('an invoice can be paid where the service answers that it knows no payments', async () => {
   const { show } = makeTestApp({ ...answerWith(), [payments]: refuse(404) });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });

@@ -4,6 +4,7 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import { usePreference } from '@/core/preferences/usePreference';
 import { isNotFound } from '@/screens/shared/failureOf';
+import { getFreshness } from '@/screens/shared/queryState';
 import { bookingInterval } from './awaitBooking';
 import { isPayable } from './getPaymentState';
 
@@ -30,7 +31,11 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
       refetchInterval: isPageOpen && bookingInterval,
     },
   });
-  const bills = useGetAllTransactionsForACustomer({ query: { enabled: isEmployers, staleTime: 0 } });
+  const bills = useGetAllTransactionsForACustomer({
+    query: { enabled: canBePaid, ...(isEmployers && { staleTime: 0 }) },
+  });
+  // Only the bill tells what was paid elsewhere, such as at the bank.
+  const isBillCurrent = getFreshness(bills) === 'current';
   const [employerPayments, setEmployerPayments] = usePreference('employerPayments');
   const findRemembered = () =>
     employerPayments
@@ -38,9 +43,9 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
       .filter((payment) => payment.invoiceId === invoiceId && payment.remainingAmount === remainingAmount)
       .map(({ paidAt }): InvoicePayment => ({ status: 'IN_PROGRESS', startTime: paidAt }));
 
-  const source = isEmployers ? bills : ownPayments;
+  const source = isEmployers || !isBillCurrent ? bills : ownPayments;
   // An earlier answer doesn't tell whether somebody has paid since.
-  const isCurrent = source.isFetchedAfterMount && !source.error;
+  const isCurrent = isBillCurrent && source.isFetchedAfterMount && !source.error;
   const known = isEmployers ? findRemembered() : ownPayments.data;
   return {
     /** Missing until it is known who has paid, and after a failure. */
