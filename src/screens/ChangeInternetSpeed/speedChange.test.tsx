@@ -301,7 +301,7 @@ test.each([
   expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
 });
 
-test('a speed that the line has got since can’t be ordered again', async () => {
+test('a speed of the newer platform isn’t ordered while its price is asked for again, after that has failed, nor once the line has it', async () => {
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
   const offer = { productOfferId: 7, name: 'Fiber 500', isSelectable: true };
   const listPrices = [{ priceType: 'MONTHLY_LIST_PRICE', price: 899 }];
@@ -314,6 +314,15 @@ test('a speed that the line has got since can’t be ordered again', async () =>
   });
   show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
   await acceptTerms();
+  await waitFor(() => expect(isDisabled('Confirm change')).toBe(false));
+  answers[`${path}/change`] = neverAnswer;
+  await act(async () => void client.refetchQueries());
+  expect(isDisabled('Confirm change')).toBe(true);
+  answers[`${path}/change`] = undefined;
+  await act(() => client.refetchQueries());
+  expect(isDisabled('Confirm change')).toBe(true);
+  answers[`${path}/change`] = list(false);
+  await press('Try again');
   await waitFor(() => expect(isDisabled('Confirm change')).toBe(false));
   answers[`${path}/change`] = list(true);
   await act(() => client.refetchQueries());

@@ -68,6 +68,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     alternatives.data &&
     listProducts(alternatives.data).find((product) => isSameId(product.productOfferId, productOfferId));
   const monthlyPrice = offer && getMonthlyPrices(offer).price;
+  // One that couldn't be read again may have changed.
+  const isPriceKnown = monthlyPrice !== undefined && !alternatives.isError;
   // Since the choice, the line may have got this speed, such as from another tab of the browser.
   const isGone = offer?.subscribed === true && !isBusy;
   const terms = useTerms(offer);
@@ -128,7 +130,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       return [
         { key: 'change', data: [card] },
         { key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
-        ...(monthlyPrice === undefined ? [makeUnknownPriceSection(refetch)] : []),
+        ...(isPriceKnown ? [] : [makeUnknownPriceSection(refetch)]),
       ];
     }
     const reads = [current, alternatives];
@@ -153,7 +155,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !current.data || monthlyPrice === undefined || isGone,
+        isDisabled: !current.data || !isPriceKnown || alternatives.isFetching || isGone,
         onConfirm: confirm,
       })}
     />
