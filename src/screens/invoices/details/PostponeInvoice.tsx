@@ -20,7 +20,7 @@ interface PostponeInvoiceProps {
   service: ServiceName;
   invoiceId: string | number;
   invoice: Read & { canBePostponed: boolean };
-  cost: Read & { data?: { adminFee: number; newDueDate: Date } };
+  cost: Read & { isFetching: boolean; data?: { adminFee: number; newDueDate: Date } };
   postpone: () => Promise<unknown>;
   /** Shows the invoice as postponed until the service does. */
   hold: (newDueDate: Date) => void;
@@ -31,7 +31,8 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const { service, invoiceId, invoice, cost, postpone, hold } = props;
   const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
-  const offer = invoice.canBePostponed ? cost.data : undefined;
+  // A fee that couldn't be read again may have changed.
+  const offer = invoice.canBePostponed && !cost.error ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);
   const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
   const makePlaceholder = (): OptionalItem => {
@@ -61,7 +62,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
       content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makePlaceholder())}
       stickyFooter={makeButton('postponeButton', {
         label: getString('invoice_postpone'),
-        disabled: !offer || isBusy,
+        disabled: !offer || cost.isFetching || isBusy,
         onPress: () => offer && confirm(offer),
       })}
     />

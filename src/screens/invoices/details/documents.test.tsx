@@ -1,8 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { share } from '@/platform/share';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import {
   makeCreditMemo,
   makeFixedInvoice,
@@ -155,12 +155,20 @@ test.each([
     ({ show }: App) => show(FTVInvoiceDetailsScreen, { invoiceId: '42' }),
   ],
 ] as const)(
-  'a payment for %s is postponed once, and only when the fee shows',
+  'a payment for %s is postponed once, and only while the fee is known',
   async (_, answers, path, open, openDetails) => {
     const app = makeTestApp({ ...answers, [`POST ${path}`]: {} });
     const { unmount } = open(app);
     await screen.findByText('Try again');
     expect(isDisabled('Postpone')).toBe(true);
+    app.answers[`GET ${path}/cost`] = offer;
+    await press('Try again');
+    await screen.findByText('59,- kr');
+    for (const answer of [neverAnswer, refuse(503)]) {
+      app.answers[`GET ${path}/cost`] = answer;
+      await act(async () => void app.client.refetchQueries());
+      expect(isDisabled('Postpone')).toBe(true);
+    }
     app.answers[`GET ${path}/cost`] = offer;
     await press('Try again');
     await screen.findByText('59,- kr');
