@@ -77,7 +77,8 @@ export function InsuranceOrderScreen({
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
   // The device may have got this insurance since, or another one.
   const isGone = offers.data !== undefined && !offer && !isBusy;
-  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offer);
+  // A campaign that can't be read again may be over.
+  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offers.failureCount ? undefined : offer);
   const terms = useTerms(isReady ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>
@@ -121,7 +122,8 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !isReady || isGone || validation.isFetching,
+        isDisabled:
+          !isReady || isGone || validation.isFetching || (offers.isFetching && !offers.failureCount),
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

@@ -227,13 +227,24 @@ test('the insurance stays on the page while it is ordered, though it can’t be 
 test.each([
   ['that ends', addMonths(new Date(), 3), ['29,-/mo. for 3 months', '*Ordinary 49,-/mo.']],
   ['without an end', undefined, ['29,-/mo.']],
-])('an insurance is ordered at the price of a campaign %s', async (_, duration, texts) => {
-  const campaign = { duration, prices: { monthlyDiscountedPrice: { value: 29 } } };
-  const { show } = makeTestApp({
-    [validation]: { newInsurance: { product: offer, prices: offer.prices, hardware } },
-    [offers]: { products: [{ ...offer, campaigns: [campaign] }] },
-  });
-  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
-  for (const text of texts) await screen.findByText(text);
-  expect(screen.queryByText('49,- kr/mo.')).toBeNull();
-});
+])(
+  'an insurance is ordered at the price of a campaign %s, while that is known',
+  async (_, duration, texts) => {
+    const campaign = { duration, prices: { monthlyDiscountedPrice: { value: 29 } } };
+    const { answers, client, show } = makeTestApp({
+      [validation]: { newInsurance: { product: offer, prices: offer.prices, hardware } },
+      [offers]: { products: [{ ...offer, campaigns: [campaign] }] },
+    });
+    show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+    for (const text of texts) await screen.findByText(text);
+    expect(screen.queryByText('49,- kr/mo.')).toBeNull();
+    await acceptTerms();
+    expect(isDisabled('Confirm purchase')).toBe(false);
+    answers[offers] = neverAnswer;
+    await act(async () => void client.refetchQueries());
+    expect(isDisabled('Confirm purchase')).toBe(true);
+    answers[offers] = refuse(503);
+    await act(() => client.refetchQueries());
+    await screen.findByText('49,- kr/mo.');
+  },
+);
