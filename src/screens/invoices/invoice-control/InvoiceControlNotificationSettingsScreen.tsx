@@ -32,15 +32,17 @@ export function InvoiceControlNotificationSettingsScreen() {
   const stored = preferences.data?.notifyOnDeduction;
   const { isBusy, run } = useSend('invoice control notices', ['invoice-control']);
   const [failure, setFailure] = useState<unknown>();
+  /** Shown in place of the stored one while it is sent. */
   const [chosen, setChosen] = useState<Frequency>();
   // While messages are off, the last frequency stays: it is taken up again when they are turned on.
   const [lastStored, setLastStored] = useState<Frequency>();
   if (stored && stored !== 'NEVER' && stored !== lastStored) setLastStored(stored);
-  const frequency = chosen ?? lastStored ?? 'ON_DEDUCTION';
+  const frequency = (isBusy && chosen) || (lastStored ?? 'ON_DEDUCTION');
 
-  const save = (notifyOnDeduction: Notice, onFailure?: () => void) => {
+  const save = (notifyOnDeduction: Notice) => {
     if (belmoId === undefined) return;
     setFailure(undefined);
+    setChosen(notifyOnDeduction === 'NEVER' ? undefined : notifyOnDeduction);
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
       followUp: () =>
@@ -48,10 +50,7 @@ export function InvoiceControlNotificationSettingsScreen() {
           ...known,
           notifyOnDeduction,
         })),
-      onFailure: ({ error }) => {
-        setFailure(error);
-        onFailure?.();
-      },
+      onFailure: ({ error }) => setFailure(error),
     });
   };
   const { value: isOn, toggle } = useDebouncedToggle({
@@ -59,10 +58,6 @@ export function InvoiceControlNotificationSettingsScreen() {
     isSending: isBusy,
     onToggle: (next) => save(next ? frequency : 'NEVER'),
   });
-  const choose = (next: Frequency) => {
-    setChosen(next);
-    save(next, () => setChosen(frequency));
-  };
 
   const makeControls = (): ContentItem => {
     const makeFrequency = (key: string, value: Frequency, description: string) => ({
@@ -70,7 +65,7 @@ export function InvoiceControlNotificationSettingsScreen() {
       description,
       selected: frequency === value,
       disabled: isBusy || stored === 'NEVER',
-      onPress: () => choose(value),
+      onPress: () => save(value),
     });
     const notices = makeChoiceCard('notices', 'switchItem', [
       {

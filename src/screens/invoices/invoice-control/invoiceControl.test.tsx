@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { DeductionRule } from '@/api-client/services/invoice-control/types';
 import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -135,8 +135,8 @@ test('quick taps on the switch are sent as one change, and the last frequency is
   ]);
 });
 
-test('a frequency that can’t be saved is set back', async () => {
-  const { answers, show } = makeTestApp(settings());
+test('a frequency that can’t be saved is set back, unless the service has it all the same', async () => {
+  const { answers, client, show } = makeTestApp(settings());
   answers[`PATCH ${preferences}`] = refuse(503);
   show(InvoiceControlNotificationSettingsScreen);
   await press('Every month');
@@ -144,7 +144,10 @@ test('a frequency that can’t be saved is set back', async () => {
   await waitFor(() => expect(isChecked('Every month')).toBe(false));
   expect(isChecked('When there is a salary deduction')).toBe(true);
   expect(isChecked('Notifications')).toBe(false);
+  Object.assign(answers, settings('ALWAYS'));
+  await act(() => client.refetchQueries());
+  expect(isChecked('Every month')).toBe(true);
   answers[`PATCH ${preferences}`] = neverAnswer;
-  await press('Every month');
-  await waitFor(() => expect(isChecked('Every month')).toBe(true));
+  await press('When there is a salary deduction');
+  await waitFor(() => expect(isChecked('When there is a salary deduction')).toBe(true));
 });
