@@ -119,13 +119,17 @@ test('an unknown insurance shows an empty page without the claim button', async 
 test.each([
   ['that ends today', { validTo: new Date() }],
   ['without an end', { prices: { monthlyDiscountedPrice: { value: 99 } } }],
-])('a change warns that the insurance loses the price of a campaign %s', async (_, campaign) => {
+])('a change is offered with a warning that it ends the price of a campaign %s', async (_, campaign) => {
   const other = { ...insurance, product: { productId: 81002 } };
   const { answers, client, show } = makeTestApp({
-    [list]: { insurances: [other, { ...insurance, campaign }] },
     [offers]: { products: [offer] },
   });
   show(InsuranceChangeScreen, { agreementId: '81001', imei: '7' });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Choose')).toBeNull();
+  answers[list] = { insurances: [other, { ...insurance, campaign }] };
+  await press('Try again');
+  await screen.findByText('Choose');
   await screen.findByText('Campaign price');
   answers[list] = { insurances: [{ ...other, campaign }, insurance] };
   await client.invalidateQueries();

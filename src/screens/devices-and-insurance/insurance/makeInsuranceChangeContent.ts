@@ -131,7 +131,8 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
     {
       key: 'available_insurance',
       title: getString('insurance_change_available_section_title'),
-      data: makeOffers(change, insured),
+      // Until the present insurance is read, nobody knows whether the change would cost a campaign price.
+      data: insurances.data ? makeOffers(change, insured) : [],
     },
     {
       key: 'cancel',
