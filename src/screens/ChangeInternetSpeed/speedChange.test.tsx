@@ -301,16 +301,16 @@ test.each([
   expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
 });
 
-test('a speed of the newer platform isn’t ordered while its price is asked for again, after that has failed, nor once the line has it', async () => {
+test('a speed of the newer platform isn’t ordered while its price is asked for again, after that has failed, nor once the line has it or an order', async () => {
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
   const offer = { productOfferId: 7, name: 'Fiber 500', isSelectable: true };
   const listPrices = [{ priceType: 'MONTHLY_LIST_PRICE', price: 899 }];
-  const list = (subscribed: boolean) => ({
-    productFamilies: [{ products: [{ ...offer, listPrices, subscribed }] }],
+  const list = (facts = {}) => ({
+    productFamilies: [{ products: [{ ...offer, listPrices, ...facts }] }],
   });
   const { answers, client, show } = makeTestApp({
     [path]: { accessType: 'FIBER' },
-    [`${path}/change`]: list(false),
+    [`${path}/change`]: list(),
   });
   show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
   await acceptTerms();
@@ -321,12 +321,17 @@ test('a speed of the newer platform isn’t ordered while its price is asked for
   answers[`${path}/change`] = undefined;
   await act(() => client.refetchQueries());
   expect(isDisabled('Confirm change')).toBe(true);
-  answers[`${path}/change`] = list(false);
+  answers[`${path}/change`] = list();
   await press('Try again');
   await waitFor(() => expect(isDisabled('Confirm change')).toBe(false));
-  answers[`${path}/change`] = list(true);
-  await act(() => client.refetchQueries());
-  await screen.findByText('Nothing is here now');
-  await acceptTerms();
-  expect(isDisabled('Confirm change')).toBe(true);
+  for (const facts of [{ subscribed: true }, { isSelectable: false }]) {
+    answers[`${path}/change`] = list(facts);
+    await act(() => client.refetchQueries());
+    await screen.findByText('Nothing is here now');
+    await acceptTerms();
+    expect(isDisabled('Confirm change')).toBe(true);
+    answers[`${path}/change`] = list();
+    await act(() => client.refetchQueries());
+    await waitFor(() => expect(screen.queryByText('Nothing is here now')).toBeNull());
+  }
 });

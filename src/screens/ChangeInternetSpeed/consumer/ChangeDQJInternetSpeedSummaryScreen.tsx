@@ -70,8 +70,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const monthlyPrice = offer && getMonthlyPrices(offer).price;
   // One that couldn't be read again may have changed.
   const isPriceKnown = monthlyPrice !== undefined && !alternatives.isError;
-  // Since the choice, the line may have got this speed, such as from another tab of the browser.
-  const isGone = offer?.subscribed === true && !isBusy;
+  // Since the choice, the line may have got this speed, or an order for one, such as from another tab of the browser.
+  const isGone = offer !== undefined && (offer.subscribed || offer.isSelectable === false) && !isBusy;
   const terms = useTerms(offer);
 
   const confirm = () => {
