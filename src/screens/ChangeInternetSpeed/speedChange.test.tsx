@@ -3,7 +3,7 @@ import { addMonths } from 'date-fns';
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
 import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { listProducts } from './consumer/alternativeProducts';
 import { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
@@ -108,7 +108,7 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   await acceptTerms();
   const answer = answers[validator];
   answers[validator] = neverAnswer;
-  await act(async () => void client.refetchQueries());
+  await comeBackAfter(90);
   expect(isDisabled('Confirm change')).toBe(true);
   answers[validator] = undefined;
   await act(() => client.refetchQueries());
@@ -316,7 +316,7 @@ test('a speed of the newer platform isn’t ordered while its price is asked for
   await acceptTerms();
   await waitFor(() => expect(isDisabled('Confirm change')).toBe(false));
   answers[`${path}/change`] = neverAnswer;
-  await act(async () => void client.refetchQueries());
+  await comeBackAfter(90);
   expect(isDisabled('Confirm change')).toBe(true);
   answers[`${path}/change`] = undefined;
   await act(() => client.refetchQueries());

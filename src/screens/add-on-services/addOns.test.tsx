@@ -3,7 +3,7 @@ import { startOfToday, startOfYesterday } from 'date-fns';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
 import { ServiceDetailScreen } from './details/ServiceDetailScreen';
@@ -65,6 +65,7 @@ test('nothing is ordered at the price of an earlier visit', async () => {
   const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
   await screen.findByText('Confirm purchase');
   unmount();
+  await comeBackAfter(90);
   show(OrderServiceScreen, { msisdn, productId: 1 });
   expect(isDisabled('Confirm purchase')).toBe(true);
   await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));

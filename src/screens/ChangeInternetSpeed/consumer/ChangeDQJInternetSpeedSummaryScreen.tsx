@@ -20,6 +20,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -68,8 +69,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
     alternatives.data &&
     listProducts(alternatives.data).find((product) => isSameId(product.productOfferId, productOfferId));
   const monthlyPrice = offer && getMonthlyPrices(offer).price;
-  // One that couldn't be read again may have changed.
-  const isPriceKnown = monthlyPrice !== undefined && !alternatives.isError;
+  const isPriceKnown = monthlyPrice !== undefined;
+  const prices = checkAmounts(alternatives);
   // Since the choice, the line may have got this speed, or an order for one, such as from another tab of the browser.
   const isGone = offer !== undefined && (offer.subscribed || offer.isSelectable === false) && !isBusy;
   const terms = useTerms(offer);
@@ -130,7 +131,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       return [
         { key: 'change', data: [card] },
         { key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
-        ...(isPriceKnown ? [] : [makeUnknownPriceSection(refetch)]),
+        isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
       ];
     }
     const reads = [current, alternatives];
@@ -155,7 +156,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
-        isDisabled: !current.data || !isPriceKnown || alternatives.isFetching || isGone,
+        isDisabled: !current.data || !isPriceKnown || !prices.areCurrent || isGone,
         onConfirm: confirm,
       })}
     />

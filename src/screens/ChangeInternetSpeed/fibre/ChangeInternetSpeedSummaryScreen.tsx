@@ -71,8 +71,7 @@ export function ChangeInternetSpeedSummaryScreen({
     subscription,
     customer,
     validation,
-    isValidating,
-    isOutdated,
+    prices,
     refusal,
     problem,
     lacksContactDetails,
@@ -83,7 +82,7 @@ export function ChangeInternetSpeedSummaryScreen({
 
   const problems = validation?.validationErrors?.join('\n');
   const isRefused = !!refusal || !!problems;
-  const isPriceKnown = !!validation && arePricesKnown(validation) && !isOutdated;
+  const isPriceKnown = !!validation && arePricesKnown(validation);
   useMoveOn(isRefused, () => navigation.replace('FeedbackScreen', describeFailure(problems || refusal)));
 
   const track = ({ orderId }: FixedOrderResult, confirmed: FixedOrderValidation) => {
@@ -127,7 +126,7 @@ export function ChangeInternetSpeedSummaryScreen({
     if (validation && !isRefused && subscription && customer)
       return [
         ...makeSpeedSummary(validation, subscription, customer),
-        ...(isPriceKnown ? [] : [makeUnknownPriceSection(refetch)]),
+        isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
       ];
     if (lacksContactDetails) {
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
@@ -151,7 +150,7 @@ export function ChangeInternetSpeedSummaryScreen({
               openLink,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,
-              isDisabled: !isPriceKnown || isValidating,
+              isDisabled: !isPriceKnown || !prices.areCurrent,
               onConfirm: confirm,
             })
           : undefined

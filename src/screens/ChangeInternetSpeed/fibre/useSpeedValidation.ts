@@ -6,6 +6,7 @@ import {
   useGetLoggedInCustomer,
 } from '@/api-client';
 import type { RouteParams } from '@/framework/navigation/types';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { makeSpeedOrder } from './speedOrder';
@@ -34,9 +35,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     subscription: subscription.data,
     customer: customer.data,
     validation: validation.data,
-    isValidating: validation.isFetching,
-    /** The price couldn't be read again, and may have changed. */
-    isOutdated: validation.isError,
+    prices: checkAmounts(validation),
     /** Why the validation failed. */
     refusal: failureWithoutData(validation),
     /** Something that the order needs couldn't be read. */

@@ -66,12 +66,12 @@ interface NuvelSurfCard {
 /** A number's levels of protection, of which it has one. */
 export function makeNuvelSurfCard(entry: NuvelSurfUserEntry, card: NuvelSurfCard): StackItem {
   const { isOnly, isExpanded, onToggle, onOrder } = card;
-  const { msisdn, products, selectedId, isOrdering } = entry;
+  const { msisdn, products, selectedId, isLocked } = entry;
   const levels = products.map((product): StackSlot => {
     const { productId, name } = product;
     const isSelected = productId === selectedId;
     const onPress = () => {
-      if (!isSelected && !isOrdering) onOrder(productId);
+      if (!isSelected && !isLocked) onOrder(productId);
     };
     return {
       onPress,
@@ -84,7 +84,7 @@ export function makeNuvelSurfCard(entry: NuvelSurfUserEntry, card: NuvelSurfCard
             description: name,
             info: describeLevel(product),
             selected: isSelected,
-            disabled: isOrdering,
+            disabled: isLocked,
             onPress,
           },
         },

@@ -1,7 +1,7 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { ServiceDetailScreen } from '@/screens/add-on-services/details/ServiceDetailScreen';
 import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { useSend } from '@/screens/shared/useSend';
 import { NuvelSurfOverviewFFScreen } from './NuvelSurfOverviewFFScreen';
@@ -97,10 +97,13 @@ test('a level can’t be ordered at the price of an earlier visit', async () => 
   const { unmount } = app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('15,-/mo.');
   unmount();
+  await comeBackAfter(90);
   app.answers[productsOf(numbers[1])] = atPrice(29);
   app.show(NuvelSurfOverviewFFScreen);
-  expect(screen.queryByText('15,-/mo.')).toBeNull();
+  screen.getByText('15,-/mo.');
+  expect(isDisabled('No filter')).toBe(true);
   await screen.findByText('29,-/mo.');
+  expect(isDisabled('No filter')).toBe(false);
 });
 
 test('a chosen level is locked at first, and shown before the service has activated it', async () => {

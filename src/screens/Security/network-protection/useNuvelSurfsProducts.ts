@@ -10,7 +10,8 @@ import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { getFreshness, joinFreshness } from '@/screens/shared/queryState';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
@@ -24,7 +25,8 @@ export interface NuvelSurfUserEntry {
   products: Service[];
   /** The level that the subscription has, or has just asked for. */
   selectedId?: number;
-  isOrdering: boolean;
+  /** No other level can be chosen now. */
+  isLocked: boolean;
   description?: string;
   readMoreLink?: string;
   includedProduct?: string;
@@ -35,7 +37,7 @@ function makeNuvelSurfEntry(
   { msisdn, user }: Pick<MobileSubscriptionWithUser, 'msisdn' | 'user'>,
   answer: MobileProducts,
   familyIds: readonly number[],
-  { chosenId, isOrdering }: { chosenId: number | undefined; isOrdering: boolean },
+  { chosenId, isLocked }: { chosenId: number | undefined; isLocked: boolean },
 ): NuvelSurfUserEntry | undefined {
   const { inventory, offers } = transformProductsToServices(answer, msisdn);
   const families = [...inventory, ...offers].filter(({ id }) => familyIds.includes(id));
@@ -51,7 +53,7 @@ function makeNuvelSurfEntry(
     user,
     products,
     selectedId: chosenId ?? owned?.productId,
-    isOrdering,
+    isLocked,
     description: textOf((texts) => lookupText(texts, 'SUBSCRIPTION_FAMILY_BODYTEXT')),
     readMoreLink: textOf(getProductReadMoreLink),
     includedProduct: products.find(({ includedInSubscription }) => includedInSubscription)?.name,
@@ -77,23 +79,23 @@ export function useNuvelSurfsProducts() {
   );
 
   const entries = numbers.flatMap((subscription, index) => {
-    const data = answers[index]?.data;
-    return (data && makeNuvelSurfEntry(subscription, data, familyIds, findChoice(subscription.msisdn))) ?? [];
+    const answer = answers[index];
+    if (!answer?.data) return [];
+    const { chosenId, isOrdering } = findChoice(subscription.msisdn);
+    // A press orders at once, at the price that shows.
+    const isLocked = isOrdering || !checkAmounts(answer).areCurrent;
+    return makeNuvelSurfEntry(subscription, answer.data, familyIds, { chosenId, isLocked }) ?? [];
   });
-  const failed = answers.filter(failureWithoutData);
-  // A press orders at once, so no price is shown that was read on an earlier visit while it is read again.
-  const isAwaited = answers.some(
-    ({ isPending, isFetching, isFetchedAfterMount }) => isPending || (isFetching && !isFetchedAfterMount),
-  );
+  const failed = answers.filter((answer) => getFreshness(answer) === 'unread');
   return {
     usersWithProducts: entries,
     /** There is no other number, not even one that couldn't be read. */
     isOnlyNumber: numbers.length === 1 && !subscriptions.error,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
-    isLoading: subscriptions.isPending || isAwaited,
+    isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
     /** Some numbers couldn't be read. */
-    error: subscriptions.error ?? failed[0]?.error,
+    error: subscriptions.error ?? joinFreshness(answers).error,
     retry: () =>
       Promise.all([
         subscriptions.error && subscriptions.refetch(),

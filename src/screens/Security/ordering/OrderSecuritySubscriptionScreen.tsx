@@ -13,6 +13,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { secondsNow } from '@/platform/clock';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -87,6 +88,7 @@ export function OrderSecuritySubscriptionScreen({
       ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
       : undefined;
   const terms = useTerms(ordered && [validation.data, offer.targetProduct]);
+  const prices = checkAmounts(validation, offer.offers);
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = (product: OrderedProduct) => {
     const { line, price } = product;
@@ -120,7 +122,10 @@ export function OrderSecuritySubscriptionScreen({
   const refetch = () => Promise.all([offer.refetch(), validation.refetch()]);
   const makeSections = (): ScreenSection[] => {
     if (validation.data && ordered)
-      return makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
+      return [
+        ...makeSecurityOrderContent(validation.data, ordered, offer.targetProduct),
+        { key: 'price_problem', data: [prices.problem] },
+      ];
     if (validation.isPending || offer.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? validation.error ?? getString('generic_error_message');
@@ -137,7 +142,7 @@ export function OrderSecuritySubscriptionScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered || validation.isFetching,
+        isDisabled: !ordered || !prices.areCurrent,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

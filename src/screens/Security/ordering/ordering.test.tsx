@@ -7,7 +7,7 @@ import {
 } from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelSecuritySubscriptionScreen } from './CancelSecuritySubscriptionScreen';
 import { OrderInfoSecuritySubscriptionScreen } from './OrderInfoSecuritySubscriptionScreen';
@@ -165,7 +165,7 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   let refuseCheck = () => {};
   app.answers[validate] = () =>
     new Promise((resolve) => (refuseCheck = () => resolve(refuse(400, { description: 'Sold out' }))));
-  await act(async () => void app.client.refetchQueries());
+  await comeBackAfter(90);
   expect(isDisabled('Confirm purchase')).toBe(true);
   await act(async () => refuseCheck());
   await screen.findByText('Sold out');

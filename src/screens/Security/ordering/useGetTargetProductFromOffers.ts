@@ -19,6 +19,7 @@ export function useGetTargetProductFromOffers(productOfferId: number, subscripti
   // Once an order has replaced the subscription, nothing is offered for it any more, though the last answer is held.
   const isGone = isNotFound(offers.error);
   return {
+    offers,
     all: data,
     targetProduct: data && !isGone ? findOffer(data, productOfferId) : undefined,
     error: isGone ? offers.error : failureWithoutData(offers),

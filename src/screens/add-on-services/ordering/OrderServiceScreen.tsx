@@ -7,6 +7,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
@@ -35,6 +36,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
     owned: findAddOn(answer, params)?.owned,
   }));
   const wanted = read.data?.wanted;
+  const prices = checkAmounts(products);
   const productName = params.productName ?? wanted?.product.productName;
 
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
@@ -88,21 +90,27 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
       refreshHandlers={[read.refetch, users.refetch]}
       content={makeScreenContent(
         wanted
-          ? makeServiceOrderContent(wanted, { msisdn, users: users.data, areUsersLoading: users.isPending })
+          ? [
+              ...makeServiceOrderContent(wanted, {
+                msisdn,
+                users: users.data,
+                areUsersLoading: users.isPending,
+              }),
+              { key: 'price_problem', data: [prices.problem] },
+            ]
           : [{ data: makeMissingContent(read, { isBusy: isSending || isOrdered }) }],
       )}
       listFooter={
         wanted &&
         makeOrderFooter({
           terms: wanted.terms,
-          // The price may have changed since it was last read.
-          areTermsLoading: products.isFetching && !products.isFetchedAfterMount,
           ...terms,
           openLink,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
           isPaidInApp: wanted.payment !== 'subscription',
           label: getString('generic_confirm_purchase'),
           isBusy: isSending,
+          isDisabled: !prices.areCurrent,
           onConfirm: () => confirm(wanted),
         })
       }

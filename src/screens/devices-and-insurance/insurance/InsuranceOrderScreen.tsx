@@ -14,6 +14,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { isAwaited } from '@/screens/shared/queryState';
@@ -77,8 +78,10 @@ export function InsuranceOrderScreen({
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
   // The device may have got this insurance since, or another one.
   const isGone = offers.data !== undefined && !offer && !isBusy;
-  // A campaign that can't be read again may be over.
-  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(offers.failureCount ? undefined : offer);
+  // A campaign that can't be read again may be over; the ordinary price holds without it.
+  const isCampaignUnread = offers.failureCount > 0;
+  const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
+  const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
   const terms = useTerms(isReady ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>
@@ -122,8 +125,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled:
-          !isReady || isGone || validation.isFetching || (offers.isFetching && !offers.failureCount),
+        isDisabled: !isReady || isGone || !areCurrent,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { addMonths } from 'date-fns';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { HandsetInsuranceDetailsScreen } from './HandsetInsuranceDetailsScreen';
 import { InsuranceChangeScreen } from './InsuranceChangeScreen';
@@ -207,7 +207,7 @@ test('nothing is ordered while its price is asked for again, nor after that has 
   await acceptTerms();
   expect(isDisabled('Confirm purchase')).toBe(false);
   answers[validation] = neverAnswer;
-  await act(async () => void client.refetchQueries());
+  await comeBackAfter(90);
   expect(isDisabled('Confirm purchase')).toBe(true);
   answers[validation] = refuse();
   await act(() => client.refetchQueries());
@@ -245,7 +245,7 @@ test.each([
     await acceptTerms();
     expect(isDisabled('Confirm purchase')).toBe(false);
     answers[offers] = neverAnswer;
-    await act(async () => void client.refetchQueries());
+    await comeBackAfter(90);
     expect(isDisabled('Confirm purchase')).toBe(true);
     answers[offers] = refuse(503);
     await act(() => client.refetchQueries());

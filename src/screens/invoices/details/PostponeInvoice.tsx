@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useTrackInvoice } from '@/access/analytics/events';
 import type { ServiceName } from '@/api-client/serviceName';
 import { formatDate } from '@/core/dates';
@@ -5,6 +6,7 @@ import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -20,7 +22,7 @@ interface PostponeInvoiceProps {
   service: ServiceName;
   invoiceId: string | number;
   invoice: Read & { canBePostponed: boolean };
-  cost: Read & { isFetching: boolean; data?: { adminFee: number; newDueDate: Date } };
+  cost: UseQueryResult<{ adminFee: number; newDueDate: Date }>;
   postpone: () => Promise<unknown>;
   /** Shows the invoice as postponed until the service does. */
   hold: (newDueDate: Date) => void;
@@ -31,8 +33,8 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const { service, invoiceId, invoice, cost, postpone, hold } = props;
   const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
-  // A fee that couldn't be read again may have changed.
-  const offer = invoice.canBePostponed && !cost.error ? cost.data : undefined;
+  const fee = checkAmounts(cost);
+  const offer = invoice.canBePostponed && !fee.problem ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);
   const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
   const makePlaceholder = (): OptionalItem => {
@@ -62,7 +64,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
       content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makePlaceholder())}
       stickyFooter={makeButton('postponeButton', {
         label: getString('invoice_postpone'),
-        disabled: !offer || cost.isFetching || isBusy,
+        disabled: !offer || !fee.areCurrent || isBusy,
         onPress: () => offer && confirm(offer),
       })}
     />

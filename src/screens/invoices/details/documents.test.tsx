@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { share } from '@/platform/share';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import {
   makeCreditMemo,
@@ -164,11 +164,12 @@ test.each([
     app.answers[`GET ${path}/cost`] = offer;
     await press('Try again');
     await screen.findByText('59,- kr');
-    for (const answer of [neverAnswer, refuse(503)]) {
-      app.answers[`GET ${path}/cost`] = answer;
-      await act(async () => void app.client.refetchQueries());
-      expect(isDisabled('Postpone')).toBe(true);
-    }
+    app.answers[`GET ${path}/cost`] = neverAnswer;
+    await comeBackAfter(90);
+    expect(isDisabled('Postpone')).toBe(true);
+    app.answers[`GET ${path}/cost`] = refuse(503);
+    await act(() => app.client.refetchQueries());
+    expect(isDisabled('Postpone')).toBe(true);
     app.answers[`GET ${path}/cost`] = offer;
     await press('Try again');
     await screen.findByText('59,- kr');

@@ -3,8 +3,8 @@ import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import { usePreference } from '@/core/preferences/usePreference';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { getFreshness } from '@/screens/shared/queryState';
 import { bookingInterval } from './awaitBooking';
 import { isPayable } from './getPaymentState';
 
@@ -35,7 +35,7 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
     query: { enabled: canBePaid, ...(isEmployers && { staleTime: 0 }) },
   });
   // Only the bill tells what was paid elsewhere, such as at the bank.
-  const isBillCurrent = getFreshness(bills) === 'current';
+  const isBillCurrent = checkAmounts(bills).areCurrent;
   const [employerPayments, setEmployerPayments] = usePreference('employerPayments');
   const findRemembered = () =>
     employerPayments

@@ -68,18 +68,8 @@ export function FFOrderSubscriptionScreen({
   );
   // Kept in state, since the cart is emptied while this screen is still visible.
   const items = (isBusy && sentItems) || presentItems;
-  const {
-    order,
-    lines,
-    customer,
-    isPending,
-    isValidating,
-    refreshError,
-    problems,
-    error,
-    refetch,
-    refetchFacts,
-  } = useOrderSummaryDataSource(items);
+  const { order, lines, customer, isPending, prices, problems, error, refetch, refetchFacts } =
+    useOrderSummaryDataSource(items);
   const { isCorporate, isPending: isNoticePending } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();
@@ -88,7 +78,7 @@ export function FFOrderSubscriptionScreen({
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
   const isShown = !!order && !isPending && !isNoticePending && !error && !problems;
-  const isOrderable = isShown && !isValidating && !refreshError;
+  const isOrderable = isShown && prices.areCurrent;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
   const terms = useTerms(isShown ? order.validation : undefined);
 
@@ -172,15 +162,13 @@ export function FFOrderSubscriptionScreen({
             deselectedProducts,
             onSelectProduct: selectProduct,
           }),
-          ...(refreshError
-            ? [{ key: 'refresh_error', data: [makeReadErrorCard(refreshError, refetch)] }]
-            : []),
+          { key: 'price_problem', data: [prices.problem] },
         ]
       : [{ key: 'message', data: [makeMessage()] }];
   return (
     <Screen
       layout="default"
-      refreshHandlers={[error || refreshError ? refetch : refetchFacts]}
+      refreshHandlers={[error || prices.problem ? refetch : refetchFacts]}
       content={makeScreenContent(makeSections())}
       listFooter={
         items.length && isShown && !isBusy

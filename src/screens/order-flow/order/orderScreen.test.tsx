@@ -1,10 +1,10 @@
-import { focusManager, onlineManager } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { aal3 } from '@/access/acrValues';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { CheckoutScreen } from '../checkout/CheckoutScreen';
@@ -75,13 +75,6 @@ test('the order sends what was shown, once, and removes only that from the cart'
   ]);
   expect(preferences.get('recentlyOrderedInventoryIds')).toMatchObject({ 7: { orderStatus: 'SUCCESS' } });
 });
-
-async function comeBackAfter(minutes: number) {
-  const now = Date.now() + minutes * 60_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
-  await act(async () => focusManager.setFocused(false));
-  await act(async () => focusManager.setFocused(true));
-}
 
 test.each([
   [30, '399,- kr'],

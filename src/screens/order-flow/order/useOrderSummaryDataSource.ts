@@ -8,6 +8,7 @@ import {
 import { getCurrentDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { getValidationErrors } from '../model/getValidationErrors';
@@ -60,9 +61,7 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
     lines,
     customer: customer.data,
     isPending: prepared.isPending || isAwaited(catalogue) || isAwaited(customer),
-    isValidating: prepared.isFetching,
-    /** Why the prices couldn't be read again. */
-    refreshError: data && prepared.error,
+    prices: checkAmounts(prepared),
     /** Why the service refuses the order. */
     problems: refusals.length
       ? getString('change_subscription_error_invalid_changes__format', { errors: refusals.join('\n') })

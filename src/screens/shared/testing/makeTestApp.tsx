@@ -6,8 +6,9 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NativeVpnService } from '@/access/vpn/NativeVpnService';
@@ -44,6 +45,14 @@ export function setRemoteConfig(changes: Partial<typeof defaults>) {
 
 /** Changes the simulated phone, as in `setDevice({ network: 'offline' })`. */
 export const setDevice = (changes: DevicePatch) => act(() => device.set(changes));
+
+/** The customer leaves the app and comes back to the same screen. */
+export async function comeBackAfter(minutes: number) {
+  const now = Date.now() + minutes * millisecondsInMinute;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  await act(async () => focusManager.setFocused(false));
+  await act(async () => focusManager.setFocused(true));
+}
 
 /** Where the app went: a route's name with its parameters, the address of a page or another app, or "back". */
 export type Visit = [place: string, params?: unknown];

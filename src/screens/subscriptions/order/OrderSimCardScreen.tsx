@@ -10,6 +10,7 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -36,18 +37,14 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
-  const priceProblem = products.error
-    ? makeReadErrorCard(products.error, products.refetch, { key: 'price_error' })
-    : fee.problem;
-  const feeProblem = order && !order.arePricesHidden ? priceProblem : undefined;
+  const prices = checkAmounts(products);
+  const priceProblem = order && !order.arePricesHidden ? (prices.problem ?? fee.problem) : undefined;
   const problem =
     isLoading || order
       ? undefined
       : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
 
-  // A price from an earlier visit may have changed.
-  const isPriceAwaited = fee.isLoading || (products.isFetching && !products.isFetchedAfterMount);
-  const isDisabled = !order || isPriceAwaited || !!feeProblem;
+  const isDisabled = !order || !(order.arePricesHidden || (prices.areCurrent && fee.isSettled));
   const placeOrder = useValidatedOrder(() => {
     if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
   });
@@ -79,7 +76,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
         address:
           subscription.data?.userIsUser && customer.data ? getDeliveryAddress(customer.data) : undefined,
         problem,
-        feeProblem,
+        priceProblem,
       })}
       listFooter={
         problem

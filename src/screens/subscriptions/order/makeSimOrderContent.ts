@@ -18,8 +18,8 @@ interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {
   address?: string;
   /** Shown instead of the order. */
   problem?: ContentItem;
-  /** Why there is no fee. */
-  feeProblem?: ContentItem;
+  /** Why the price isn't known. */
+  priceProblem?: ContentItem;
 }
 
 function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot {
@@ -89,7 +89,7 @@ function makePriceRows(order?: SimOrderDescription): ContentItem[] {
 
 /** Who gets the new SIM card, what it costs and where it goes. */
 export function makeSimOrderContent(view: SimOrderView) {
-  const { user, order, newSimSupport, address, problem, feeProblem } = view;
+  const { user, order, newSimSupport, address, problem, priceProblem } = view;
   const userSlot = { blocks: [makeSubscriptionUserRow(view.msisdn, user, view.isUserLoading)] };
   const card = makeScreenStack(
     problem ? [userSlot] : [userSlot, makeSimSlot(view)],
@@ -104,7 +104,11 @@ export function makeSimOrderContent(view: SimOrderView) {
   return makeScreenContent([
     {
       key: 'header',
-      data: [card, problem ?? feeProblem, ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : [])],
+      data: [
+        card,
+        problem ?? priceProblem,
+        ...(isSentByPost ? [deliveryTime, makeAddressStack(address)] : []),
+      ],
     },
     { title: getString('generic_price'), data: makePriceRows(order) },
     { data: order?.isEmployerCharged ? [makeGroup('footer_stack', [makeEmployerNote()])] : [] },

@@ -67,8 +67,8 @@ test.each([
     ...known,
     [read]: () => new Promise((resolve) => (answer = resolve)),
   });
-  client.setQueryData(getGetPricesQueryKey('tel:42000001'), prices);
-  client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), products);
+  client.setQueryData(getGetPricesQueryKey('tel:42000001'), prices, { updatedAt: 1 });
+  client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), products, { updatedAt: 1 });
   show(Screen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
   await screen.findByText('99,-');
   await acceptTerms();

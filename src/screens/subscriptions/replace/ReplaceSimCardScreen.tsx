@@ -75,7 +75,7 @@ export function ReplaceSimCardScreen({
               ...acceptance,
               openLink,
               isBusy,
-              isDisabled: fee.isLoading || !!fee.problem,
+              isDisabled: !fee.isSettled,
               onConfirm: order,
             })
       }

@@ -5,6 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
@@ -36,22 +37,26 @@ interface Card {
 
 /** The fee for a new card of that form, also for an extra one. */
 export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
+  const prices = useGetPrices(getPrefixForMsisdn(msisdn));
   // Offline, a first read waits without loading.
-  const { data, error, isPending, refetch, ...read } = useGetPrices(getPrefixForMsisdn(msisdn));
+  const { data, error, isPending, refetch } = prices;
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.
   const isHidden = Number(failureOf(error).errorCode) === hiddenPricesCode;
-  // A fee that couldn't be read again may have changed.
-  const isUnknown = !isPending && (price === undefined || !!error) && !isHidden;
+  const isMissing = data !== undefined && price === undefined;
+  const { areCurrent, problem } = checkAmounts(prices);
   return {
     price,
-    /** Also while the fee that shows is from an earlier visit, and may have changed. */
-    isLoading: isPending || (read.isFetching && !read.isFetchedAfterMount),
+    isLoading: isPending,
+    /** Whether a card may be ordered at this fee. */
+    isSettled: isHidden || (areCurrent && !isMissing),
     refetch,
-    /** Shown with the row when the fee is unknown; the card can't be ordered then. */
-    problem: isUnknown
-      ? makeReadErrorCard(error ?? getString('generic_error_message'), refetch, { key: 'fee_error' })
-      : undefined,
+    /** Shown with the row when the fee is unknown. */
+    problem: isHidden
+      ? undefined
+      : isMissing
+        ? makeReadErrorCard(getString('generic_error_message'), refetch, { key: 'fee_error' })
+        : problem,
     makeSimReplPriceBlock: (hidden = false): OptionalItem =>
       !hidden && !isHidden && makeFeeRow(price, isPending),
   };

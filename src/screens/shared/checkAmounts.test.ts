@@ -1,0 +1,37 @@
+import { millisecondsInHour } from 'date-fns/constants';
+import { checkAmounts } from './checkAmounts';
+
+const now = Date.now();
+const read = {
+  isSuccess: true,
+  isFetching: false,
+  failureCount: 0,
+  dataUpdatedAt: now,
+  error: null,
+  failureReason: null,
+  refetch: jest.fn(),
+};
+const old = { ...read, dataUpdatedAt: now - millisecondsInHour };
+const offline = new Error('offline');
+
+test.each([
+  ['read lately', [read], true, false],
+  ['read lately, and being read again', [{ ...read, isFetching: true }], true, false],
+  ['from an earlier visit, and being read again', [read, { ...old, isFetching: true }], false, false],
+  ['old, but nobody reads it again', [old], true, false],
+  [
+    'waiting for the network after a failure',
+    [{ ...old, failureCount: 1, failureReason: offline }],
+    false,
+    true,
+  ],
+  [
+    'that couldn’t be read again',
+    [{ ...old, isSuccess: false, failureCount: 1, error: offline }, read],
+    false,
+    true,
+  ],
+] as const)('a price %s: may be ordered on %s', (_, reads, areCurrent, hasProblem) => {
+  const checked = checkAmounts(...(reads as unknown as Parameters<typeof checkAmounts>));
+  expect([checked.areCurrent, checked.problem !== undefined]).toEqual([areCurrent, hasProblem]);
+});

@@ -1,0 +1,24 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { makeReadErrorCard } from './makeReadErrorCard';
+import { getFreshness, refetchOnce } from './queryState';
+
+type Read = Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
+
+/**
+ * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may
+ * have changed, so nothing is sent while it is read again, nor after that has failed: then `problem` says so, with a retry.
+ */
+export function checkAmounts(...reads: Read[]) {
+  const unread = reads.filter((read) => read.error || getFreshness(read) === 'unread');
+  // An old answer that nobody is replacing is good enough, or its page would stay locked.
+  const isAwaited = reads.some((read) => read.isFetching && getFreshness(read) !== 'current');
+  const [{ error, failureReason } = {}] = unread;
+  return {
+    areCurrent: !unread.length && !isAwaited,
+    problem: unread.length
+      ? makeReadErrorCard(error ?? failureReason, () => Promise.all(unread.map(refetchOnce)), {
+          key: 'amounts_error',
+        })
+      : undefined,
+  };
+}
