@@ -1,3 +1,4 @@
+import { fetchInTime } from './fetchInTime';
 import { keyValueStore } from './keyValueStore';
 import { settings } from './settings';
 import type { RemoteConfigService, RemoteValue } from './types';
@@ -27,16 +28,9 @@ async function readKept(): Promise<Values> {
   }
 }
 
-async function fetchValues(): Promise<Values> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), fetchTimeout);
-  try {
-    const response = await fetch(settings.remoteConfig, { signal: abort.signal });
-    if (!response.ok) throw new Error(`remote configuration answered with status ${response.status}`);
-    return onlyTexts(await response.json());
-  } finally {
-    clearTimeout(timer);
-  }
+async function readValues(response: Response): Promise<Values> {
+  if (!response.ok) throw new Error(`remote configuration answered with status ${response.status}`);
+  return onlyTexts(await response.json());
 }
 
 export const remoteConfigService: RemoteConfigService = {
@@ -47,7 +41,7 @@ export const remoteConfigService: RemoteConfigService = {
     activated = await readKept();
   },
   async fetchAndActivate() {
-    const fetched = await fetchValues();
+    const fetched = await fetchInTime(settings.remoteConfig, fetchTimeout, readValues);
     const changed = JSON.stringify(fetched) !== JSON.stringify(activated);
     activated = fetched;
     if (changed) {

@@ -1,4 +1,5 @@
 import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { priceForMonths } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 
@@ -15,10 +16,8 @@ export function describeCampaign({ price, ordinaryPrice, end }: Campaign): strin
   if (!months) return undefined;
   const discounted = formatShortPrice(price);
   const ordinary = formatShortPrice(ordinaryPrice);
-  if (months > 1) return getString('generic_month_campaign_and_ordinary', { discounted, months, ordinary });
   // The text for several months has no singular.
-  return [
-    getString('generic_price_valid_month_singular__format', { price: discounted, months }),
-    getString('generic_ordinary_price_per_month__format', { value: ordinary }),
-  ].join('. ');
+  return months > 1
+    ? getString('generic_month_campaign_and_ordinary', { discounted, months, ordinary })
+    : `${priceForMonths(discounted, months)}. ${getString('generic_ordinary_price_per_month__format', { value: ordinary })}`;
 }

@@ -10,6 +10,7 @@ import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
 import { encodeQuery } from '@/framework/navigation/urls';
+import { fetchInTime } from '@/platform/fetchInTime';
 import { getOrderedNuvelProduct } from '@/screens/Security/model/products/nuvelProducts';
 import { isAwaited } from '@/screens/shared/queryState';
 
@@ -42,11 +43,7 @@ function useOverrides(): Record<string, string> {
 /** A call without an answer ends after this time, so that the customer can try again. The query itself makes four. */
 const timeout = 15 * millisecondsInSecond;
 
-async function fetchContent(address: string): Promise<ShopElement[]> {
-  const abort = new AbortController();
-  // Does nothing once the content is read.
-  setTimeout(() => abort.abort(), timeout);
-  const response = await fetch(address, { signal: abort.signal });
+async function readContent(response: Response): Promise<ShopElement[]> {
   if (!response.ok) throw new Error(`The shop answers ${response.status}`);
   const content: unknown = dropNull((await response.json()) ?? []);
   if (!Array.isArray(content)) {
@@ -75,7 +72,7 @@ export function useShopTabDataFromAws() {
   });
   return useQuery({
     queryKey: ['shop-data-aws-new', query],
-    queryFn: () => fetchContent(endpoint + query),
+    queryFn: () => fetchInTime(endpoint + query, timeout, readContent),
     enabled: !isAwaited(subscriptions) && !isAwaited(securityProducts),
   });
 }

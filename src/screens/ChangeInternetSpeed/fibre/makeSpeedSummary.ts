@@ -1,13 +1,13 @@
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { FixedOrderLine, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
+import { getMonthsDiscountedText } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import {

@@ -1,3 +1,4 @@
+import { getMonthsDiscountedText } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatDisplayPhoneNumber } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -6,7 +7,6 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { settings } from '@/platform/settings';
-import { getMonthsDiscountedText } from '@/screens/add-on-services/model/getMonthsDiscountedText';
 import type { FixedProject, OrderPrice } from './getFixedProject';
 
 interface ProjectView {

@@ -1,12 +1,12 @@
 import { startOfDay } from 'date-fns';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { getMonthsDiscountedText } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
-import { getMonthsDiscountedText } from '../model/getMonthsDiscountedText';
 
 const inDigits = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
 

@@ -1,5 +1,6 @@
 import type { AvailableInsurance, Insurance } from '@/api-client/services/hardware-subscriptions/types';
 import { dateIsBetweenDates, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { priceForMonths } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromAvailableHardwareSubscription, getPriceFromHardwareSubscription } from '@/core/prices';
@@ -15,11 +16,7 @@ const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): num
 function describePrice(price: number | undefined, months: number | undefined): string | undefined {
   if (price === undefined) return undefined;
   const perMonth = pricePerMonth(price);
-  if (!months) return perMonth;
-  return getString(
-    months === 1 ? 'generic_price_valid_month_singular__format' : 'generic_price_valid_months_plural__format',
-    { price: perMonth, months },
-  );
+  return months ? priceForMonths(perMonth, months) : perMonth;
 }
 
 /** The prices of an insurance that the customer has. The ordinary ones show while a campaign runs. */

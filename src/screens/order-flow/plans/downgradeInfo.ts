@@ -7,6 +7,7 @@ import { isSameId } from '@/core/isSameId';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { parseRichText } from '@/design-system/components/parseRichText';
+import { fetchInTime } from '@/platform/fetchInTime';
 import { isAwaited } from '@/screens/shared/queryState';
 
 const addresses = z.object({ NO: z.optional(z.string()), EN: z.optional(z.string()) });
@@ -22,16 +23,9 @@ const notesDocument = z.object({ content: z.object({ notifications: validArray(d
 /** In milliseconds. No change of a plan waits longer for a note that may not exist. */
 const longestWait = 10_000;
 
-async function fetchNotes(address: string): Promise<DowngradeInfo[]> {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), longestWait);
-  try {
-    const response = await fetch(address, { signal: abort.signal });
-    if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
-    return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
-  } finally {
-    clearTimeout(timer);
-  }
+async function readNotes(response: Response): Promise<DowngradeInfo[]> {
+  if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
+  return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
 }
 
 /** Notes written by the operator's editors. Fetched without an access token. */
@@ -41,7 +35,7 @@ export function useDowngradeInfoFromVarpo() {
   );
   const query = useQuery({
     queryKey: ['change-subscription-downgrade-info', address],
-    queryFn: () => fetchNotes(address ?? ''),
+    queryFn: () => fetchInTime(address ?? '', longestWait, readNotes),
     staleTime: millisecondsInHour,
     enabled: !!address,
   });

@@ -1,0 +1,15 @@
+/** Fetches an address and reads its answer. Rejects when both together take longer than `timeout` milliseconds. */
+export async function fetchInTime<Answer>(
+  address: string,
+  timeout: number,
+  read: (response: Response) => Promise<Answer>,
+  options?: RequestInit,
+): Promise<Answer> {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    return await read(await fetch(address, { ...options, signal: abort.signal }));
+  } finally {
+    clearTimeout(timer);
+  }
+}
