@@ -233,7 +233,8 @@ test('a service’s page names a discount until its last day is over', async () 
 
 test('a free service that takes the place of another is no switch: its page names what is lost', async () => {
   const excludes = [{ productId: 2 }, { productId: 3 }];
-  const owned = { productId: 2, productName: 'Kaltor', orders: [{ inventoryProductId: '21' }] };
+  // Only just ordered, it has no inventory id yet.
+  const owned = { productId: 2, productName: 'Kaltor', orders: [{ status: 'NEW_OPEN' }] };
   const leaving = { productId: 3, productName: 'Skedra', orders: [{ status: 'REMOVE_CANCEL' }] };
   const { show } = makeTestApp({
     [productsPath]: {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useGetAgreement, useGetAllProducts } from '@/api-client';
-import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -15,7 +14,14 @@ import { isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
-import { type AddOn, findAddOn, findCancellable, isChanging, isPaidByAgreement } from '../model/findAddOn';
+import {
+  type AddOn,
+  findAddOn,
+  findCancellable,
+  findInFamily,
+  isChanging,
+  isPaidByAgreement,
+} from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
 import { canOrderAtOnce, getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
@@ -41,13 +47,6 @@ const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
   inventoryFamily?.products?.find(({ orders = [] }) =>
     orders.some(({ status }) => status !== 'REMOVE_CANCEL'),
   )?.productId;
-
-/** Whether an alternative would take away more than the one that the subscription has. */
-function replacesMore(products: MobileProducts, { familyId, inventoryFamily }: AddOn, productId: number) {
-  const alternatives = inventoryFamily?.products?.map((product) => product.productId) ?? [];
-  const excluded = findAddOn(products, { familyId, productId })?.excluded ?? [];
-  return excluded.some((other) => findCancellable(other) && !alternatives.includes(other.productId));
-}
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
@@ -130,9 +129,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               onSelect: (selected) => {
                 if (selected.productId === findOwnedAlternative(addOn)) return;
                 const { productId: selectedId, productName: name } = selected;
-                // Only the confirmation screen names what is lost.
-                const isSwitch = canOrderAtOnce(selected, family);
-                if (!isSwitch || replacesMore(products.data ?? {}, addOn, selectedId)) {
+                if (!canOrderAtOnce(findInFamily(products.data ?? {}, addOn.familyId, selectedId))) {
                   openOrder({ productId: selectedId, productName: name });
                   return;
                 }

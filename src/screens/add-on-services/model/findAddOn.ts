@@ -38,11 +38,17 @@ const isProduct =
   ({ productId }: MobileProduct) =>
     productId === id;
 
-/** What is being cancelled can't be cancelled again. */
-const withoutCancelled = (product: MobileProduct): MobileProduct => ({
-  ...product,
-  orders: product.orders?.filter(({ status }) => status !== 'REMOVE_CANCEL'),
-});
+const isLeaving = ({ status }: InventoryOrder) => status === 'REMOVE_CANCEL';
+
+/** Without what is being cancelled already: to cancel it again could make the service refuse the whole order. */
+function findExcluded(offered: MobileProduct | undefined, inventory: ProductFamily[] = []): MobileProduct[] {
+  const ids = offered?.productRelations?.excludes?.map(({ productId }) => productId);
+  return inventory
+    .flatMap(({ products = [] }) => products)
+    .filter(({ productId }) => ids?.includes(productId))
+    .map((product) => ({ ...product, orders: product.orders?.filter((order) => !isLeaving(order)) }))
+    .filter(({ orders }) => orders?.length);
+}
 
 /** What the subscription has and can order of a product. */
 export function findInFamily(
@@ -54,17 +60,12 @@ export function findInFamily(
   const offerFamily = offers?.find(isFamily);
   const inventoryFamily = inventory?.find(isFamily);
   const offered = offerFamily?.products?.find(isProduct(productId));
-  const excludedIds = offered?.productRelations?.excludes?.map((excluded) => excluded.productId) ?? [];
   return {
     offerFamily,
     inventoryFamily,
     offered,
     owned: inventoryFamily?.products?.find(isProduct(productId)),
-    excluded: (inventory ?? [])
-      .flatMap(({ products = [] }) => products)
-      .filter((product) => excludedIds.includes(product.productId))
-      .map(withoutCancelled)
-      .filter(({ orders }) => orders?.length !== 0),
+    excluded: findExcluded(offered, inventory),
   };
 }
 
@@ -94,9 +95,7 @@ export function findCancellable(
   { orders = [] }: MobileProduct,
   inventoryId?: string | number,
 ): InventoryOrder | undefined {
-  const candidates = orders.filter(
-    ({ inventoryProductId, status }) => inventoryProductId && status !== 'REMOVE_CANCEL',
-  );
+  const candidates = orders.filter((order) => order.inventoryProductId && !isLeaving(order));
   if (!inventoryId) return candidates[0];
   return candidates.find(({ inventoryProductId }) => isSameId(inventoryProductId, inventoryId));
 }
