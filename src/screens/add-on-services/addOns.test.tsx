@@ -88,6 +88,34 @@ test('a cancelled service can’t be cancelled again before the service API list
   expect(isDisabled('Cancel')).toBe(true);
 });
 
+test('what an order takes the place of is being cancelled from then on', async () => {
+  const replaced = {
+    productId: 2,
+    productName: 'Kaltor',
+    isCancellable: true,
+    orders: [{ inventoryProductId: '21' }],
+  };
+  const { client, show, writes } = makeTestApp({
+    [productsPath]: {
+      ...offer({ productRelations: { excludes: [{ productId: 2 }] } }),
+      inventory: [makeFamily(replaced, { productFamilyId: 8 })],
+    },
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
+    [orderPath]: {},
+  });
+  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+  await screen.findByText('Kaltor will be removed when ordering this service');
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(writes).toMatchObject([[orderPath, { productsToRemove: [{ inventoryProductId: 21 }] }]]),
+  );
+  unmount();
+  show(CancelServiceScreen, { msisdn, productId: 2 });
+  await act(() => client.refetchQueries());
+  expect(isDisabled('Cancel')).toBe(true);
+});
+
 test('after a reload, the page of a sent order leads to the owned product', async () => {
   const { show, visits } = makeTestApp({
     [productsPath]: { inventory: [makeFamily({ orders: [{ status: 'NEW_OPEN' }] })] },

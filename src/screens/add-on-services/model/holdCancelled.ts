@@ -6,7 +6,11 @@ import { isSameId } from '@/core/isSameId';
 import { holdChange } from '@/screens/shared/holdChange';
 
 /** Shows that a product is being cancelled before the service lists the order. */
-export function holdCancelled(client: QueryClient, msisdn: string, inventoryProductId: string): void {
+export function holdCancelled(
+  client: QueryClient,
+  msisdn: string,
+  inventoryProductId: string | number,
+): void {
   const cancel = (product: MobileProduct): MobileProduct => ({
     ...product,
     orders: product.orders?.map((order) =>

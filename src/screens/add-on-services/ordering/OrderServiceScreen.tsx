@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { order, useGetAllProducts, useGetMobileSubscription, useGetUserIds } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -17,6 +18,7 @@ import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
+import { holdCancelled } from '../model/holdCancelled';
 import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
@@ -27,6 +29,7 @@ const toText = (price?: { value: number }) => price && String(price.value);
 export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderServiceScreen'>) {
   const { msisdn, productId } = params;
   const endUserId = getPrefixForMsisdn(msisdn);
+  const queryClient = useQueryClient();
   const openLink = useLinkOpener();
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
@@ -62,6 +65,9 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToAdd: [{ productId }],
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
+      followUp: () => {
+        for (const { inventoryProductId } of removed) holdCancelled(queryClient, msisdn, inventoryProductId);
+      },
       describeSuccess: () => ({
         description: getString('generic_order_success'),
         orderAnalytics: {
