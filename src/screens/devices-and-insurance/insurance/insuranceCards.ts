@@ -49,7 +49,8 @@ export const makeFactsSection = (rows: OptionalItem[], campaign: (string | undef
     campaign.every(Boolean) && {
       type: 'highlight',
       key: 'campaign_highlight',
-      props: { icon: 'StarOutlineIcon', text: campaign.join('. ') },
+      // A price "/mo." brings its own full stop.
+      props: { icon: 'StarOutlineIcon', text: campaign.join('. ').replace('..', '.') },
     },
   ],
 });

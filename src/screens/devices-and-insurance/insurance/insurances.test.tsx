@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { addMonths } from 'date-fns';
+import { addMonths, endOfToday } from 'date-fns';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -102,6 +102,16 @@ test('what couldn’t be read keeps its shortcut, to a page that says so', async
   details.unmount();
   show(ProofOfInsuranceScreen, { imei: '7' });
   await screen.findByText('Try again');
+});
+
+test('an insurance names its campaign price beside the ordinary one until the campaign’s last day', async () => {
+  const campaign = { validFrom: addMonths(new Date(), -1), validTo: endOfToday() };
+  const prices = { monthlyDiscountedPrice: { value: 99 } };
+  const { show } = makeTestApp({
+    [list]: { insurances: [{ ...insurance, campaign: { ...campaign, prices } }] },
+  });
+  show(HandsetInsuranceDetailsScreen, { insuranceId: '81001', imei: '7' });
+  await screen.findByText('99,-/mo. Ordinary price 129,-/mo.');
 });
 
 test('a certificate of nothing doesn’t load for ever', async () => {
