@@ -67,12 +67,12 @@ const payable = (price: OrderPrice | undefined) => price?.discountedPrice ?? pri
  * What costs nothing has a price of 0 or no price at all, so a price without an amount is unknown. That doesn't matter
  * for what was paid so far.
  */
-const hasUnknownPrice = (products: readonly Partial<Pick<OrderProductChange, 'action' | 'prices'>>[]) =>
-  products.some(({ action, prices }) =>
+const hasUnknownPrice = (changes: readonly OrderProductChange[]) =>
+  changes.some(({ action, prices }) =>
     prices?.some(
       (price) =>
         payable(price) === undefined &&
-        (price.type === 'BINDING_TERMINATION_FEE' || (action !== 'REMOVED' && price.action !== 'REMOVED')),
+        (action === 'REMOVED' ? price.type === 'BINDING_TERMINATION_FEE' : price.action !== 'REMOVED'),
     ),
   );
 
@@ -164,7 +164,6 @@ function makeLine(
   { items, ownUserId, families, canChooseSim, showAddons }: OrderLineFacts,
 ): OrderSummaryItem | undefined {
   const { msisdn, productChanges: changes = [], customerReferences } = validated;
-  const { productsThatWillLoseCampaign: losses = [] } = validated;
   const { user = {} } = customerReferences ?? {};
   const item = items.find((candidate) => isSameNumber(candidate.msisdn, msisdn));
   const plan = changes.find(
@@ -174,7 +173,7 @@ function makeLine(
   const listPrice = price?.originalPrice ?? price?.discountedPrice;
   const newSubscriptionName = plan?.productName ?? item?.newSubscriptionName;
   if (!msisdn || !plan || !newSubscriptionName) return undefined;
-  if (listPrice === undefined || hasUnknownPrice([...changes, ...losses])) return undefined;
+  if (listPrice === undefined || hasUnknownPrice(changes)) return undefined;
   const isChange = type === 'CHANGE';
   return {
     type,

@@ -112,6 +112,24 @@ test.each<[string, Parameters<typeof makeOrderLines>[0], [monthly: number, once:
     [508, 0],
   ],
   [
+    'a change that keeps an extra product whose new price the service doesn’t know',
+    {
+      changedSubscriptions: [
+        {
+          ...validated(plan([price(399)])),
+          productsThatWillLoseCampaign: [
+            {
+              productName: 'Films',
+              subscribedOfferId: 'i1',
+              prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }],
+            },
+          ],
+        },
+      ],
+    },
+    [399, 0],
+  ],
+  [
     'a change that leaves a plan within its binding period, for products that cost something to begin with',
     {
       changedSubscriptions: [
@@ -155,19 +173,6 @@ test.each<[string, ValidatedSubscription]>([
   [
     'with an extra product of unknown price',
     validated(plan([price(1)]), addon('NEW', 'Films', [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }])),
-  ],
-  [
-    'that keeps an extra product at an unknown price',
-    {
-      ...validated(plan([price(1)])),
-      productsThatWillLoseCampaign: [
-        {
-          productName: 'Films',
-          subscribedOfferId: 'i1',
-          prices: [{ type: 'MONTHLY_LIST_PRICE', action: 'NEW' }],
-        },
-      ],
-    },
   ],
   ['with another number', { ...validated(plan([price(1)])), msisdn: '90000002' }],
 ])('a subscription %s leaves the order incomplete', (_, subscription) => {
