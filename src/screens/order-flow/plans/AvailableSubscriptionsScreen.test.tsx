@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
@@ -36,7 +36,7 @@ test('nobody changes a plan before it is known whether a warning comes first', a
   );
   const line = '/mobile-subscription/v1/tel:4790000001';
   const prices = [{ type: 'MONTHLY_ACTUAL_PRICE', price: 399 }];
-  const { client, show, visits } = makeTestApp({
+  const { show, visits } = makeTestApp({
     [`GET ${line}`]: { roles: [], name: 'Unlimited', subscriptionProductId: 6 },
     [`GET ${line}/alternatives`]: [
       {
@@ -51,8 +51,10 @@ test('nobody changes a plan before it is known whether a warning comes first', a
     usePendingOrder: true,
     item: { msisdn: '4790000001', type: 'change', userId: 'u1' },
   });
-  await waitFor(() => expect(client.isFetching()).toBe(1));
-  expect(screen.queryByText('Select')).toBeNull();
+  // Presses do nothing yet, but the plans can be read.
+  fireEvent.click(await screen.findByText('Plan'));
+  await press('Select');
+  expect(visits).toEqual([]);
   await act(async () => answerNotes());
   await press('Select');
   expect(visits).toMatchObject([['ChangeSubscriptionDowngradeInfo', { newSubscriptionProductId: 7 }]]);

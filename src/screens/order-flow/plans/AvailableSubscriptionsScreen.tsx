@@ -54,8 +54,10 @@ export function AvailableSubscriptionsScreen({
   useTitle(usePendingOrder ? getString('AvailableSubscriptionsScreen:screen_title_change') : undefined);
   useCleanUpCart(!item);
 
+  // The plan may need a warning first.
+  const isLocked = current !== undefined && areNotesAwaited;
   const selectPlan = (newSubscriptionProductId: number, newSubscriptionName: string) => {
-    if (!navigation.isFocused()) return;
+    if (isLocked || !navigation.isFocused()) return;
     if (current && getDowngradeInfoMessage(notes, current.subscriptionProductId, newSubscriptionProductId))
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: current.subscriptionProductId,
@@ -68,12 +70,13 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error || isPending || (current && areNotesAwaited))
+    if (error || isPending)
       return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
     const sections = makeAvailableSubscriptionsContent({
       families,
       current,
       isChange: usePendingOrder,
+      isLocked,
       discountIndex,
       onChooseDiscount: setDiscountIndex,
       expandedPlans,

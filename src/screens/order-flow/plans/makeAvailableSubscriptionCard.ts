@@ -31,6 +31,8 @@ interface PlanActions {
   /** A plan for something that is in the cart already. */
   isChange: boolean;
   isExpanded: boolean;
+  /** None can be chosen yet. */
+  isLocked: boolean;
   onToggle: (productId: number) => void;
   onSelect: (productId: number, name: string) => void;
 }
@@ -52,7 +54,7 @@ function makeTitle({ productId, name, description = '', familyImage }: PlanView)
   };
 }
 
-function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => void): OptionalItem {
+function makePrice(plan: PlanView, { isChange, isLocked }: PlanActions, onPress: () => void): OptionalItem {
   const { productId, price, listPrice } = plan;
   if (price === undefined) return undefined;
   const ordinary =
@@ -65,6 +67,7 @@ function makePrice(plan: PlanView, { isChange }: PlanActions, onPress: () => voi
       detailsText: pricePerMonth(price),
       supportText: ordinary,
       buttonTitle: getString(isChange ? 'generic_select' : 'generic_add'),
+      buttonDisabled: isLocked,
       onPress,
     },
   };

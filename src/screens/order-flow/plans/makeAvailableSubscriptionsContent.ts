@@ -18,6 +18,8 @@ interface AvailableSubscriptions {
   current?: MobileSubscription;
   /** For something that is in the cart already. */
   isChange: boolean;
+  /** None can be chosen yet. */
+  isLocked: boolean;
   discountIndex: number;
   onChooseDiscount: (index: number) => void;
   expandedPlans: readonly number[];
@@ -84,7 +86,7 @@ function makeOtherSubscriptions({ families, onOpenSegment }: AvailableSubscripti
 }
 
 export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions): ScreenSection[] {
-  const { families, current, isChange, discountIndex, expandedPlans } = view;
+  const { families, current, isChange, isLocked, discountIndex, expandedPlans } = view;
   const plans = makePlanViews(families, {
     currentProductId: current?.subscriptionProductId,
     discountType: discountTypes[discountIndex - 1],
@@ -108,6 +110,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
           makeAvailableSubscriptionCard(plan, {
             isChange,
             isExpanded: expandedPlans.includes(plan.productId),
+            isLocked,
             onToggle: view.onTogglePlan,
             onSelect: view.onSelectPlan,
           }),

@@ -99,6 +99,7 @@ test.each<[string, Partial<SubscriptionProduct>, boolean]>([
     makeAvailableSubscriptionCard(view, {
       isChange: false,
       isExpanded: false,
+      isLocked: false,
       onToggle: () => {},
       onSelect: () => {},
     }),
