@@ -238,6 +238,7 @@ test('the choice shows what a speed costs and needs', async () => {
   await screen.findByText('Current speed');
   await refetchAs({ ...offer, mainProducts: { BB: mainProducts.BB.slice(0, 1) } });
   await screen.findByText('No offers');
+  screen.getByText('Current speed');
 });
 
 test('products are sorted by family, and families without a sort order come last', () => {

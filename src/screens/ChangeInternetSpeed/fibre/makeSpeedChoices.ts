@@ -99,10 +99,7 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
     const type = Object.keys(offer.mainProducts).find(Boolean);
     return type ? [{ offer, type, products: offer.mainProducts[type] ?? [] }] : [];
   });
-  const hasChoice = typed.some(({ products }) =>
-    products.some(({ constraints }) => !constraints?.subscribed),
-  );
-  if (!hasChoice || typed.length < offers.length) return [makeNoOffersSection()];
+  if (!offers.length || typed.length < offers.length) return [makeNoOffersSection()];
   const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
     const current = products.find(({ constraints }) => constraints?.subscribed);
     return [
@@ -115,6 +112,10 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
       },
     ];
   });
+  const hasChoice = typed.some(({ products }) =>
+    products.some(({ constraints }) => !constraints?.subscribed),
+  );
+  if (!hasChoice) return [...sections, makeNoOffersSection()];
   const warning = makeFeedbackCard(
     getString('ChangeInternetSpeedScreen:change_speed_feedback_title'),
     getString('ChangeInternetSpeedScreen:change_speed_feedback_description'),
