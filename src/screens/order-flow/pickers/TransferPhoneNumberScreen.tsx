@@ -4,7 +4,6 @@ import {
   useReserveNumbersUsingGET,
   useValidateNumber,
 } from '@/api-client';
-import { readPhoneNumber } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -18,13 +17,14 @@ import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState'
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
 import { useSelectSubscriptionDataSource } from './useSelectSubscriptionDataSource';
 
+const isEightDigits = (text: string) => /^\d{8}$/.test(text);
 const tooManyChecksCode = 42;
 
 /** Checks whether a typed number can be transferred. When the service reports too many checks, no more are sent. */
 function useNumberCheck(number: string, isWanted: boolean) {
   const [hasBackedOff, setHasBackedOff] = useState(false);
   const { data, error, isFetching } = useValidateNumber(number, {
-    query: { enabled: isWanted && !hasBackedOff && number !== '', retry: false },
+    query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
   });
   if (!hasBackedOff && Number(failureOf(error).errorCode) === tooManyChecksCode) setHasBackedOff(true);
   return { check: data, isChecking: isFetching, hasBackedOff };
@@ -54,9 +54,7 @@ export function TransferPhoneNumberScreen({
   const [isNewNumber, setIsNewNumber] = useState(false);
   const [typed, setTyped] = useState('');
   const [chosen, setChosen] = useState<string>();
-  // Phones fill it in with blanks and the country code.
-  const kept = readPhoneNumber(typed);
-  const { check, isChecking, hasBackedOff } = useNumberCheck(kept, !isNewNumber);
+  const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
   const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
   const ownSubscriptions = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
@@ -66,8 +64,8 @@ export function TransferPhoneNumberScreen({
     ?.flatMap(({ subscriptions = [] }) => subscriptions)
     .find(({ subscriptionProductId }) => subscriptionProductId === productId);
   const selected = numbers.find((number) => number === chosen) ?? numbers[0];
-  const isKeptUsable = !hasBackedOff && (!check || check.canBeUsed);
-  const number = isNewNumber ? selected : isKeptUsable ? kept : undefined;
+  const isTypedUsable = isEightDigits(typed) && !hasBackedOff && (!check || check.canBeUsed);
+  const number = isNewNumber ? selected : isTypedUsable ? typed : undefined;
 
   return (
     <Screen
@@ -94,7 +92,7 @@ export function TransferPhoneNumberScreen({
             : makeKeptNumber({
                 typed,
                 onType: setTyped,
-                isValid: kept !== '',
+                isValid: isEightDigits(typed),
                 isChecking,
                 hasBackedOff,
                 check,

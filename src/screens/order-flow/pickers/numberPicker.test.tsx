@@ -47,7 +47,7 @@ test('a number to keep must be transferable', async () => {
   await fill(field, '90000003');
   await screen.findByText('Number is not available');
   expect(isDisabled('Continue')).toBe(true);
-  await fill(field, '+47 900 00 002');
+  await fill(field, '90000002');
   await screen.findByText('Transfer from another operator');
   await press('Continue');
   expect(picked.mock.calls).toEqual([['90000002', 'import', 'u1']]);
