@@ -24,8 +24,6 @@ function describeLevel({ oneLineDescription, prices, businessPricesAreHidden }: 
 function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: () => void): StackSlot {
   const { msisdn, user, products, selectedId, includedProduct } = entry;
   const level = products.find(({ productId }) => productId === selectedId)?.name;
-  const name = getCustomerDisplayName(user);
-  const number = formatMsisdn(msisdn);
   return {
     onPress: onToggle,
     accessibilityState: { expanded: isExpanded },
@@ -40,8 +38,8 @@ function makeHeader(entry: NuvelSurfUserEntry, isExpanded: boolean, onToggle: ()
         key: `user_${msisdn}`,
         props: {
           initials: getInitials(user),
-          title: name || number,
-          tagline: name && number,
+          title: getCustomerDisplayName(user),
+          tagline: formatMsisdn(msisdn),
           isInteractive: true,
           interactiveIcon: isExpanded ? 'ChevronUpIcon' : 'ChevronDownIcon',
         },

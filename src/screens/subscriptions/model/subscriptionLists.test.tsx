@@ -45,9 +45,10 @@ test.each<[string, SubscriptionFilter | undefined, Answers, string[] | undefined
     'one user unread',
     undefined,
     { ...users, [listPath]: subscriptions, [userPath('2')]: undefined },
-    ['1', '2', '3'],
+    ['1', '3'],
     '400',
   ],
+  ['no user read', undefined, { [listPath]: subscriptions }, [], '400'],
   ['no subscriptions', undefined, { [listPath]: [] }, undefined, undefined],
   ['a failing list', undefined, {}, undefined, '400'],
 ])('subscriptions with their users: %s', async (_, filter, answers, numbers, failure) => {

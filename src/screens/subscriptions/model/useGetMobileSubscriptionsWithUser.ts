@@ -13,7 +13,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
   hasInvoiceControl: ({ invoiceControlVersion }) => invoiceControlVersion === 2,
 };
 
-/** The customer's numbers, each with who uses it. A user who can't be read is nameless, and the error is told. */
+/** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
   const { data: subscriptions, error, isPending, refetch } = useGetMobileSubscriptions();
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
@@ -29,12 +29,10 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
     data:
       isWaiting || !subscriptions?.length
         ? undefined
-        : listed.map(
-            (subscription, index): MobileSubscriptionWithUser => ({
-              ...subscription,
-              user: users[index]?.data ?? {},
-            }),
-          ),
+        : listed.flatMap((subscription, index): MobileSubscriptionWithUser[] => {
+            const user = users[index]?.data;
+            return user ? [{ ...subscription, user }] : [];
+          }),
     isPending: isWaiting,
     error: error ?? users.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),

@@ -52,7 +52,8 @@ export function SelectionSubscriptionScreen({
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked();
   const isFocused = useIsFocused();
-  const onlyNumber = data?.length === 1 ? data[0]?.msisdn : undefined;
+  // After a failed read the list may be incomplete.
+  const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
 
   useEffect(() => {
     if (onlyNumber && answer && isFocused) answer(onlyNumber);

@@ -44,13 +44,13 @@ describe('subscription picker', () => {
     expect(screen.queryByText('420 00 001')).toBeNull();
   });
 
-  test('offers a number also while its user can’t be read', async () => {
+  test('doesn’t choose automatically while another number may be missing', async () => {
     const subscriptions = ['42000001', '42000002'].map(subscription);
     const { picked, showPicker } = ask({ ...answers('42000001'), [listPath]: subscriptions });
     showPicker();
-    fireEvent.click(await screen.findByText('420 00 002'));
+    await screen.findByText('420 00 001');
     screen.getByText('Try again');
-    expect(picked.mock.calls).toEqual([['42000002']]);
+    expect(picked).not.toHaveBeenCalled();
   });
 
   test('gives no number to a screen that asked during an earlier login', async () => {

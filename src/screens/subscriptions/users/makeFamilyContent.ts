@@ -63,7 +63,7 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
     },
   ];
   const filled = sections.filter((section) => section.data.length > 0);
-  // Also below those who could be read: a name may be missing.
+  // Also below those who could be read: somebody may be missing.
   if (error) filled.push({ key: 'error', data: [makeReadErrorCard(error, onRetry)] });
   if (filled.length) return filled;
   const title = getString('birthday_screen_no_subscriptions_card_title');
