@@ -59,7 +59,7 @@ export function makePinSection(pin: PinSection): ScreenSection {
     props: {
       detailsText: pinRead.data ? '****' : getString('generic_loading'),
       buttonTitle: getString(pinCode ? 'generic_change' : 'generic_add'),
-      buttonDisabled: !pinRead.data,
+      buttonDisabled: pinCode === undefined,
       onPress: pin.onChange,
     },
   };

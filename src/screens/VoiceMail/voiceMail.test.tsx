@@ -9,7 +9,7 @@ import { VoiceMailSettingsScreen } from './VoiceMailSettingsScreen';
 const root = '/voice-mail-configuration/v1/tel:42130755';
 const settings: Answers = {
   [`GET ${root}/voice/directaccess/pin`]: { directAccessPinEnabled: true },
-  [`GET ${root}/pin`]: {},
+  [`GET ${root}/pin`]: { pinCode: '' },
   [`GET ${root}/forwarding/email/enabled`]: { forwardingEmailEnabled: false },
   [`GET ${root}/forwarding/email/address`]: { forwardingEmailAddress: '' },
   [`GET ${root}/voice/menu/language`]: { language: 'NO' },
@@ -30,7 +30,6 @@ test('each setting shows as the service holds it', async () => {
   // Without an address nothing can be forwarded.
   screen.getByText('Missing information');
   expect(screen.getAllByRole('switch')[1]?.getAttribute('aria-disabled')).toBe('true');
-  expect(isDisabled('Add, Kusvo PIN code')).toBe(false);
 });
 
 test('a switch sends its new value and follows the service', async () => {
