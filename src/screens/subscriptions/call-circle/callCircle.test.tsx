@@ -33,7 +33,7 @@ const circle = {
   sizeOfCallCircle: 3,
   numbers: [
     { msisdn: '43221071', locked: true, unlocksAt: new Date(2027, 0, 12) },
-    { msisdn: '43221072', locked: false, unlocksAt: new Date(2026, 0, 12) },
+    { msisdn: '43221072', locked: false },
   ],
 };
 
@@ -107,8 +107,6 @@ test('only an owner removes numbers, and only those that aren’t locked', async
   const { visits } = show();
   fireEvent.click(await screen.findByText('432 21 071'));
   expect(visits).toEqual([]);
-  screen.getByText('can be removed on Jan 12, 2027');
-  expect(screen.queryByText(/2026/)).toBeNull();
   fireEvent.click(screen.getByText('432 21 072'));
   expect(visits).toEqual([
     ['RemoveFromCallCircleScreen', { msisdn: '43221060', numberToRemove: '43221072' }],

@@ -114,7 +114,7 @@ function makeNumber(
   const number = formatMsisdn(msisdn);
   const name = names[msisdn];
   const removal =
-    locked && unlocksAt && canModify
+    unlocksAt && canModify
       ? getString('CallCircleScreen:can_be_removed__format', { date: formatDate(unlocksAt) })
       : undefined;
   const canBeRemoved = canModify && !locked;
