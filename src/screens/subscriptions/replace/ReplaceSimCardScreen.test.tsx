@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { getGetAllProductsQueryKey, getGetPricesQueryKey } from '@/api-client';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { OrderSimCardScreen } from '../order/OrderSimCardScreen';
 import { ReplaceSimCardScreen } from './ReplaceSimCardScreen';
 
@@ -25,8 +25,8 @@ const confirm = async () => {
   await press('Confirm', 2);
 };
 
-test('a user without a name gets a card, also while the list of devices is still read', async () => {
-  const { visits, writes } = show({ [`GET ${path}/prices`]: prices, 'GET /handsets/v1/': neverAnswer });
+test('the fee shows also where nobody knows the user’s name', async () => {
+  const { visits, writes } = show({ [`GET ${path}/prices`]: prices });
   await screen.findByText('99,-');
   screen.getByText('420 00 001');
   await confirm();

@@ -18,8 +18,7 @@ export function useReplaceSimCardDataSource(msisdn: string) {
   const subscription = useGetMobileSubscription(endUserId);
   const user = useGetMobileSubscriptionUser(endUserId);
   return {
-    // The card's name is only for analytics.
-    isLoading: subscription.isPending || user.isPending,
+    isLoading: handsets.isPending || subscription.isPending || user.isPending,
     data: {
       isCorporate: subscription.data?.isCorporate ?? false,
       customer: nameUser(user.data),
