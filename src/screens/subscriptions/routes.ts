@@ -37,7 +37,7 @@ export const subscriptionsRoutes = defineRoutes({
   CancelSimScreen: {
     title: 'sim_cancel_title',
     trackingId: 'sim_cancel',
-    params: { msisdn: text, iccId: optional(text) },
+    params: { msisdn: text, inventoryProductId: optional(number) },
   },
   ChangeSimNameScreen: {
     title: 'sim_change_name_title',

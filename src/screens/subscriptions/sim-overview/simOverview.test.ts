@@ -44,13 +44,13 @@ test.each<[string, DeviceSimCard | undefined, string[]]>([
 
 test('every action uses the card’s own number, and none is offered without it', () => {
   const twin = { type: 'TWIN', inventoryProductId: 5, barringStatus: open } as const;
-  const { actions, navigation } = actionsOf({ ...twin, msisdn: '42130756', iccId: '7' });
+  const { actions, navigation } = actionsOf({ ...twin, msisdn: '42130756' });
   for (const { onPress } of actions) onPress?.();
   const sent = Object.fromEntries(navigation.navigate.mock.calls);
   expect(sent).toMatchObject({
     BlockSimCardScreen: { simMsisdn: '42130756' },
     ChooseSimCardTypeReplace: { msisdn: '42130755', simMsisdn: '42130756' },
-    CancelSimScreen: { msisdn: '42130756', iccId: '7' },
+    CancelSimScreen: { msisdn: '42130756', inventoryProductId: 5 },
     ChangeTwinSettingsScreen: { simMsisdn: '42130756' },
   });
   const findDead = (card: DeviceSimCard) =>

@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
-import { findSimCard } from '../model/sim-cards/findSimCard';
 import type { DeviceSimCard } from '../model/sim-cards/types';
 import { subscriptionServices } from '../model/subscriptionServices';
 
@@ -31,12 +30,15 @@ const makeSimCard = (sim: DeviceSimCard) =>
 
 /** Cancels an extra SIM card, which needs the card's inventory product id. */
 export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
-  const { msisdn, iccId } = params;
+  const { msisdn, inventoryProductId: chosenId } = params;
   const { data: handsets, error, isPending, refetch } = useGetHandsets();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
-  // Another card may have the same number.
-  const sim = findSimCard(handsets, iccId ? { iccId } : { msisdn });
+  // Another card may have the same number, and a replacement gets a new serial number.
+  const sim = handsets?.find(
+    ({ simCard }) =>
+      simCard?.msisdn === msisdn && (!chosenId || Number(simCard.inventoryProductId) === chosenId),
+  )?.simCard;
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 
   const cancel = (card: DeviceSimCard, productId: number) =>

@@ -14,15 +14,15 @@ const handsets = (simCard: object) => ({
 const orders = { 'POST /mobile-subscription/v1/orders': {} };
 
 test('the chosen card is cancelled, and only once, also where another has its number; its page closes', async () => {
-  const makeCard = (iccId: string, inventoryProductId: number) => ({
-    simCard: { msisdn: '42000002', type: 'TWIN', iccId, inventoryProductId },
+  const makeCard = (inventoryProductId: number) => ({
+    simCard: { msisdn: '42000002', type: 'TWIN', inventoryProductId },
   });
   const { getStack, show, visits, writes } = makeTestApp({
-    'GET /handsets/v1/': [makeCard('1', 6), makeCard('2', 7)],
+    'GET /handsets/v1/': [makeCard(6), makeCard(7)],
     ...orders,
   });
   const below = [{ name: 'AllSimsOverviewScreen' }, { name: 'SimCardOverviewScreen' }];
-  show(CancelSimScreen, { msisdn: '42000002', iccId: '2' }, { below });
+  show(CancelSimScreen, { msisdn: '42000002', inventoryProductId: 7 }, { below });
   await press('Confirm', 2);
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
   expect(getStack()).toEqual(['AllSimsOverviewScreen', 'CancelSimScreen', 'FeedbackScreen']);

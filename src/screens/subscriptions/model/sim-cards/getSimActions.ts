@@ -65,7 +65,10 @@ export function getSimActions(
         text: 'device_overview_manage_sims_cancel',
         icon: 'TrashcanOpenIcon',
         onPress: forSim((number) =>
-          navigation.navigate('CancelSimScreen', { msisdn: number, iccId: sim.iccId }),
+          navigation.navigate('CancelSimScreen', {
+            msisdn: number,
+            inventoryProductId: sim.inventoryProductId,
+          }),
         ),
       },
     type === 'TWIN' && {
