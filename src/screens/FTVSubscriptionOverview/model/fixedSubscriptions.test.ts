@@ -184,7 +184,7 @@ test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
   ],
   [
     'an owner whose bills the customer pays',
-    { roles: ['PAYER'], customer: self, owner: ola },
+    { roles: ['PAYER'], customer: self, owner: ola, payerRead: { isSuccess: true, error: null } },
     [
       ['Mia', ['PAYER']],
       ['Ola', ['OWNER']],

@@ -48,8 +48,9 @@ export function getUserRoles(people: SubscriptionPeople): IdentityRow[] {
       isBusiness: customer.isOrganization === true,
       userRoles: roles,
     };
+  const hasOtherPayer = !!payer || !!roles?.includes('PAYER');
   // The service names no payer where the owner pays. Until it has answered, nobody knows.
-  const ownerPays = !payer && (payerRead?.isSuccess || isNotFound(payerRead?.error));
+  const ownerPays = !hasOtherPayer && (payerRead?.isSuccess || isNotFound(payerRead?.error));
   return mergeIdentityRows(
     withoutTheUndefined([
       self,
