@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { getGetUserIdsQueryKey } from '@/api-client';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -61,6 +62,13 @@ test.each([
   const feedback = ['FeedbackScreen', expect.objectContaining({ description })];
   await waitFor(() => expect(visits).toEqual([feedback]));
   expect(writes).toEqual([[`PUT ${path}/user`, { userId: 'u2' }]]);
+});
+
+test('the new user is known before the service tells, so that they aren’t offered again', async () => {
+  const { client } = show({ ...answers, [`PUT ${path}/user`]: { receiptId: 'r' } }, 'u2');
+  await confirm();
+  const known = () => client.getQueryData(getGetUserIdsQueryKey('tel:42000001'));
+  await waitFor(() => expect(known()).toMatchObject({ userCustomer: { userId: 'u2', firstName: 'Bo' } }));
 });
 
 test('a new plan for the number, still in the cart, is then for the new user', async () => {
