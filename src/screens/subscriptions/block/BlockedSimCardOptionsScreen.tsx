@@ -1,19 +1,22 @@
 import { useGetHandsets } from '@/api-client';
+import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
-import { findSimCard } from '../model/sim-cards/findSimCard';
 
 /** What can be done with a blocked SIM card. */
 export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<'BlockedSimCardOptions'>) {
   const { msisdn, simMsisdn } = params;
   const { data: handsets } = useGetHandsets();
-  const { status } = findSimCard(handsets, { msisdn: simMsisdn || msisdn })?.barringStatus ?? {};
-  // The browser's back button leads here again after the card was opened.
-  useMoveOn(status === 'OPEN' || status === 'REMOVING', () => navigation.goBack());
+  const cards = handsets?.filter(({ simCard }) => simCard?.msisdn === (simMsisdn || msisdn)) ?? [];
+  const isOpen = ({ simCard }: HandsetEntry) =>
+    simCard?.barringStatus?.status === 'OPEN' || simCard?.barringStatus?.status === 'REMOVING';
+  // The browser's back button leads here again after the card was opened. A replacement has the same number, and may be
+  // open before.
+  useMoveOn(cards.length > 0 && cards.every(isOpen), () => navigation.goBack());
   return (
     <Screen
       layout="default"

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
 import { CancelSimScreen } from './CancelSimScreen';
@@ -79,6 +80,18 @@ test('a card is opened by its own number, not by that of its subscription', asyn
   await screen.findByDisplayValue('1234');
   await press('Unblock');
   await waitFor(() => expect(writes).toEqual([['DELETE /mobile-subscription/v1/tel:42000002/barring']]));
+});
+
+test('a blocked card can be opened as long as it is blocked, also while its replacement is open', async () => {
+  const makeCards = (...states: string[]) =>
+    states.map((status) => ({ simCard: { msisdn: '42000002', barringStatus: { status } } }));
+  const { answers, client, show, visits } = makeTestApp({ 'GET /handsets/v1/': makeCards('OPEN', 'BARRED') });
+  show(BlockedSimCardOptionsScreen, { msisdn: '42000001', simMsisdn: '42000002' });
+  await waitFor(() => expect(client.getQueryData(getGetHandsetsQueryKey())).toHaveLength(2));
+  expect(visits).toEqual([]);
+  answers['GET /handsets/v1/'] = makeCards('OPEN', 'REMOVING');
+  await act(() => client.refetchQueries());
+  await waitFor(() => expect(visits).toEqual([['back']]));
 });
 
 const twin = '/mobile-traffic-configuration/v1/tel:42000002/twin';
