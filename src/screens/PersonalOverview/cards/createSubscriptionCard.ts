@@ -6,6 +6,7 @@ import { formatPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { getContinentIllustration, getCountryFlag } from '@/screens/usage/model/countryImages';
+import { hasUnlimitedData } from '@/screens/usage/model/dataAmounts';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { createActionButtons } from './createActionButtons';
 import { getSubscriptionUsageTexts, missingFigure } from './getSubscriptionUsageTexts';
@@ -51,20 +52,16 @@ function makeBalance(
 }
 
 function makeDataFigure(
-  { included, isCorporate }: MobileSubscription,
+  subscription: MobileSubscription,
   { roamingStatus, usage, isLoading }: SubscriptionFacts,
   place: string,
 ): SubscriptionCarouselItem['displayItem'] {
-  const data = included?.find(({ trafficType }) => trafficType === 'DATA');
-  const isUnlimited = data?.quotaType === 'UNLIMITED';
-  const texts = getSubscriptionUsageTexts(roamingStatus, data, usage, isLoading);
-  const used = getString('generic_subscription_usage_unlimited__format', { consumed: texts.displayText });
-  const rest = texts.details === getString('generic_used') ? '' : ` ${texts.details}.`;
-  const spoken = usage ? `${used}.${rest}` : `${texts.details}.`;
+  const { spoken, ...texts } = getSubscriptionUsageTexts(roamingStatus, usage, isLoading);
+  const planIcon = hasUnlimitedData(subscription) ? 'InfinityIcon' : 'SubscriptionIcon';
   return {
     ...texts,
-    icon: isCorporate ? 'BusinessIcon' : isUnlimited ? 'InfinityIcon' : 'SubscriptionIcon',
-    accessibilityLabel: `${place}. ${texts.overline}. ${spoken}`,
+    icon: subscription.isCorporate ? 'BusinessIcon' : planIcon,
+    accessibilityLabel: `${place}. ${texts.overline}. ${spoken}.`,
   };
 }
 

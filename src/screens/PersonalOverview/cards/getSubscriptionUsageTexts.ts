@@ -1,18 +1,17 @@
-import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
+import type { RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
-import { formatBytes, toBytes } from '@/screens/usage/model/dataAmounts';
+import { type DataUsage, formatBytes } from '@/screens/usage/model/dataAmounts';
 import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
+import { describeLeft } from '@/screens/usage/model/makeQuotaMeter';
 import type { SubscriptionUsageSummary } from './makeUsageSummary';
 
-export interface FigureTexts {
-  overline: string;
+interface FigureTexts {
   displayText: string;
   details: string;
+  /** What a screen reader says for both. */
+  spoken: string;
 }
-
-const remains = (bytes: number) =>
-  getString('generic_amount_remains__format', { amount: formatBytes(bytes) });
 
 /** Replaces a figure that is loading or couldn't be read, since a 0 would be misleading. */
 export const missingFigure = (isLoading = false) => ({
@@ -20,41 +19,33 @@ export const missingFigure = (isLoading = false) => ({
   details: getString(isLoading ? 'generic_loading' : 'generic_error_could_not_load_data'),
 });
 
-function getTextsAbroad({ abroadUsage }: SubscriptionUsageSummary): Omit<FigureTexts, 'overline'> {
-  const { dataPackage, payAsYouGo } = abroadUsage;
-  if (!dataPackage) {
-    return { displayText: formatKronerAndOre(payAsYouGo), details: getString('generic_used') };
-  }
-  const { consumed, assigned, unit } = dataPackage.usage ?? {};
-  const used = toBytes(consumed, unit);
-  return { displayText: formatBytes(used), details: remains(toBytes(assigned, unit) - used) };
+function makeFigure(consumed: string, left?: string): FigureTexts {
+  const used = getString('generic_subscription_usage_unlimited__format', { consumed });
+  return left
+    ? { displayText: consumed, details: left, spoken: `${used}. ${left}` }
+    : { displayText: consumed, details: getString('generic_used'), spoken: used };
 }
 
-function getTextsAtHome(
-  { homeUsage }: SubscriptionUsageSummary,
-  included: IncludedUsage | undefined,
-): Omit<FigureTexts, 'overline'> {
-  const total = homeUsage.assigned || toBytes(included?.value, included?.unit);
-  const left = homeUsage.left ?? total - homeUsage.consumed;
-  // Some plans include no data, and charge what is used.
-  const hasQuota = (total || left) > 0 && included?.quotaType !== 'UNLIMITED';
-  return {
-    displayText: formatBytes(homeUsage.consumed),
-    details: hasQuota ? remains(left) : getString('generic_used'),
-  };
+const makeDataFigure = ({ consumed, assigned, left }: DataUsage) =>
+  makeFigure(formatBytes(consumed), assigned ? describeLeft(left) : undefined);
+
+function makeFigureAbroad({ dataPackage, payAsYouGo }: SubscriptionUsageSummary['abroadUsage']) {
+  return dataPackage ? makeDataFigure(dataPackage) : makeFigure(formatKronerAndOre(payAsYouGo));
 }
 
-/** The data used at home, or abroad where they cost more. `included` is the plan's own data; without `usage` it couldn't be read. */
+/** The data used at home, or abroad where it costs more. Without `usage` it couldn't be read. */
 export function getSubscriptionUsageTexts(
   roaming: RoamingStatus | undefined,
-  included: IncludedUsage | undefined,
   usage: SubscriptionUsageSummary | undefined,
   isLoading?: boolean,
-): FigureTexts {
-  const isAbroad = !!roaming && roaming.status !== 'NORWAY' && !hasHomePrices(roaming);
+): FigureTexts & { overline: string } {
+  const isAbroad = !!roaming?.status && roaming.status !== 'NORWAY' && !hasHomePrices(roaming);
   const overline = getString(
     isAbroad ? 'PersonalOverviewScreen:sub_abroad_counter_text' : 'generic_data_norway_eu',
   );
-  if (!usage) return { overline, ...missingFigure(isLoading) };
-  return { overline, ...(isAbroad ? getTextsAbroad(usage) : getTextsAtHome(usage, included)) };
+  if (!usage) {
+    const missing = missingFigure(isLoading);
+    return { overline, ...missing, spoken: missing.details };
+  }
+  return { overline, ...(isAbroad ? makeFigureAbroad(usage.abroadUsage) : makeDataFigure(usage.homeUsage)) };
 }

@@ -1,5 +1,6 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import type { DataCircleUsage } from '@/api-client/services/mobile-usage/types';
+import { GB, MB } from '@/core/format/numbers';
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
@@ -54,7 +55,7 @@ test('a prepaid card shows the balance, also when it is 0, and says when it isnâ
 test('the card names its number, user and extra data', () => {
   const usage = (...names: (string | undefined)[]) => ({
     subscription: '42130755',
-    homeUsage: { consumed: 0, unit: 'BYTE' as const },
+    homeUsage: { consumed: 0, assigned: 10 * GB, left: 10 * GB },
     abroadUsage: { payAsYouGo: 0 },
     extraDataPackagesNational: names.map((name) => ({ name })),
   });
@@ -72,7 +73,7 @@ test('the card names its number, user and extra data', () => {
 });
 
 test('what remains abroad is spoken, too, also where data has no limit at home', () => {
-  const dataPackage = { usage: { consumed: 120, assigned: 500, unit: 'MB' } };
+  const dataPackage = { consumed: 120 * MB, assigned: 500 * MB, left: 380 * MB };
   const facts = {
     roamingStatus: { status: 'ABROAD_WITH_NORMAL_PRICES' as const },
     usage: { abroadUsage: { dataPackage } } as never,

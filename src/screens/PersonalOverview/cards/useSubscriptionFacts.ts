@@ -11,7 +11,6 @@ import {
 } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { now } from '@/platform/clock';
 import { attempt } from '@/screens/shared/attempt';
 import { refetchOnce } from '@/screens/shared/queryState';
 import type { SubscriptionFacts } from './createSubscriptionCard';
@@ -83,8 +82,7 @@ export function useSubscriptionFacts(
         isLoading,
         actionInfos: actionInfos.data.find(isOfNumber)?.actionInfo,
         // Summed up here, not when they are read: the plan may have changed since.
-        usage:
-          subscription && counters && attempt(() => makeUsageSummary(subscription, counters, now())).data,
+        usage: subscription && counters && attempt(() => makeUsageSummary(subscription, counters)).data,
         prepaidBalance: balances.data.find(isOfNumber)?.prepaidBalance,
         user: users.data.find(isOfNumber)?.user,
       };

@@ -1,11 +1,10 @@
-import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { describeMissing } from '@/screens/shared/describeMissing';
-import { formatBytes, sumHomeData } from '@/screens/usage/model/dataAmounts';
+import { formatBytes, hasUnlimitedData, sumHomeData } from '@/screens/usage/model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '@/screens/usage/model/makeQuotaMeter';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
@@ -15,23 +14,19 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
   props: { title, description, isInteractive: false },
 });
 
-const hasUnlimitedData = ({ dataQuotaType, included = [] }: Partial<MobileSubscription> = {}) =>
-  dataQuotaType === 'SPEED' ||
-  included.some(({ trafficType, quotaType }) => trafficType === 'DATA' && quotaType === 'UNLIMITED');
-
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
-  const { consumed, assigned = 0, left = 0 } = sumHomeData(counters.data);
+  const data = sumHomeData(counters.data, subscription.data);
   const isUnlimited = hasUnlimitedData(subscription.data);
   // Without a quota, limited data costs money by the megabyte.
-  if (subscription.data?.isPrepaid || (!isUnlimited && !assigned))
-    return [makeFigure('data_usage', title, formatBytes(consumed))];
+  if (subscription.data?.isPrepaid || (!isUnlimited && !data.assigned))
+    return [makeFigure('data_usage', title, formatBytes(data.consumed))];
   return [
     { type: 'titleText', key: 'data_usage', props: { title } },
     isUnlimited
-      ? { type: 'unlimitedUsage', key: 'data_meter', props: { title: describeUse(consumed) } }
-      : makeQuotaMeter('data_meter', { consumed, assigned, left }),
+      ? { type: 'unlimitedUsage', key: 'data_meter', props: { title: describeUse(data.consumed) } }
+      : makeQuotaMeter('data_meter', data),
   ];
 }
 

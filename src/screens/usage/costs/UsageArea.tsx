@@ -1,4 +1,4 @@
-import { useGetTrafficCountersWithBothUsageAndCost } from '@/api-client';
+import { useGetMobileSubscription, useGetTrafficCountersWithBothUsageAndCost } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
@@ -44,7 +44,9 @@ interface UsageAreaProps
 /** This month's data, calls and messages in one area. */
 export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
   const isAbroad = areaZone === 'ROAMING';
-  const counters = useGetTrafficCountersWithBothUsageAndCost(getPrefixForMsisdn(msisdn));
+  const endUserId = getPrefixForMsisdn(msisdn);
+  const subscription = useGetMobileSubscription(endUserId);
+  const counters = useGetTrafficCountersWithBothUsageAndCost(endUserId);
   const inventory = useInventoryCosts(msisdn);
   const traffic = useTrafficCosts(msisdn);
   const telephony = joinReads([useUnbilledMonthly(msisdn)], (records) =>
@@ -61,7 +63,7 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
     if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
     return isAbroad
       ? makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? [])
-      : makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? []);
+      : makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? [], subscription.data);
   };
   const getOpener = (trafficType: EventType) =>
     events.has(trafficType)

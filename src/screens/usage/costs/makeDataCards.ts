@@ -1,4 +1,5 @@
 import type { InventoryCost } from '@/api-client/services/mobile-product/types';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { isDatePassed } from '@/core/dates';
 import { formatKronerAndOre } from '@/core/format/numbers';
@@ -8,7 +9,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { sumPrices } from '../model/costs/calculateInventoryCosts';
-import { formatBytes, isHomeData, readCounter, sumHomeData } from '../model/dataAmounts';
+import { formatBytes, getHomeCounters, readCounter, sumHomeData } from '../model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
 import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
 
@@ -87,8 +88,12 @@ const isEmptyQuota = ({ counterType, usage }: UsageCounter) =>
   usage?.assigned === 0 && !(counterType === 'PAY_AS_YOU_GO' && usage.consumed);
 
 /** The data for Norway and the EU. */
-export function makeHomeDataCards(counters: UsageCounter[], costs: InventoryCost[]): ContentItem[] {
-  const listed = counters.filter((counter) => isHomeData(counter) && !isEmptyQuota(counter));
+export function makeHomeDataCards(
+  counters: UsageCounter[],
+  costs: InventoryCost[],
+  subscription?: MobileSubscription,
+): ContentItem[] {
+  const listed = getHomeCounters(counters, subscription).filter((counter) => !isEmptyQuota(counter));
   // What is left of a package was paid last month.
   const { costsOf } = shareCosts(
     listed.filter((counter) => !isTransferedFromLastMonth(counter)),

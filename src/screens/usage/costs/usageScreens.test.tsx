@@ -75,6 +75,15 @@ test.each([
   for (const part of parts) screen.getByText(part);
 });
 
+test('what a plan includes is told before it is first used', async () => {
+  const included = [{ trafficType: 'DATA', quotaType: 'PERIODIC', value: 10, unit: 'GB' }];
+  const plan = { ...answers[`GET ${subscription}`], included };
+  makeTestApp({ ...answers, ...noEvents, [`GET ${subscription}`]: plan }).show(UsageHomeDataScreen, {
+    msisdn,
+  });
+  await screen.findByText('10 GB remains');
+});
+
 test('prices that an employer hides are no failure, not even before it is known who pays', async () => {
   const { show } = makeTestApp({
     ...answers,

@@ -1,3 +1,4 @@
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { isDatePassed } from '@/core/dates';
 import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } from '@/core/format/numbers';
@@ -6,14 +7,15 @@ import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } 
 export interface DataUsage {
   /** Includes data that no quota covers, which is charged separately. */
   consumed: number;
-  /** The quotas that haven't expired. */
-  assigned?: number;
-  /** What the service says is left of them. Where it doesn't say, it is the quota less its use. */
-  left?: number;
-  unit: 'BYTE';
+  /** The quota: 0 for data without a limit, or that is paid for as it is used. */
+  assigned: number;
+  /** What is left of the quota. */
+  left: number;
 }
 
-export const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, unit).value;
+type Plan = Pick<MobileSubscription, 'included' | 'dataQuotaType' | 'isPrepaid'>;
+
+const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, unit).value;
 
 /** "512 MB" or "1,5 GB". */
 export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
@@ -24,11 +26,7 @@ export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
 
 export const isExpired = ({ validTo }: UsageCounter) => validTo !== undefined && isDatePassed(validTo);
 
-/** Some counters tell no more than the use. */
-const hasQuota = ({ usage }: UsageCounter) => usage?.assigned !== undefined || usage?.balance !== undefined;
-
-/** What one counter tells, as in `DataUsage`. */
-export function readCounter(counter: UsageCounter) {
+export function readCounter(counter: UsageCounter): DataUsage {
   const { usage = {} } = counter;
   const consumed = toBytes(usage.consumed, usage.unit);
   const assigned = toBytes(usage.assigned, usage.unit);
@@ -37,19 +35,50 @@ export function readCounter(counter: UsageCounter) {
   return { consumed, assigned, left: isExpired(counter) ? 0 : unused };
 }
 
-/** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
-export function sumHomeData(counters: UsageCounter[]): DataUsage {
+const findIncludedData = ({ included = [] }: Plan) =>
+  included.find(({ trafficType }) => trafficType === 'DATA');
+
+export const hasUnlimitedData = (plan: Plan = {}) =>
+  plan.dataQuotaType === 'SPEED' || findIncludedData(plan)?.quotaType === 'UNLIMITED';
+
+/** The data that comes with a plan, in bytes. Prepaid data is there only once it is paid for. */
+function getIncludedQuota(plan: Plan): number {
+  const { value, unit } = findIncludedData(plan) ?? {};
+  return plan.isPrepaid || hasUnlimitedData(plan) ? 0 : toBytes(value, unit);
+}
+
+/** A plan's counter may tell no more than the use. */
+const lacksQuota = ({ counterType, usage }: UsageCounter) =>
+  counterType === 'INCLUDED_IN_SUBSCRIPTION' && usage?.assigned === undefined;
+
+/**
+ * The counters for data in Norway and the EU. The plan's own quota stands in where they lack it, and where there are none,
+ * as before a month's first use.
+ */
+export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const home = counters.filter(isHomeData);
-  const valid = home.filter((counter) => !isExpired(counter));
-  const total = (field: keyof ReturnType<typeof readCounter>, from = valid) =>
-    from.reduce((sum, counter) => sum + readCounter(counter)[field], 0);
-  return {
-    // Once all quotas have expired, their use is still told, but nothing is left.
-    consumed: total('consumed', valid.length ? valid : home),
-    ...(home.some(hasQuota) && {
-      assigned: total('assigned'),
-      left: total('left'),
-    }),
-    unit: 'BYTE',
+  const current = home.filter((counter) => !isExpired(counter));
+  const assigned = getIncludedQuota(plan);
+  if (!assigned || !current.every(lacksQuota)) return home;
+  const consumed = current.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
+  const ofPlan: UsageCounter = {
+    usageType: 'DATA',
+    counterType: 'INCLUDED_IN_SUBSCRIPTION',
+    ...current[0],
+    usage: { consumed, assigned, unit: 'BYTE' },
   };
+  return [...home.filter(isExpired), ofPlan];
+}
+
+/** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
+export function sumHomeData(counters: UsageCounter[], plan?: Plan): DataUsage {
+  const home = getHomeCounters(counters, plan);
+  const current = home.filter((counter) => !isExpired(counter));
+  const total = (field: keyof DataUsage, from = current) =>
+    from.reduce((sum, counter) => sum + readCounter(counter)[field], 0);
+  // Once all has expired, its use is still told, but nothing is left.
+  const consumed = total('consumed', current.length ? current : home);
+  return hasUnlimitedData(plan)
+    ? { consumed, assigned: 0, left: 0 }
+    : { consumed, assigned: total('assigned'), left: total('left') };
 }
