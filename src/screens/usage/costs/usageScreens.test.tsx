@@ -51,6 +51,16 @@ test('the total isn’t shown while a part is missing, but the other parts are',
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('after a time without any answer one press reads all the costs', async () => {
+  const paths = Object.keys(answers);
+  const app = makeTestApp(Object.fromEntries(paths.map((path) => [path, refuse(503)])));
+  app.show(UsageScreen, { msisdn });
+  await screen.findByText('Try again');
+  Object.assign(app.answers, answers);
+  await press('Try again');
+  await screen.findByText('310,00 kr');
+});
+
 test.each([
   ['the month', UsageScreen, {}, '342,00 kr', ['37,00 kr', '5,00 kr', '300,00 kr']],
   ['Norway and the EU', UsageHomeDataScreen, {}, '37,00 kr', ['10,00 kr', '20,00 kr']],

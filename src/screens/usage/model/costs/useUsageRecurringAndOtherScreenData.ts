@@ -1,6 +1,6 @@
 import { useGetHandsets, useGetMobileSubscription, useGetPrices } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { joinReads, type Reading } from '@/screens/shared/queryState';
+import { failureWithoutData, joinReads, type Reading } from '@/screens/shared/queryState';
 import {
   paysSubscriptionFee,
   type RecurringAndOtherModel,
@@ -15,15 +15,15 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
   const costs = useInventoryCosts(msisdn);
   const handsets = useGetHandsets();
   const priceList = useGetPrices(endUserId);
-  if (!subscription.data || !paysSubscriptionFee(subscription.data)) {
+  if (subscription.data && !paysSubscriptionFee(subscription.data)) {
     // An employer may hide its prices: a refusal is no failure here.
-    return joinReads([subscription, families, costs], (_, families, costs) =>
-      recurringAndOtherModel({ families, costs }),
-    );
+    return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
   }
-  return joinReads(
+  const reading = joinReads(
     [subscription, families, costs, handsets, priceList],
     (subscription, families, costs, handsets, priceList) =>
       recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList }),
   );
+  // Until it is known who pays, a refusal of the prices may be none.
+  return subscription.data ? reading : { ...reading, error: failureWithoutData(subscription) };
 }
