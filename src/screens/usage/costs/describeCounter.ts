@@ -3,6 +3,7 @@ import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { getCurrentDate } from '@/core/dates';
 import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
 import { getString } from '@/core/texts/getString';
+import { readCounter } from '../model/dataAmounts';
 
 const getOnlyProduct = ({ products = [] }: UsageCounter) => (products.length === 1 ? products[0] : undefined);
 
@@ -40,13 +41,14 @@ export function isTransferedFromLastMonth(counter: UsageCounter): boolean {
 
 /** How long the data lasts. */
 export function getDescription(counter: UsageCounter): string | undefined {
-  const { validTo, usage, isAutomaticallyRenewable: isRenewed } = counter;
+  const { validTo, isAutomaticallyRenewable: isRenewed } = counter;
   if (!validTo) return undefined;
   const timeLeft = validTo.getTime() - getCurrentDate().getTime();
   if (timeLeft < 0) return getString('generic_expired');
   const { value, unit } = formatMillisecondsToBiggestUnit(timeLeft);
   const time = `${value} ${unit}`;
-  if (usage?.assigned && usage.assigned === usage.consumed) {
+  const { assigned, left } = readCounter(counter);
+  if (assigned && !left) {
     return isRenewed
       ? getString('usage_data_used_up_counter_renews_in__format', { time })
       : getString('usage_data_used_up');
