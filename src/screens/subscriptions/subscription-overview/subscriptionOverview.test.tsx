@@ -5,6 +5,7 @@ import type {
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
 import { GB } from '@/core/format/numbers';
+import { wait } from '@/core/wait';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -226,6 +227,18 @@ test('an employee sees the packages they pay for, and no price', async () => {
   expect(visits).toEqual([
     ['CancelPrivatePayServiceScreen', { msisdn, productId: 6, productName: 'Private 6' }],
   ]);
+});
+
+test('prices that an employer hides are no failure, not even before it is known whose phone it is', async () => {
+  const ofCompany = { ...subscription, isCorporate: true };
+  makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: () => wait(500).then(() => ofCompany),
+    [`GET ${subscriptionPath}/prices`]: refuse(403),
+  }).show(SubscriptionOverviewScreen, { msisdn });
+  await expect(screen.findByText('Try again', undefined, { timeout: 400 })).rejects.toThrow();
+  await screen.findByText('2 GB used');
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('a subscription without an owner has a page', async () => {

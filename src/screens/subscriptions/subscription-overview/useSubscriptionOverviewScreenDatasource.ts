@@ -81,7 +81,8 @@ export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
     agreements,
     /** Whether it is known what the subscription can become. */
     arePlansKnown: !hasAlternatives || alternatives.data !== undefined,
-    error: reads.map(failureWithoutData).find(Boolean),
+    // Until the subscription is known, a refusal may be one that is expected.
+    error: (subscription.data ? reads : [subscription]).map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(reads.map(refetchOnce)),
   };
 }
