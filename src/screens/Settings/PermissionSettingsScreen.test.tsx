@@ -10,7 +10,7 @@ test.each([
   ['Contacts', 'contacts', 'denied', 'opens the settings'],
   ['Contacts', 'contacts', 'granted', 'opens the settings'],
   ['Notifications', 'notifications', 'undetermined', 'is asked for'],
-  ['Notifications', 'notifications', 'denied', 'opens the settings'],
+  ['Notifications', 'notifications', 'denied', 'stays'],
   ['Notifications', 'notifications', 'granted', 'opens the settings'],
   ['Precise location', 'location', 'undetermined', 'is asked for'],
   ['Precise location', 'location', 'denied', 'opens the settings'],

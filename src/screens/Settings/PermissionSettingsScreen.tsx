@@ -1,11 +1,13 @@
-import { useHasNotificationPermission } from '@/access/push/notificationPermission';
+import {
+  requestNotificationsPermission,
+  useHasNotificationPermission,
+} from '@/access/push/notificationPermission';
 import { usePermissionsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { allowNotifications } from '@/screens/Inbox/model/notificationPermissionCard';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 
 /** Only the system can change permissions: a switch opens its question or its settings, and shows the result. */
@@ -13,7 +15,7 @@ export function PermissionSettingsScreen() {
   const service = usePermissionsService();
   const contacts = useObservable(service.contactsPermissionStatus$);
   const location = useObservable(service.locationPermissionStatus$);
-  const hasNotifications = useHasNotificationPermission();
+  const hasNotifications = useHasNotificationPermission() === true;
   const openSettings = () => service.openApplicationSettings();
 
   const switches = makeChoiceCard('cardRow', 'switchItem', [
@@ -28,8 +30,8 @@ export function PermissionSettingsScreen() {
       key: 'notificationsPermission',
       description: getString('consent_notifications_name'),
       info: getString('consent_notifications_description'),
-      selected: hasNotifications === true,
-      onPress: hasNotifications ? openSettings : () => void allowNotifications(hasNotifications),
+      selected: hasNotifications,
+      onPress: hasNotifications ? openSettings : () => void requestNotificationsPermission(),
     },
     {
       key: 'locationPermission',
