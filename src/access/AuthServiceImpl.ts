@@ -132,16 +132,14 @@ export class AuthServiceImpl implements AuthService {
   }
 
   async fetchMissingLinks(): Promise<void> {
-    const isComplete = this.prefs.get('veltrumIDSelfServiceURL') && this.prefs.get('analyticsCorrelationId');
-    if (!isComplete) await this.fetchLinks().catch(captureException);
-  }
-
-  /** A renewal of the tokens, which this may need itself, asks for them too. */
-  private fetchLinks(): Promise<void> {
-    this.fetchingLinks ??= this.readLinks().finally(() => {
-      this.fetchingLinks = undefined;
-    });
-    return this.fetchingLinks;
+    if (this.prefs.get('veltrumIDSelfServiceURL') && this.prefs.get('analyticsCorrelationId')) return;
+    // A renewal of the tokens, which the read may need itself, asks for them too.
+    this.fetchingLinks ??= this.readLinks()
+      .catch(captureException)
+      .finally(() => {
+        this.fetchingLinks = undefined;
+      });
+    await this.fetchingLinks;
   }
 
   private async readLinks(): Promise<void> {
