@@ -52,7 +52,7 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
 
   await button('Innstillinger').press('Enter');
   await button('Logg ut').press('Enter');
-  await page.getByRole('alertdialog').press('Escape');
+  await page.getByRole('alertdialog').and(page.locator(':focus')).press('Escape');
   await seeFocusOn('Logg ut');
 
   await page.getByRole('tab', { name: /Faktura/ }).press(' ');

@@ -24,9 +24,7 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     const frame = document.createElement('iframe');
     const cancel = document.createElement('button');
     dialog.setAttribute('aria-label', systemText('login'));
-    // With the focus on its button, some screen readers wouldn't say that it has opened.
     dialog.tabIndex = -1;
-    dialog.toggleAttribute('autofocus', true);
     frame.title = systemText('login');
     frame.src = url.href;
     cancel.type = 'button';
@@ -84,5 +82,7 @@ export function openLogin(address: string, scheme: string): Promise<string> {
     dialog.append(cancel, frame);
     document.body.append(dialog);
     dialog.showModal();
+    // With the focus on its button, some screen readers wouldn't say that it has opened.
+    dialog.focus();
   });
 }

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/dom';
 import { askPermission } from './askPermission';
 import { device } from './device';
 import { showDialog } from './dialog';
+import { pickDate } from './pickDate';
 import { closeSystemDialogs } from './systemDialog';
 import { shownFor } from './timeInSight';
 
@@ -49,10 +50,13 @@ test('a dialog is known to have just appeared, so that no second tap presses it'
   expect(shownFor(document.querySelector('dialog button'), performance.now())).toBeLessThan(500);
 });
 
-test('a dialog is read aloud, not its first button alone', () => {
+test('a dialog is read aloud, not its first button alone; one with a field starts there', () => {
   showDialog('Delete?', 'It is gone for good.', [{ text: 'No' }, { text: 'Yes' }]);
   const dialog = screen.getByRole('alertdialog', { name: 'Delete?', description: 'It is gone for good.' });
-  expect(dialog.matches('[autofocus][tabindex="-1"]')).toBe(true);
+  expect(document.activeElement).toBe(dialog);
+  press('No');
+  void pickDate({ mode: 'date', date: new Date() });
+  expect(document.activeElement).toBe(screen.getByLabelText('Velg dato', { selector: 'input' }));
 });
 
 test('Escape presses the cancel button', () => {

@@ -6,7 +6,7 @@ import type { DialogButton } from './types';
 export interface SystemDialog {
   title: string;
   message?: string;
-  /** Shown between message and buttons, such as an input. */
+  /** A field between message and buttons. */
   content?: HTMLElement;
   buttons?: DialogButton[];
   cancelable?: boolean;
@@ -38,9 +38,7 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   const body = element('div', 'padding:24px 24px 12px');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title || message || '');
-  // With the focus on a control, some screen readers read that alone, not what it belongs to.
   dialog.tabIndex = -1;
-  dialog.toggleAttribute('autofocus', true);
   if (title) body.append(element('h2', 'margin:0 0 8px;font-size:18px', title));
   if (message) {
     const text = element('p', 'margin:0 0 8px;white-space:pre-line', message);
@@ -102,6 +100,8 @@ function show({ title, message, content, buttons, cancelable = false, onDismiss 
   closeShown = close;
   document.body.append(dialog);
   dialog.showModal();
+  // With the focus on a button, some screen readers read that alone, not the question.
+  (content ?? dialog).focus();
   noteAppearance(dialog);
 }
 
