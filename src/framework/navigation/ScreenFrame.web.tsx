@@ -90,7 +90,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
       {children}
       {/* Screen readers skip spinners and grey bars: without a word, the page would seem to be empty. */}
       <View aria-live="polite" style={onlyForScreenReaders}>
-        {isLoading && <LoadingNote />}
+        {isFocused && isLoading && <LoadingNote />}
       </View>
     </View>
   );
