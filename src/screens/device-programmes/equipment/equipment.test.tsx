@@ -59,6 +59,7 @@ test('groups are sorted, and show what can be bought and the devices in use', as
   ]);
   expect(screen.getAllByText(/^Active for/).map(({ textContent }) => textContent)).toEqual([
     'Active for 1 year 0 months',
+    'Active for 0 months',
   ]);
   expect(screen.queryByText('Sold')).toBeNull();
 });

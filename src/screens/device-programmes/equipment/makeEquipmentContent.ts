@@ -3,7 +3,7 @@ import type {
   OstrikDeviceGroup,
   OstrikInfo,
 } from '@/api-client/services/ostrik-subscription/types';
-import { getAge } from '@/core/dates';
+import { getAge, getCurrentDate } from '@/core/dates';
 import { convertAgeToString } from '@/core/format/durations';
 import { formatKroner } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -61,12 +61,10 @@ function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDe
   if (!name) return undefined;
   const key = `device_${imei}_${name}`;
   const start = device.deliveryDate ?? device.purchaseDate;
-  const age = start && getAge(start);
-  // Nothing in its first month, nor before it is delivered.
-  const tagline =
-    age && 12 * age.years + age.months > 0
-      ? `${getString('ostrik_active_for')} ${convertAgeToString(age)}`
-      : undefined;
+  const isDelivered = start && start <= getCurrentDate();
+  const tagline = isDelivered
+    ? `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`
+    : undefined;
   const props = { title: name, tagline, icon: getIcon(group), isInteractive: false };
   return makeCard(key, [{ type: 'circleIcon', key: `${key}_title`, props }]);
 }
