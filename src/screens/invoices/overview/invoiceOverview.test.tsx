@@ -62,10 +62,10 @@ test.each([
   ],
   [
     'of unknown status, which is listed as paid',
-    mobile(-1, { status: 'UNKNOWN' }),
+    mobile(-1, { status: 'UNKNOWN', remainingAmount: 4 }),
     'Mobile',
     `Invoice due ${day(-1)}`,
-    '1 234,50 kr',
+    '4,00 kr',
   ],
   ['with nothing left to pay', mobile(-1, { remainingAmount: 0 }), 'Mobile', '0,00 kr'],
   ['that gives money back', mobile(-1, { remainingAmount: -120 }), 'Mobile', '-120,00 kr'],

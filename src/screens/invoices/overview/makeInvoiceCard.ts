@@ -69,7 +69,9 @@ function getDetails(transaction: MergedTransaction): Details {
       const { status, userIsPayer, originalAmount = 0, remainingAmount, dueDate } = transaction;
       const state = status === 'CLOSED' ? 'success' : isOpen(transaction) ? 'info' : 'critical';
       if (userIsPayer === false) return { details: formatDate(dueDate), state, hideIcon: true };
-      const amount = isOpen(transaction) ? (remainingAmount ?? originalAmount) : originalAmount;
+      const amount = isOpen(transaction)
+        ? (remainingAmount ?? originalAmount)
+        : (status === 'CLOSED' && originalAmount) || remainingAmount || originalAmount;
       return { details: formatKronerAndOre(amount), state };
     }
   }
