@@ -21,8 +21,7 @@ function MobileInvoice({ invoice, refetchInvoice, params, navigation }: InvoiceP
     hasPaid: params.paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  const refetchPayments = async () => payment.source && refetchOnce(payment.source);
-  useFollowNews(refetchPayments);
+  useFollowNews(payment.refetch);
   const webPage = useGetInvoiceAsWebview(invoiceId);
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -33,7 +32,7 @@ function MobileInvoice({ invoice, refetchInvoice, params, navigation }: InvoiceP
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetchInvoice, refetchPayments, webPage.refetch, download.reset]}
+      refreshHandlers={[refetchInvoice, payment.refetch, webPage.refetch, download.reset]}
       content={makeMobileInvoiceContent({
         invoice,
         payment,

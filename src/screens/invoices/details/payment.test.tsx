@@ -183,6 +183,17 @@ test('an invoice from an earlier visit can’t be paid until it is read again, a
   await screen.findByText('Pay invoice');
 });
 
+test('who comes back to an invoice after some time sees that it has been paid elsewhere', async () => {
+  const { answers, client, navigation, show } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Pay invoice');
+  act(() => navigation.navigate('Inbox'));
+  act(() => void client.setQueryData(['/invoices/v1/transactions'], answerWith()[bills], { updatedAt: 1 }));
+  answers[payments] = [payment('IN_PROGRESS')];
+  act(() => navigation.goBack());
+  await screen.findByText('In progress...');
+});
+
 test('an invoice can be paid where the service answers that it knows no payments', async () => {
   const { show } = makeTestApp({ ...answerWith(), [payments]: refuse(404) });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });

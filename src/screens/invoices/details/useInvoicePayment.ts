@@ -41,7 +41,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const attempt$ = useLastingValue<PaymentAttempt>(`payment of invoice ${invoiceId}`);
   const attempt = useObservable(attempt$);
   const isFollowed$ = useLastingValue<boolean>(`booking of invoice ${invoiceId}`);
-  const { payments, source, remember } = usePayments(invoice, attempt?.state === 'started');
+  const { payments, source, refetch, remember } = usePayments(invoice, attempt?.state === 'started');
   const state = getPaymentState({ invoice, payments, attempt });
 
   const note = useEffectEvent((event: PaymentEvent) =>
@@ -111,5 +111,5 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     });
   };
 
-  return { state, refusal: attempt?.refusal, isBusy, pay, source };
+  return { state, refusal: attempt?.refusal, isBusy, pay, source, refetch };
 }

@@ -5,6 +5,7 @@ import { getCurrentDate } from '@/core/dates';
 import { usePreference } from '@/core/preferences/usePreference';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { isNotFound } from '@/screens/shared/failureOf';
+import { refetchOnce } from '@/screens/shared/queryState';
 import { bookingInterval } from './awaitBooking';
 import { isPayable } from './getPaymentState';
 
@@ -52,6 +53,8 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
     payments: isCurrent ? known : undefined,
     /** What was read for it; missing where the invoice can't be paid. */
     source: canBePaid ? source : undefined,
+    /** Reads the payments again, but not the bill. */
+    refetch: async () => canBePaid && !isEmployers && refetchOnce(ownPayments),
     /** For what the customer has just paid. */
     remember: (amount: number | undefined) => {
       if (!isEmployers || amount === undefined) return;
