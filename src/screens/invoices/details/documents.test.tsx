@@ -170,6 +170,10 @@ test.each([
     app.answers[`GET ${path}/cost`] = refuse(503);
     await act(() => app.client.refetchQueries());
     expect(isDisabled('Postpone')).toBe(true);
+    app.answers[`GET ${path}/cost`] = neverAnswer;
+    await press('Try again');
+    await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+    await act(() => app.client.cancelQueries());
     app.answers[`GET ${path}/cost`] = offer;
     await press('Try again');
     await screen.findByText('59,- kr');
