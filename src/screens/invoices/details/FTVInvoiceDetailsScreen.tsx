@@ -13,8 +13,8 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
-  const refetch = async () => id !== undefined && invoice.refetch();
-  useFollowNews(refetch);
+  const refetch = id === undefined ? undefined : invoice.refetch;
+  useFollowNews(() => refetch?.());
   const download = usePdfDownload({
     documentId: invoiceId,
     read: (options) => getInvoicePdf(Number(invoiceId), options),
@@ -24,7 +24,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   return (
     <Screen
       layout="default"
-      refreshHandlers={id === undefined ? [] : [refetch, download.reset]}
+      refreshHandlers={refetch ? [refetch, download.reset] : []}
       content={
         invoice.data
           ? makeFixedInvoiceContent({

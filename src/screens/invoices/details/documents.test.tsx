@@ -31,12 +31,6 @@ test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
     /not found/,
   ],
   ['an invoice for TV', {}, ({ show }) => show(FTVInvoiceDetailsScreen, { invoiceId: '42' }), 'Refused'],
-  [
-    'an invoice without a number',
-    {},
-    ({ show }) => show(FTVInvoiceDetailsScreen, { invoiceId: '../x' }),
-    /not found/,
-  ],
   ['a memo', {}, ({ show }) => show(CreditMemoDetailsScreen, mobileMemo), /could not find/],
   [
     'an unknown memo',
@@ -118,6 +112,15 @@ test.each<[string, Answers, (app: App) => unknown]>([
   await screen.findByText('New due date');
   screen.getByText('May 9, 2030');
   screen.getByText('May 23, 2030');
+});
+
+test('an invoice for TV whose link names none isn’t asked for, nor offered to be', async () => {
+  const { requests, show } = makeTestApp();
+  show(FTVInvoiceDetailsScreen, { invoiceId: '../x' });
+  await screen.findByText(/not found/);
+  expect(screen.queryByText('Try again')).toBeNull();
+  expect(screen.queryByText('Status')).toBeNull();
+  expect(requests).toEqual([]);
 });
 
 test('an invoice for TV names online banking, and what can be done with it', async () => {

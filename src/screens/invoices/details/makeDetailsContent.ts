@@ -50,7 +50,7 @@ export const makeInvoiceNotFound = (): ReadErrorCard => ({
 
 /** Stands in for a document that is on its way, can't be read or doesn't exist. */
 export const makeMissingDocument = (
-  { isPending, error, refetch }: { isPending: boolean; error: unknown; refetch: () => unknown },
+  { isPending, error, refetch }: { isPending: boolean; error: unknown; refetch?: () => unknown },
   notFound: ReadErrorCard,
 ) =>
   makeScreenContent([
