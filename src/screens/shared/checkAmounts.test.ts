@@ -17,6 +17,12 @@ const offline = new Error('offline');
 test.each([
   ['read lately', [read], true, false],
   ['read lately, and being read again', [{ ...read, isFetching: true }], true, false],
+  [
+    'read lately, though the next try failed',
+    [{ ...read, isSuccess: false, failureCount: 1, error: offline }],
+    true,
+    false,
+  ],
   ['from an earlier visit, and being read again', [read, { ...old, isFetching: true }], false, false],
   ['old, but nobody reads it again', [old], true, false],
   [

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { makeReadErrorCard } from './makeReadErrorCard';
-import { getFreshness, refetchOnce } from './queryState';
+import { getFreshness, isRecent, refetchOnce } from './queryState';
 
 type Read = Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
 
@@ -9,12 +9,12 @@ type Read = Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 
  * have changed, so nothing is sent while it is read again, nor after that has failed: then `problem` says so, with a retry.
  */
 export function checkAmounts(...reads: Read[]) {
-  const unread = reads.filter((read) => read.error || getFreshness(read) === 'unread');
-  // An old answer that nobody is replacing is good enough, or its page would stay locked.
-  const isAwaited = reads.some((read) => read.isFetching && getFreshness(read) !== 'current');
+  const old = reads.filter(({ dataUpdatedAt }) => !isRecent(dataUpdatedAt));
+  const unread = old.filter((read) => getFreshness(read) === 'unread');
   const [{ error, failureReason } = {}] = unread;
   return {
-    areCurrent: !unread.length && !isAwaited,
+    // An old answer that nobody is replacing is good enough, or its page would stay locked.
+    areCurrent: !unread.length && !old.some(({ isFetching }) => isFetching),
     problem: unread.length
       ? makeReadErrorCard(error ?? failureReason, () => Promise.all(unread.map(refetchOnce)), {
           key: 'amounts_error',

@@ -49,6 +49,10 @@ export type Freshness = 'current' | 'reading' | 'unread';
 /** How long an answer may be used for good news. */
 export const newsLifetime = 10 * millisecondsInMinute;
 
+/** Whether it was read within that time, and after the last message. */
+export const isRecent = (readAt: number) =>
+  Date.now() - readAt <= newsLifetime && !isFromBeforeLastNews(readAt);
+
 /**
  * Good news, such as "safe" or "nothing new", needs a current answer. One that is too old, that a message may have
  * outdated or whose refetch has failed, may only be used for bad news. Whoever shows news reads them again with
@@ -61,8 +65,7 @@ export function getFreshness({
   dataUpdatedAt,
 }: Pick<UseQueryResult, 'isSuccess' | 'isFetching' | 'failureCount' | 'dataUpdatedAt'>): Freshness {
   if (!isSuccess || failureCount) return isFetching ? 'reading' : 'unread';
-  const isOutdated = Date.now() - dataUpdatedAt > newsLifetime || isFromBeforeLastNews(dataUpdatedAt);
-  return isOutdated ? 'reading' : 'current';
+  return isRecent(dataUpdatedAt) ? 'current' : 'reading';
 }
 
 /** For good news that needs several answers: it is only as fresh as the worst of them. */

@@ -11,7 +11,6 @@ import { getProductReadMoreLink } from '@/screens/add-on-services/model/productT
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { getFreshness, joinFreshness } from '@/screens/shared/queryState';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
@@ -86,7 +85,7 @@ export function useNuvelSurfsProducts() {
     const isLocked = isOrdering || !checkAmounts(answer).areCurrent;
     return makeNuvelSurfEntry(subscription, answer.data, familyIds, { chosenId, isLocked }) ?? [];
   });
-  const failed = answers.filter((answer) => getFreshness(answer) === 'unread');
+  const failed = answers.filter((answer) => checkAmounts(answer).problem);
   return {
     usersWithProducts: entries,
     /** There is no other number, not even one that couldn't be read. */
@@ -95,7 +94,7 @@ export function useNuvelSurfsProducts() {
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
     /** Some numbers couldn't be read. */
-    error: subscriptions.error ?? joinFreshness(answers).error,
+    error: subscriptions.error ?? failed[0]?.error ?? failed[0]?.failureReason,
     retry: () =>
       Promise.all([
         subscriptions.error && subscriptions.refetch(),

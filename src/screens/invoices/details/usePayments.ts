@@ -46,7 +46,8 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
 
   const source = isEmployers || !isBillCurrent ? bills : ownPayments;
   // An earlier answer doesn't tell whether somebody has paid since.
-  const isCurrent = isBillCurrent && source.isFetchedAfterMount && !source.error;
+  const isCurrent =
+    isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
   const known = isEmployers ? findRemembered() : ownPayments.data;
   return {
     /** Missing until it is known who has paid, and after a failure. */
