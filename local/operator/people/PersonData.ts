@@ -53,7 +53,7 @@ export interface Areas {
   mobileOrders: PendingOrder[];
   /** Security packages and insurances. */
   securityProducts: SecuritySubscription[];
-  vpnDevices: Record<'consumer' | 'business', Required<VpnDevice>[]>;
+  vpnDevices: Record<'consumer' | 'business', VpnDevice[]>;
   quiz: { streak: number; passed: string[] };
   cloudStorage: CloudStorageInfo;
   streamingBundles: HeldBundle[];

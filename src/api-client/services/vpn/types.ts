@@ -2,7 +2,7 @@
 export type VpnToken = { tokenId?: string };
 
 export interface VpnDevice {
-  deviceId?: string;
+  deviceId: string;
   name?: string;
   type?: string;
 }

@@ -22,24 +22,22 @@ const makeVPNDeviceCard = (
   blocks: [
     {
       type: 'productIcon',
-      key: 'device',
+      key: deviceId,
       props: { productIcon: 'FallbackPhonePlanIcon', title: name, tagline: type, isInteractive: false },
     },
-    // Without its id it can't be removed.
-    deviceId !== undefined &&
-      (deviceId === removingId
-        ? makeSpinner(`${deviceId}_cta`)
-        : {
-            type: 'callToAction',
-            key: `${deviceId}_cta`,
-            props: {
-              icon: 'TrashcanIcon',
-              label: getString('generic_remove'),
-              // One at a time.
-              disabled: removingId !== undefined,
-              onPress: () => onRemove(deviceId),
-            },
-          }),
+    deviceId === removingId
+      ? makeSpinner(`${deviceId}_cta`)
+      : {
+          type: 'callToAction',
+          key: `${deviceId}_cta`,
+          props: {
+            icon: 'TrashcanIcon',
+            label: getString('generic_remove'),
+            // One at a time.
+            disabled: removingId !== undefined,
+            onPress: () => onRemove(deviceId),
+          },
+        },
   ],
 });
 

@@ -171,14 +171,6 @@ test('a removed device stays away while the service still lists it', async () =>
   expect(screen.queryByText('Device a')).toBeNull();
 });
 
-test('a device without an id is not shown as one that is being removed', async () => {
-  const app = makeTestApp({ [devices]: { devices: [{ name: 'Old phone' }] } });
-  app.preferences.set('nuvelWiFi', 'nuvel');
-  app.show(VpnDeviceManagementScreen);
-  await screen.findByText('Old phone');
-  expect(screen.queryByRole('progressbar')).toBeNull();
-});
-
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
   const app = makeTestApp({ [devices]: refuse(400) });
   app.preferences.set('nuvelWiFi', 'nuvel');
