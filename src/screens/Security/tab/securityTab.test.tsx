@@ -99,26 +99,6 @@ test.each([
   },
 );
 
-test('a package can be changed also where the customer has an insurance beside it', async () => {
-  const held = (subscriptionId: string, productOfferId: number) => ({
-    subscriptionId,
-    productOfferId,
-    subscriptionProduct: {},
-  });
-  const { show, visits } = makeTestApp({
-    ...answers,
-    'GET /security-subscriptions/v1/products': [held('S1', 78558), held('S2', 78565)],
-    'GET /security-subscriptions/v1/products/S1/offers': {},
-    'GET /security-subscriptions/v1/products/S2/offers': {
-      offersAsUser: [{ products: [{ productOfferId: 78570, productName: 'NUVEL', orderable: true }] }],
-    },
-  });
-  show(SecurityServicesScreen);
-  await press('Order NUVEL');
-  const order = { productOfferId: 78570, subscriptionId: 'S2' };
-  expect(visits).toEqual([['OrderInfoSecuritySubscriptionScreen', order]]);
-});
-
 test('services are sorted by state and position, and open what the operator has configured', async () => {
   await setRemoteConfig({
     securityProducts: JSON.stringify({

@@ -82,10 +82,9 @@ const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: st
     .filter(({ orderable }) => orderable)
     .map((offer) => ({ ...offer, subscriptionId }));
 
-/** What the customer's package, or else another security subscription, can be changed to. */
-function useOffersToChange({ nuvel, subscriptions }: NuvelPackage) {
-  const changed = [nuvel, ...(subscriptions.data ?? [])].find((held) => held?.subscriptionId);
-  const subscriptionId = changed?.subscriptionId;
+/** What the customer's security subscription can be changed to. */
+function useOffersToChange(subscriptions: SecuritySubscription[] | undefined) {
+  const subscriptionId = subscriptions?.find((subscription) => subscription.subscriptionId)?.subscriptionId;
   const offers = useGetProductOffers(subscriptionId ?? '');
   const failure = failureWithoutData(offers);
   return {
@@ -202,7 +201,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
   const business = useBusinessSecurityCards(msisdn, products.data, actions);
   const { otherApps, refetch: refetchOtherApps } = useOtherApps();
   const consumerOffers = useGetConsumerProducts();
-  const offersToChange = useOffersToChange(nuvelPackage);
+  const offersToChange = useOffersToChange(subscriptions.data);
 
   return {
     msisdnToUse: msisdn,
