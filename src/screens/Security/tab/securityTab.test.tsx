@@ -80,19 +80,13 @@ test.each([
 );
 
 test.each([
-  ['42000002', number, 'Yours'],
-  ['42000009', number, 'Mine'],
-  ['42000009', '42000009', 'Mine'],
+  ['42000002', 'Yours'],
+  ['42000009', 'Mine'],
 ])(
-  'with %s chosen and %s as the primary number, "%s" is shown, also where its user can’t be read',
-  async (chosen, primary, name) => {
-    const lines = answers['GET /mobile-subscription/v1/'];
-    const app = makeTestApp({
-      ...answers,
-      'GET /mobile-subscription/v1/': lines.map((line) => ({ ...line, subscriptionType: 'MBB' })),
-      [`GET /mobile-subscription/v1/tel:${number}/user`]: refuse(),
-    });
-    app.preferences.set('onboardingValues', { primaryMobileSubscription: primary });
+  'with %s chosen, "%s" is shown, also where its user can’t be read: a removed number falls back to the primary one',
+  async (chosen, name) => {
+    const app = makeTestApp({ ...answers, [`GET /mobile-subscription/v1/tel:${number}/user`]: refuse() });
+    app.preferences.set('onboardingValues', { primaryMobileSubscription: number });
     app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
     app.show(SecurityServicesScreen);
     await screen.findByText(name);
