@@ -23,7 +23,8 @@ export function NuvelSurfOverviewFFScreen() {
       const { msisdn } = entry;
       const isExpanded = toggled[msisdn] ?? index === 0;
       return makeNuvelSurfCard(entry, {
-        isOnly: protection.isOnlyNumber,
+        // Where another number couldn't be read, this one has to say whose it is.
+        isOnly: usersWithProducts.length === 1 && !error,
         isExpanded,
         onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
         onOrder: (productId) => onOrder(msisdn, productId),

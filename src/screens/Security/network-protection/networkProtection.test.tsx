@@ -72,6 +72,12 @@ test('the primary number comes first and expanded; a failed read is shown and ca
   expect(app.requests).not.toContain(productsOf(numbers[2]));
 });
 
+test('the only number that can have the protection shows its levels without a name', async () => {
+  makeApp({ [productsOf(numbers[0])]: {} }).show(NuvelSurfOverviewFFScreen);
+  expect(await screen.findAllByRole('radio')).toHaveLength(2);
+  expect(screen.queryByText('Jonas Fjell')).toBeNull();
+});
+
 /** A single number shows its levels without a header. */
 const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
 

@@ -88,8 +88,6 @@ export function useNuvelSurfsProducts() {
   const failed = answers.filter((answer) => checkAmounts(answer).problem);
   return {
     usersWithProducts: entries,
-    /** There is no other number, not even one that couldn't be read. */
-    isOnlyNumber: numbers.length === 1 && !subscriptions.error,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
