@@ -87,7 +87,10 @@ export function OrderSecuritySubscriptionScreen({
     validation.isSuccess && !offer.isPending && !offer.error
       ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
       : undefined;
-  const terms = useTerms(ordered && [validation.data, offer.targetProduct]);
+  const content =
+    validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
+  // Not the answers themselves: the minute in which a campaign ends may differ in each.
+  const terms = useTerms(content);
   const prices = checkAmounts(validation, offer.offers);
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = (product: OrderedProduct) => {
@@ -121,11 +124,7 @@ export function OrderSecuritySubscriptionScreen({
   // Both, since only the validation says why an offer is gone.
   const refetch = () => Promise.all([offer.refetch(), validation.refetch()]);
   const makeSections = (): ScreenSection[] => {
-    if (validation.data && ordered)
-      return [
-        ...makeSecurityOrderContent(validation.data, ordered, offer.targetProduct),
-        { key: 'price_problem', data: [prices.problem] },
-      ];
+    if (content) return [...content, { key: 'price_problem', data: [prices.problem] }];
     if (validation.isPending || offer.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? validation.error ?? getString('generic_error_message');

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
-import { addMonths } from 'date-fns';
+import { addMinutes, addMonths } from 'date-fns';
 import {
   getGetConsumerProductsQueryKey,
   useGetConsumerProducts,
@@ -153,6 +153,20 @@ test.each([
   expect(screen.queryAllByText(/ordinary|half price/i).map(({ textContent }) => textContent)).toEqual(
     isCampaign ? ['*Ordinary 129,-/mo.', 'Half price', '49,- for 1 month. Ordinary price 129,-/mo.'] : [],
   );
+});
+
+test('accepted terms stay accepted where only the minute differs in which the campaign ends', async () => {
+  const app = makeTestApp({
+    [offers]: offersOf(nuvel, campaign),
+    [`POST ${products}`]: result(nuvel, monthly),
+  });
+  app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
+  await screen.findByText('49,- kr');
+  await acceptTerms();
+  const durationEndDate = addMinutes(campaign.durationEndDate, 1);
+  app.answers[offers] = offersOf(nuvel, { ...campaign, durationEndDate });
+  await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
+  await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
 });
 
 test('nothing is ordered while its price is asked for again, nor after that has failed', async () => {
