@@ -1,5 +1,6 @@
-import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
+import { useEffect, useEffectEvent } from 'react';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
@@ -70,14 +71,18 @@ export function OrderSecuritySubscriptionScreen({
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
   const validation = useQuery({
-    // With other offers the order may cost or take away something else.
-    queryKey: ['security-order', productOfferId, subscriptionId, offer.all],
+    queryKey: ['security-order', productOfferId, subscriptionId],
     queryFn: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: true }),
-    // The order itself changes the offers, too.
-    enabled: !offer.isPending && !isBusy,
-    placeholderData: keepPreviousData,
+    enabled: !offer.isPending,
     ...validationOptions,
   });
+  // With other offers the order may cost or take away something else. The order itself changes them, too.
+  const validate = useEffectEvent(() => void validation.refetch());
+  // As text, since the same dates are new objects in each answer.
+  const offers = JSON.stringify(offer.all);
+  useEffect(() => {
+    if (offers && !isBusy) validate();
+  }, [offers, isBusy]);
   const followPackageOrder = useFollowPackageOrder();
   // From now on it would offer what has just been bought.
   const closeOffer = useCloseBelow('OrderInfoSecuritySubscriptionScreen');
@@ -125,7 +130,7 @@ export function OrderSecuritySubscriptionScreen({
   const refetch = () => Promise.all([offer.refetch(), validation.refetch()]);
   const makeSections = (): ScreenSection[] => {
     if (content) return [...content, { key: 'price_problem', data: [prices.problem] }];
-    if (validation.isPending || offer.isPending || isBusy)
+    if (validation.isFetching || offer.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
     const error = offer.error ?? validation.error ?? getString('generic_error_message');
     return [{ data: [makeReadErrorCard(error, refetch)] }];

@@ -8,7 +8,7 @@ import {
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelSecuritySubscriptionScreen } from './CancelSecuritySubscriptionScreen';
 import { OrderInfoSecuritySubscriptionScreen } from './OrderInfoSecuritySubscriptionScreen';
 import { OrderSecuritySubscriptionScreen } from './OrderSecuritySubscriptionScreen';
@@ -156,16 +156,20 @@ test.each([
 });
 
 test('accepted terms stay accepted where only the minute differs in which the campaign ends', async () => {
-  const app = makeTestApp({
-    [offers]: offersOf(nuvel, campaign),
-    [`POST ${products}`]: result(nuvel, monthly),
-  });
+  const endingAt = (durationEndDate: Date) => offersOf(nuvel, { ...campaign, durationEndDate });
+  const { durationEndDate: end } = campaign;
+  const app = makeTestApp({ [offers]: endingAt(end), [`POST ${products}`]: result(nuvel, monthly) });
   app.show(OrderSecuritySubscriptionScreen, { productOfferId: nuvel });
   await screen.findByText('49,- kr');
   await acceptTerms();
-  const durationEndDate = addMinutes(campaign.durationEndDate, 1);
-  app.answers[offers] = offersOf(nuvel, { ...campaign, durationEndDate });
-  await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
+  const readAgain = async (date: Date) => {
+    app.answers[offers] = endingAt(date);
+    await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
+  };
+  await readAgain(new Date(end));
+  expect(app.writes).toHaveLength(1);
+  await readAgain(addMinutes(end, 1));
+  expect(app.writes).toHaveLength(2);
   await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
 });
 
@@ -202,6 +206,15 @@ test('an order that takes away what was bought elsewhere meanwhile says so, and 
   await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
   await screen.findByText('Insurance');
   expect(isDisabled('Confirm purchase')).toBe(true);
+
+  app.answers[offers] = open();
+  app.answers[validate] = refuse(400, { description: 'You have this already' });
+  await act(() => app.client.refetchQueries({ queryKey: getGetConsumerProductsQueryKey() }));
+  await screen.findByText('You have this already');
+  app.answers[validate] = neverAnswer;
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('You have this already')).toBeNull());
+  expect(screen.queryByText('49,- kr')).toBeNull();
 });
 
 test('a product that was bought elsewhere meanwhile can’t be ordered, and a refresh says why', async () => {
