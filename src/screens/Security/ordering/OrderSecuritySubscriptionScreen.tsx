@@ -96,7 +96,7 @@ export function OrderSecuritySubscriptionScreen({
     validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
   // Not the answers themselves: the minute in which a campaign ends may differ in each.
   const terms = useTerms(content);
-  const prices = checkAmounts(validation, offer.offers);
+  const prices = checkAmounts(offer.offers);
   const isPackage = isNuvelPackage(productOfferId);
   const confirm = (product: OrderedProduct) => {
     const { line, price } = product;
@@ -146,7 +146,7 @@ export function OrderSecuritySubscriptionScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !ordered || !prices.areCurrent,
+        isDisabled: !ordered || validation.isFetching || !prices.areCurrent,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />
