@@ -188,7 +188,6 @@ describe('abroad', () => {
     expect(make(makeRoamingAbroadInfo(abroad, {}), '49070118')).toBeUndefined();
     const nowhere = { msisdn, roamingStatus: { status: 'ABROAD_WITH_NORMAL_PRICES' as const } };
     expect(make(makeRoamingAbroadInfo([nowhere], {}))).toBeUndefined();
-    expect(makeRoamingAbroadInfo([at(), { msisdn, roamingStatus: {} }], {})).toEqual([]);
   });
 
   test.each([

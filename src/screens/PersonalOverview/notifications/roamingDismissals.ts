@@ -28,10 +28,9 @@ export function withoutOutdatedDismissals(times: ExpiryTimes, entries: RoamingEn
   return kept.length === Object.keys(times).length ? times : Object.fromEntries(kept);
 }
 
-/** An answer without a status tells of no stay abroad. */
 export const makeRoamingAbroadInfo = (entries: RoamingEntry[], times: ExpiryTimes): RoamingAbroadEntry[] =>
   entries
-    .filter(({ roamingStatus }) => (roamingStatus?.status ?? 'NORWAY') !== 'NORWAY')
+    .filter(({ roamingStatus }) => roamingStatus?.status !== 'NORWAY')
     .map((entry) => {
       const countryIso = entry.roamingStatus?.countryIso;
       const cardIsVisible =
