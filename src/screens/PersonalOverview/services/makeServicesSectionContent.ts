@@ -54,19 +54,12 @@ const insuranceCard = {
 
 function makeInsuranceCards({ isLoading, error, count = 0 }: InsuranceFrontpageValues, onPress: () => void) {
   if (isLoading) return [makeServiceCard({ ...insuranceCard, title: getString('generic_loading') })];
-  if (!count) return [];
+  if (error || !count) return [];
   const tagline =
     count === 1
       ? getString('insurance_overview_card_count_singular')
       : getString('insurance_overview_card_count__format', { insuranceCount: count });
-  return [
-    makeServiceCard({
-      ...insuranceCard,
-      title: getString('generic_insurances'),
-      tagline: error ? undefined : tagline,
-      onPress,
-    }),
-  ];
+  return [makeServiceCard({ ...insuranceCard, title: getString('generic_insurances'), tagline, onPress })];
 }
 
 function makeOstrikCards(
@@ -129,7 +122,7 @@ export function makeServicesSectionContent({
     return lyndaroServices?.find(({ bundleKey }) => bundleKey === subscriptionInView)?.services ?? [];
   }
   if (segment !== 'mobile' && segment !== 'family') return [];
-  const isAnyKnown = duvo.numberOfAgreements || insurance.count || ostrik.content?.length;
+  const isAnyKnown = duvo.numberOfAgreements || ostrik.content?.length;
   if (duvo.error && insurance.error && ostrik.error && !isAnyKnown) {
     return [
       makeReadErrorCard(insurance.error, onRetry, { title: getString('frontpage_services_error_title') }),

@@ -102,9 +102,9 @@ describe('the rows', () => {
     const ostrik = { error: [error], content: [{ phoneNumber: '1' }] };
     const rows = rowsOf('mobile', { error, numberOfAgreements: 2 }, { error, count: 1 }, ostrik);
     const known = rows.filter(({ props }) => props.onPress);
-    expect(known.map(({ key }) => key)).toEqual(['duvo_info_card', 'insurance_info_card', 'ostrik_device_1']);
-    expect(rows).toHaveLength(6);
-    expect(known.map((row) => textOf(row).tagline).slice(0, 2)).toEqual(['', '']);
+    expect(known.map(({ key }) => key)).toEqual(['duvo_info_card', 'ostrik_device_1']);
+    expect(rows).toHaveLength(5);
+    expect(textOf(known[0]).tagline).toBe('');
   });
 
   test('show each failure, or a single one when everything fails', () => {
