@@ -1,9 +1,7 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
-import type { SegmentResult } from './types';
-import { isLoadingPhase, useFrontPagePhase } from './useFrontPagePhase';
 
 afterEach(() => jest.useRealTimers());
 
@@ -79,14 +77,22 @@ test.each([
   expect(await screen.findByText('420 00 001')).toBeTruthy();
 });
 
-test('the page never opens on something else while the numbers are late', () => {
-  jest.useFakeTimers();
-  const known = { isLoading: false, content: [{ key: 'known' }] } as SegmentResult;
-  const mobile: SegmentResult = { isLoading: true, content: [] };
-  const results = { mobile, family: known, internet: known, tv: known, lyndaro: known };
-  const { result } = renderHook(() => useFrontPagePhase(results, undefined));
+const insurances = 'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions';
+const home = { subscriptions: [{ id: '5', category: 'BB', address: { addressLine1: 'Furustubben 21' } }] };
+test.each([
+  ['insurances', 'it', insurances, {}],
+  ['orders', 'it', orders, { [insurances]: { insurances: [{}] } }],
+  ['numbers', 'nothing yet', 'GET /mobile-subscription/v1/', {}],
+])('a customer with internet at home, whose %s are late, sees %s', async (_, seen, late, given) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const known = { ...answers, [orders]: [], 'GET /fixed-subscription/v2/subscriptions': home, ...given };
+  const { client, show } = makeTestApp({ ...known, [late]: neverAnswer });
+  show(PersonalOverview);
+  await waitFor(() => expect(client.isFetching()).toBe(1));
   act(() => jest.advanceTimersByTime(10_000));
-  expect(isLoadingPhase(result.current)).toBe(true);
+  expect(screen.queryAllByText('Furustubben 21')).toHaveLength(seen === 'it' ? 1 : 0);
+  // A number may be on its way.
+  expect(screen.queryByText('No subscription?')).toBeNull();
 });
 
 test.each([

@@ -22,6 +22,7 @@ export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || ph
 export function useFrontPagePhase(
   results: Record<SegmentKey, SegmentResult>,
   chosenKey: SegmentKey | undefined,
+  areNumbersKnown: boolean,
 ): FrontPagePhase {
   const segments = Object.values(results);
   const [isLate, setIsLate] = useState(false);
@@ -31,9 +32,8 @@ export function useFrontPagePhase(
   }, []);
   // Without a network the rest can't come now.
   const isOffline = useObservable(connectionType$) === 'none';
-  // The page opens on the mobile numbers, so nothing shows before them.
-  const { mobile } = results;
-  const isEnoughKnown = (mobile.isLoading ? [mobile] : segments).some(({ content }) => content.length > 0);
+  // The page opens on the customer's numbers, so nothing shows before them.
+  const isEnoughKnown = areNumbersKnown && segments.some(({ content }) => content.length > 0);
   const mustWait = !(isLate || isOffline) || !isEnoughKnown;
   const isAnyLoading = mustWait && segments.some(({ isLoading }) => isLoading);
   const [hasLoaded, setHasLoaded] = useState(!isAnyLoading);

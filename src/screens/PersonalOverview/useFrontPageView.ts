@@ -34,7 +34,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     lyndaro: content.lyndaroResult,
   };
   const segments = makeSubscriptionSegmentContent(results);
-  const phase = useFrontPagePhase(results, chosenKey);
+  const phase = useFrontPagePhase(results, chosenKey, content.areNumbersKnown);
   const isLoading = isLoadingPhase(phase);
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);

@@ -63,6 +63,7 @@ export function usePersonalOverviewContent(
   const ostrik = useOstrikInfo(subscriptions.data);
 
   return {
+    areNumbersKnown: !subscriptions.isPending,
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
     internetSubscriptionsResult: internet.result,
@@ -153,7 +154,7 @@ function useMobileSegments(
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
     pendingOrders: pendingOrders.data,
-    showNoMobileSubscriptionCard: offersPlans,
+    showNoMobileSubscriptionCard: offersPlans && !isWaitingForOrders,
   });
   const familyCards = useSubscriptionCarouselItems({
     ...shared,
