@@ -208,6 +208,12 @@ test.each([
   });
 });
 
+test('before a login, the primary number is not asked for', () => {
+  locator.getPreferencesService().remove('auth');
+  renderHook(() => useStorePrimaryNumber(true), inApp);
+  expect(queryClient.isFetching()).toBe(0);
+});
+
 test('a choice that comes late is not replaced by the first number', async () => {
   const preferences = locator.getPreferencesService();
   answers['/mobile-subscription/v1/'] = [voice('1'), voice('2')];

@@ -8,7 +8,9 @@ import { usePreference } from './usePreference';
 /** The customer's primary number and address. If the number is missing or no longer theirs, it is their first one. */
 export function useOnboardingValuesPreference(sync = false) {
   const [stored, setValues] = usePreference('onboardingValues', sync);
-  const { data: subscriptions } = useGetMobileSubscriptions();
+  // The app's root asks also before a login, and the first page after it would show that read's failure.
+  const isLoggedIn = !!usePreference('auth')[0];
+  const { data: subscriptions } = useGetMobileSubscriptions({ query: { enabled: isLoggedIn } });
   const primary = stored?.primaryMobileSubscription;
   const isPrimaryKnown = !!primary && subscriptions?.some(({ msisdn }) => msisdn === primary);
   const firstOwn = subscriptions?.find(
