@@ -5,6 +5,7 @@ import { PersonalOverview } from './PersonalOverview';
 
 afterEach(() => jest.useRealTimers());
 
+const insurances = 'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions';
 const answers = {
   'GET /mobile-subscription/v1/': [],
   'GET /fixed-consumer/v1/me/subscriptions': [],
@@ -15,7 +16,7 @@ const answers = {
   'GET /handsets/v1/': [],
   'GET /hardware-subscriptions/v1/users/myself/downpayment-subscriptions': { downPayments: [] },
   'GET /hardware-subscriptions/v1/users/myself/duvo-subscriptions': { duvoSubscriptions: [] },
-  'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions': { insurances: [] },
+  [insurances]: { insurances: [] },
 };
 const orders = 'GET /mobile-self-service/v1/ruza-veltrum/pendingOrders';
 
@@ -25,6 +26,13 @@ test.each([
 ])('when %s, a customer without a number is told so', async (_, given, text) => {
   makeTestApp(given).show(PersonalOverview);
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('insurances that can’t be read don’t look like none to a customer without a subscription', async () => {
+  const { [insurances]: _unread, ...others } = answers;
+  makeTestApp({ ...others, [orders]: [] }).show(PersonalOverview);
+  expect(await screen.findByText('No subscription?')).toBeTruthy();
+  expect(await screen.findByText('Could not load insurances')).toBeTruthy();
 });
 
 const number = {
@@ -77,7 +85,6 @@ test.each([
   expect(await screen.findByText('420 00 001')).toBeTruthy();
 });
 
-const insurances = 'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions';
 const home = { subscriptions: [{ id: '5', category: 'BB', address: { addressLine1: 'Furustubben 21' } }] };
 test.each([
   ['insurances', 'it', insurances, {}],

@@ -178,7 +178,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       isLoading: hasSkeletons && services.some((service) => service.isLoading),
       data: makeServicesSectionContent({
         subscriptionInView: subscription?.id,
-        segment: segmentOfSections,
+        // Who has an agreement or insurance has a segment, unless these couldn't be read.
+        segment: segmentOfSections ?? 'mobile',
         duvo: content.duvoOverviewResult,
         insurance: content.insuranceFrontpageValuesResult,
         ostrik: content.ostrikInfo,
