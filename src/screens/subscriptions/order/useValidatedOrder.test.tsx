@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import { NOTHING_SENT } from '@/screens/shared/sendNow';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { useValidatedOrder } from './useValidatedOrder';
@@ -18,4 +18,14 @@ test.each<[object, Promise<unknown> | unknown, string[]]>([
   if (outcome instanceof Error) await expect(answer).rejects.toThrow(outcome.message);
   else expect(await answer).toBe(outcome);
   expect(writes.map(([request]) => request)).toEqual(sent);
+});
+
+test('who has left the page before the answer is told that the order needs BankID, not asked for it', async () => {
+  const { navigation, visits, wrapper } = makeTestApp({
+    [`${order}/validate`]: { bankIdAccessTokenRequired: true },
+  });
+  const { result } = renderHook(useValidatedOrder, { wrapper });
+  act(() => navigation.goBack());
+  await expect(result.current({} as never)).rejects.toThrow('BankID');
+  expect(visits).toEqual([['back']]);
 });

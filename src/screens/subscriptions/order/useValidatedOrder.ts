@@ -1,5 +1,7 @@
 import { createOrderUsingPOST, validateOrderUsingPOST } from '@/api-client';
 import type { MobileOrder } from '@/api-client/services/mobile-order/types';
+import { getString } from '@/core/texts/getString';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { getValidationErrors } from '@/screens/order-flow/model/getValidationErrors';
 import { useBankIdLogin } from '@/screens/order-flow/model/useBankIdLogin';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
@@ -9,6 +11,7 @@ import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
  * is ordered yet; `sendAgain` runs after it.
  */
 export function useValidatedOrder(sendAgain: () => void) {
+  const navigation = useAppNavigation();
   const [hasBankId, logIn] = useBankIdLogin(sendAgain);
 
   return async (order: MobileOrder) => {
@@ -16,6 +19,9 @@ export function useValidatedOrder(sendAgain: () => void) {
     const problems = getValidationErrors(validation);
     if (problems.length) throw new Error(problems.join('\n'));
     if (validation.bankIdAccessTokenRequired && !hasBankId) {
+      // After a login over another page nothing would be ordered.
+      if (!navigation.isFocused())
+        throw new Error(getString('OrderSubscriptionScreen:bankid_required_feedback_card_description'));
       logIn();
       return NOTHING_SENT;
     }
