@@ -62,6 +62,9 @@ test('the order sends what was shown, once, and removes only that from the cart'
   const sent = writes.filter(([request]) => request === order || request === validate);
   expect(sent.map(([request]) => request)).toEqual([validate, order]);
   expect(sent[1]?.[1]).toEqual(sent[0]?.[1]);
+  expect(sent[1]?.[1]).toMatchObject({
+    newSubscriptions: [{ msisdn: '90000001', mainSimcardProduct: { formFactor: 'E_SIM' } }],
+  });
   expect(cart()).toEqual([unfinished]);
   expect(visits).toEqual([
     [
@@ -219,7 +222,10 @@ test('an extra product that was deselected for one plan isn’t removed with ano
       changedSubscriptions: [{ ...validated('90000001'), productsThatWillLoseCampaign: [films] }],
     },
   });
+  const isKept = () => screen.getByRole('checkbox', { name: /Films/ }).getAttribute('aria-checked');
+  await waitFor(() => expect(isKept()).toBe('true'));
   await press('Films');
+  expect(isKept()).toBe('false');
   answers[validate] = { changedSubscriptions: [validated('90000001', 499)] };
   act(() => preferences.set('shoppingCartContent', [{ ...change, newSubscriptionProductId: 8 }]));
   await screen.findAllByText('499,- kr');
@@ -317,7 +323,7 @@ const friday = new Date(2027, 0, 8, 9);
 const monday = new Date(2027, 0, 11, 9);
 
 test('a number is transferred on the chosen day', async () => {
-  const { writes } = open([item('4790000001', { type: 'import' })], {
+  const { writes } = open([item('4790000001', { type: 'import', simType: 'MULTI_SIM' })], {
     'GET /mobile-order/v2/order/validporttimes': {
       earliestPortingTime: friday,
       availablePortingDates: [friday, monday],
@@ -332,7 +338,14 @@ test('a number is transferred on the chosen day', async () => {
   await waitFor(() =>
     expect(writes.at(-1)).toMatchObject([
       order,
-      { importSubscriptions: [{ importInfo: { importDateAndTime: monday } }] },
+      {
+        importSubscriptions: [
+          {
+            importInfo: { importDateAndTime: monday },
+            mainSimcardProduct: { formFactor: 'MULTI_SIM', simcardDeliveryAddressType: 'USER_RESIDENCE' },
+          },
+        ],
+      },
     ]),
   );
 });
