@@ -23,10 +23,12 @@ const tooManyChecksCode = 42;
 /** Checks whether a typed number can be transferred. When the service reports too many checks, no more are sent. */
 function useNumberCheck(number: string, isWanted: boolean) {
   const [hasBackedOff, setHasBackedOff] = useState(false);
-  const { data, error, isFetching } = useValidateNumber(number, {
+  // Not `error`, which stays from an earlier visit while the same number is checked again.
+  const { data, failureReason, isFetching } = useValidateNumber(number, {
     query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
   });
-  if (!hasBackedOff && Number(failureOf(error).errorCode) === tooManyChecksCode) setHasBackedOff(true);
+  if (!hasBackedOff && Number(failureOf(failureReason).errorCode) === tooManyChecksCode)
+    setHasBackedOff(true);
   return { check: data, isChecking: isFetching, hasBackedOff };
 }
 

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { cleanup, screen, waitFor } from '@testing-library/react';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -58,13 +58,20 @@ test('subscriptions that can’t be read don’t count as none to change', async
   await screen.findByText('Change existing subscription');
 });
 
-test('after too many checks no more are sent', async () => {
-  const { requests } = open({ [check('90000001')]: refuse(429, { errorCode: 42 }) });
+test('after too many checks no more are sent until the screen is opened again', async () => {
+  const { answers, requests, show } = open({ [check('90000001')]: refuse(429, { errorCode: 42 }) });
   await fill(field, '90000001');
   await screen.findByText('Too many attempts');
   await fill(field, '90000002');
   expect(isDisabled('Continue')).toBe(true);
   expect(requests).not.toContain(check('90000002'));
+
+  cleanup();
+  answers[check('90000001')] = { canBeUsed: true };
+  show(AwaitedPicker, { productId: 7 });
+  await fill(field, '90000001');
+  await screen.findByText('Transfer from another operator');
+  expect(isDisabled('Continue')).toBe(false);
 });
 
 test('only newly reserved numbers that aren’t in the cart are offered, for a fee that shows', async () => {
