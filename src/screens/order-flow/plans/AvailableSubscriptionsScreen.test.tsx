@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -22,6 +23,14 @@ test('a number that was chosen for calls isn’t ordered as broadband', async ()
   });
   await press('Order broadband');
   expect(visits).toEqual([['SegmentDetailsScreen', { customerSegmentId: 280 }]]);
+});
+
+test('after a change, the same page offers more subscriptions under its own title', async () => {
+  const { navigation, show } = makeTestApp();
+  show(AvailableSubscriptionsScreen, { usePendingOrder: true });
+  expect(document.title).toBe('Change subscription');
+  await act(async () => navigation.dispatch(StackActions.popTo('AvailableSubscriptionsScreen', {})));
+  expect(document.title).toBe('Choose subscription');
 });
 
 test('nobody changes a plan before it is known whether a warning comes first', async () => {

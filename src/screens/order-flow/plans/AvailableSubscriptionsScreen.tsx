@@ -51,7 +51,14 @@ export function AvailableSubscriptionsScreen({
   const [discountIndex, setDiscountIndex] = useState(0);
   const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
 
-  useTitle(usePendingOrder ? getString('AvailableSubscriptionsScreen:screen_title_change') : undefined);
+  // The cart may lead back from a change to the same page, for more subscriptions.
+  useTitle(
+    getString(
+      usePendingOrder
+        ? 'AvailableSubscriptionsScreen:screen_title_change'
+        : 'available_subscription_screen_title',
+    ),
+  );
   useCleanUpCart(!item);
 
   // The plan may need a warning first.
