@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { ArrivingRequest } from '@/screens/shared/testing/serveAnswers';
@@ -25,4 +25,19 @@ test('mobile broadband gets a number of its own kind', async () => {
       { msisdn: '590000000001', newSubscriptionProductId: 7 },
     ]),
   );
+});
+
+test('a subscription whose plan stands in a family of its own can change to the segment’s other plans', async () => {
+  const family = (name: string, isSubscribed: boolean) => ({
+    customerSegment: { customerSegmentId: 290 },
+    subscriptions: [{ subscriptionProductId: 7, name, isSubscribed }],
+  });
+  const { show } = makeTestApp({
+    'GET /mobile-subscription/v1/tel:4790000001/alternatives': [
+      family('Hybrid', true),
+      family('Hybrid Plus', false),
+    ],
+  });
+  show(SegmentDetailsScreen, { customerSegmentId: 290, msisdn: '4790000001' });
+  await screen.findByText('Hybrid Plus');
 });

@@ -24,7 +24,8 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     query: { enabled: msisdn !== undefined && pendingOrder === true },
   });
   const catalogue = useAvailablePlans(msisdn);
-  const family = findSegmentFamily(catalogue.data, customerSegmentId);
+  const isChange = msisdn !== undefined;
+  const family = findSegmentFamily(catalogue.data, customerSegmentId, isChange);
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
 
@@ -51,7 +52,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
       return makeSegmentDetails({
         family,
         current: current.data,
-        isChange: msisdn !== undefined,
+        isChange,
         onOrder: order,
       });
     return [{ data: makeMissingContent(catalogue, { isBusy }) }];

@@ -15,10 +15,21 @@ import { makePendingInfoContent } from './makePendingInfoContent';
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */
 export const getShortName = (name: string): string => /\d+\s(MB|GB)/.exec(name)?.[0] ?? name;
 
-export const findSegmentFamily = (
+/** A subscription that gets another plan has one of them already; a new one may get any. */
+const findChoices = (family: SubscriptionProductFamily | undefined, isChange: boolean) =>
+  (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
+
+/** The segment's first family with a plan to choose: the present plan may have a family of its own. */
+export function findSegmentFamily(
   families: readonly SubscriptionProductFamily[] | undefined,
   customerSegmentId: number,
-) => families?.find(({ customerSegment }) => customerSegment?.customerSegmentId === customerSegmentId);
+  isChange: boolean,
+): SubscriptionProductFamily | undefined {
+  const ofSegment = families?.filter(
+    ({ customerSegment }) => customerSegment?.customerSegmentId === customerSegmentId,
+  );
+  return ofSegment?.find((family) => findChoices(family, isChange).length) ?? ofSegment?.[0];
+}
 
 function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionProduct) => void) {
   const key = `data_card_${plan.subscriptionProductId}`;
@@ -60,7 +71,6 @@ interface SegmentDetails {
   family?: SubscriptionProductFamily;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
-  /** For a subscription that has one of the plans already; a new one may get any. */
   isChange: boolean;
   onOrder: (plan: SubscriptionProduct) => void;
 }
@@ -68,7 +78,7 @@ interface SegmentDetails {
 /** The plans of a customer segment, to be chosen by their amount of data. */
 export function makeSegmentDetails({ family, current, isChange, onOrder }: SegmentDetails): ScreenSection[] {
   const description = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_BODYTEXT');
-  const plans = (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
+  const plans = findChoices(family, isChange);
   return [
     {
       key: 'description',
