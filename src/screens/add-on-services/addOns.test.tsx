@@ -71,6 +71,23 @@ test('nothing is ordered at the price of an earlier visit', async () => {
   await waitFor(() => expect(isDisabled('Confirm purchase')).toBe(false));
 });
 
+test('a switch orders nothing that was free on an earlier visit, until its price is read again', async () => {
+  const { answers, show, visits, writes } = makeTestApp({ [productsPath]: offer({ prices: monthly(0) }) });
+  const { unmount } = show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Off');
+  unmount();
+  await comeBackAfter(90);
+  answers[productsPath] = refuse(400);
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await press('Off');
+  await screen.findByText('Refused');
+  answers[productsPath] = offer({ prices: monthly(49) });
+  await press('Try again');
+  await press('Continue');
+  expect(visits).toMatchObject([['OrderServiceScreen', { productId: 1 }]]);
+  expect(writes).toEqual([]);
+});
+
 test('a cancelled service can’t be cancelled again before the service API lists the order', async () => {
   const owned = makeFamily({
     isCancellable: true,

@@ -10,6 +10,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/RadiroduzDetailsScreen';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
@@ -51,6 +52,7 @@ const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
+  const prices = checkAmounts(products);
   const refetch = () => refetchOnce(products);
   const openLink = useLinkOpener();
   const { isBusy, change } = useImmediateOrder(msisdn, products.refetch);
@@ -120,6 +122,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               productName: title,
               isMonthlyPrice,
               isChanging: isBusy || isUnderWay,
+              prices,
               selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),
               onSwitch: () => {
                 const inventoryProductId = findCancellable(addOn.product, inventoryId)?.inventoryProductId;

@@ -7,6 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
+import type { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
@@ -22,6 +23,8 @@ interface ServiceDetails {
   isMonthlyPrice?: boolean;
   /** An order for the product is sent or under way. */
   isChanging: boolean;
+  /** A switch or a choice orders at once, so what was free on an earlier visit is read again first. */
+  prices: ReturnType<typeof checkAmounts>;
   /** Of several alternatives. */
   selectedProductId?: number;
   onSwitch: () => void;
@@ -44,7 +47,7 @@ function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKno
 }
 
 function makeAction(details: ServiceDetails): OptionalItem {
-  const { addOn, actionType, isChanging, isMonthlyPrice, onSwitch } = details;
+  const { addOn, actionType, isChanging, prices, isMonthlyPrice, onSwitch } = details;
   const { product, isOrderable } = addOn;
   if (isChanging) return makeSpinner('order_indicator');
   if (actionType === 'RADIO_BUTTON') return undefined;
@@ -59,7 +62,7 @@ function makeAction(details: ServiceDetails): OptionalItem {
           description: getString(isOrderable ? 'generic_off' : 'generic_on'),
           selected: !isOrderable,
           info: canChange ? undefined : cannotBeCancelled,
-          disabled: !canChange,
+          disabled: !canChange || (isOrderable && !prices.areCurrent),
           onPress: onSwitch,
         },
       },
@@ -145,7 +148,7 @@ function makeVoiceMailSettingsSection(
 
 /** What an add-on is, what it costs and, for a switch or a choice, whether the subscription has it. */
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
-  const { addOn, actionType, productName, isChanging, onOpenVoiceMail } = details;
+  const { addOn, actionType, productName, isChanging, prices, onOpenVoiceMail } = details;
   const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
   const parts: OptionalItem[][] = [
     [
@@ -164,12 +167,12 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
           familyKey: String(product.productId),
           inventoryProducts: inventoryFamily?.products ?? [],
           offerProducts: offerFamily?.products ?? [],
-          disabled: isChanging,
+          disabled: isChanging || !prices.areCurrent,
           selectedProductId: details.selectedProductId,
           onSelect: details.onSelect,
         }),
     ],
-    [makeAction(details), ...makeDiscounts(product, !isOrderable)],
+    [makeAction(details), actionType !== 'BUTTON' && prices.problem, ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
     [makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail)],
