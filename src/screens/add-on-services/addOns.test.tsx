@@ -449,6 +449,16 @@ describe('an employee pays', () => {
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
   });
 
+  test('a result that can’t be read says so until it can', async () => {
+    const { answers, requests, show } = makeTestApp({});
+    show(VippsReceiverEmployeePaymentScreen, payment);
+    await screen.findByText('Refused');
+    const reads = requests.length;
+    answers[`GET ${agreementPath}`] = () => new Promise(() => {});
+    await waitFor(() => expect(requests.length).toBeGreaterThan(reads), { timeout: 4000 });
+    expect(screen.queryByText('Refused')).not.toBeNull();
+  });
+
   test('a payment that couldn’t start shows its error at once', async () => {
     const { requests, show } = makeTestApp({ [`GET ${agreementPath}`]: paid });
     const error = { errorCode: 50, description: 'The subscription has it already' };

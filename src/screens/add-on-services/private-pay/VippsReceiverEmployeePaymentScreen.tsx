@@ -1,7 +1,7 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { getAgreement } from '@/api-client';
+import { useGetAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -63,13 +63,17 @@ export function VippsReceiverEmployeePaymentScreen({
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   // Has a query key of its own, since other screens may have cached an earlier agreement.
-  const agreement = useQuery({
-    queryKey: ['employee-payment-result', msisdn, productOfferId],
-    queryFn: () => getAgreement({ msisdn, productOfferId }),
-    enabled: !error,
-    gcTime: 0,
-    refetchInterval: ({ state }) => (state.data && state.data.status !== 'PENDING' ? false : interval),
-  });
+  const agreement = useGetAgreement(
+    { msisdn, productOfferId },
+    {
+      query: {
+        queryKey: ['employee-payment-result', msisdn, productOfferId],
+        enabled: !error,
+        gcTime: 0,
+        refetchInterval: ({ state }) => (state.data && state.data.status !== 'PENDING' ? false : interval),
+      },
+    },
+  );
   useRegisterShownResult(params);
   useCloseWhenShownElsewhere(params, () => true);
 
