@@ -31,13 +31,17 @@ function makeRoaming(
   return makeRoamingCard(
     data,
     countryIso ? () => navigation.navigate('CountryDetailsScreen', { msisdn, countryIso }) : undefined,
-    () =>
-      navigation.navigate('DataPurchaseScreen', {
-        msisdn,
-        countryIso,
-        selectedCountryName: countryName,
-        serviceType: 'DATA_PURCHASE',
-      }),
+    () => {
+      // Without a country, data for home would be sold.
+      if (!countryIso) navigation.navigate('CountryPickerScreen', { msisdn });
+      else
+        navigation.navigate('DataPurchaseScreen', {
+          msisdn,
+          countryIso,
+          selectedCountryName: countryName,
+          serviceType: 'DATA_PURCHASE',
+        });
+    },
   );
 }
 
