@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { getGetAllTransactionsForACustomerQueryKey } from '@/api-client';
 import { share } from '@/platform/share';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -43,6 +44,13 @@ test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
   await screen.findByText(message);
   await screen.findByText('Try again');
   expect(screen.queryByText('Status')).toBeNull();
+});
+
+test('an invoice that is newer than the last visit is waited for, not called missing', () => {
+  const { client, show } = makeTestApp({ [mobilePath]: neverAnswer });
+  client.setQueryData(getGetAllTransactionsForACustomerQueryKey(), none, { updatedAt: 1 });
+  show(MobileInvoiceDetailsScreen, { invoiceId: '42' });
+  expect(screen.queryByText(/not found/)).toBeNull();
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 /** One fact of a document; left out where there is nothing to tell. */
 export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
@@ -49,16 +50,18 @@ export const makeInvoiceNotFound = (): ReadErrorCard => ({
 });
 
 /** Stands in for a document that is on its way, can't be read or doesn't exist. */
-export const makeMissingDocument = (
-  { isPending, error, refetch }: { isPending: boolean; error: unknown; refetch?: () => unknown },
+export function makeMissingDocument(
+  query: Parameters<typeof mayBeInNextAnswer>[0] & { error: unknown; refetch?: () => unknown },
   notFound: ReadErrorCard,
-) =>
-  makeScreenContent([
+) {
+  const { error, refetch } = query;
+  return makeScreenContent([
     {
       key: 'document',
       data: makeMissingContent(
-        { error: isPending ? null : (error ?? notFound), refetch },
+        { error: mayBeInNextAnswer(query) ? null : (error ?? notFound), refetch },
         { ...(error ? {} : notFound), spinnerSize: 'large' },
       ),
     },
   ]);
+}
