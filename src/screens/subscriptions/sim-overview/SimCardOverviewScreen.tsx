@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 import { getSimActions } from '../model/sim-cards/getSimActions';
 import { useSimCard } from '../model/sim-cards/useSimCard';
@@ -36,7 +37,7 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
       content={makeSimOverviewContent({
         ...details,
         sim,
-        isLoading: handsets.isPending,
+        isLoading: !sim && mayBeInNextAnswer(handsets),
         error: handsets.data ? undefined : handsets.error,
         onRetry: () => void handsets.refetch(),
         actions,
