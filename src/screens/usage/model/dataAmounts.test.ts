@@ -119,6 +119,22 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     '2 GB used, 0 MB remains, 5 GB',
   ],
   [
+    'a plan without a limit, before its first use',
+    unlimited,
+    [],
+    '0 MB, Used',
+    'Unlimited, 0 MB used',
+    'Unlimited, 0 MB',
+  ],
+  [
+    'a plan without a limit, with last month’s counter',
+    unlimited,
+    [counter({ consumed: 61 }, expired)],
+    '0 MB, Used',
+    'Unlimited, 0 MB used',
+    'Unlimited, 61 GB; Unlimited, 0 MB',
+  ],
+  [
     'a plan without a limit',
     unlimited,
     [counter({ consumed: 61 }), counter({ assigned: 5 }, extra)],

@@ -52,12 +52,14 @@ const lacksQuota = ({ counterType, usage }: UsageCounter) =>
   counterType === 'INCLUDED_IN_SUBSCRIPTION' && usage?.assigned === undefined;
 
 /**
- * The counters for data in Norway and the EU. The plan's own quota stands in where they lack it, and where there are none,
- * as before a month's first use.
+ * The counters for data in Norway and the EU. The plan itself stands in where they lack its quota, and where there are
+ * none, as before a month's first use.
  */
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const home = counters.filter(isHomeData);
   const current = home.filter((counter) => !isExpired(counter));
+  if (!current.length && hasUnlimitedData(plan) && !plan.isPrepaid)
+    return [...home, { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' }];
   const assigned = getIncludedQuota(plan);
   if (!assigned || !current.every(lacksQuota)) return home;
   const consumed = current.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
