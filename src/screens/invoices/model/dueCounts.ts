@@ -6,12 +6,13 @@ export const hasNothingToPay = ({ remainingAmount }: { remainingAmount?: number 
   Number(remainingAmount) <= 0;
 
 /**
- * A postponed invoice is due on its new date. Credit memos, receipts and invoices with nothing left to pay are never due.
+ * A postponed invoice is due on its new date. Credit memos and receipts are never due, nor is an invoice that an employer
+ * pays or that has nothing left to pay.
  */
 export function getDueDate(transaction: MergedTransaction): Date | undefined {
   const { internalType } = transaction;
   if (internalType !== 'invoice' && internalType !== 'ftvInvoice') return undefined;
-  if (hasNothingToPay(transaction)) return undefined;
+  if (transaction.userIsPayer === false || hasNothingToPay(transaction)) return undefined;
   return transaction.newDueDate ?? transaction.dueDate;
 }
 

@@ -96,6 +96,7 @@ test.each([
         mobileInvoice('1', at(1, 1), dates),
         mobileInvoice('5', at(1, 1), { ...dates, remainingAmount: -100 }),
         mobileInvoice('6', at(1, 1), { ...dates, remainingAmount: 0 }),
+        mobileInvoice('7', at(1, 1), { ...dates, userIsPayer: false }),
       ],
       creditMemos: [{ ...makeCreditMemo('2', 1, at(1, 1)), ...dates }],
       vippsReceipts: [],
