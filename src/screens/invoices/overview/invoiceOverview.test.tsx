@@ -134,7 +134,7 @@ test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lis
     })[0];
   expect(make(false)?.props.slots).toHaveLength(1);
   const [header, ...rows] = make(true)?.props.slots ?? [];
-  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 534,50 kr']);
+  expect(header?.blocks.flatMap(textsOf)).toEqual(['May', '1 584,50 kr']);
   expect(new Set(rows.flatMap(({ blocks }) => blocks.map(({ key }) => key))).size).toBe(items.length);
   expect(make(false, items.slice(-1))?.props.slots[0]?.blocks.flatMap(textsOf)).toEqual(['May']);
 });

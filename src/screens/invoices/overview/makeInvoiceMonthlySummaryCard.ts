@@ -5,16 +5,19 @@ import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { makeInvoiceCard } from './makeInvoiceCard';
 
-/** What the customer has paid with the month's bills, less what they got back. Receipts alone have no sum. */
+/**
+ * What the customer has paid with the month's bills, less what they got back for mobile subscriptions. Receipts alone have
+ * no sum.
+ */
 function sumUp(items: readonly MergedTransaction[]): string | undefined {
   const amounts = items.flatMap((item) => {
     const { internalType } = item;
-    const isEmployers = 'userIsPayer' in item && item.userIsPayer === false;
-    if (isEmployers) return [];
     // The service may write what the customer gets back with either sign.
-    if (internalType === 'creditMemo' || internalType === 'ftvCreditMemo')
-      return [-Math.abs(item.originalAmount || 0)];
-    const isCounted = internalType === 'ftvInvoice' || (internalType === 'invoice' && item.userIsPayer);
+    if (internalType === 'creditMemo') return [-Math.abs(item.originalAmount || 0)];
+    // A credit note for internet and TV isn't subtracted, since an invoice that it cancels isn't listed either.
+    const isCounted =
+      (internalType === 'ftvInvoice' && item.userIsPayer !== false) ||
+      (internalType === 'invoice' && item.userIsPayer);
     return isCounted ? [item.originalAmount || 0] : [];
   });
   return amounts.length ? formatKronerAndOre(amounts.reduce((total, amount) => total + amount)) : undefined;
