@@ -1,5 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { aal3 } from '@/access/acrValues';
 import { getGetAllProductsQueryKey, getGetPricesQueryKey } from '@/api-client';
+import type { AuthRecord } from '@/core/preferences/schema';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -78,6 +80,31 @@ test.each([
   answers[read] = known[read];
   await press('Try again');
   expect(isDisabled('Confirm')).toBe(false);
+});
+
+test.each([
+  ['is ordered after the BankID login', 49, 1],
+  ['isn’t, if its price has risen meanwhile', 59, 0],
+])('an extra card whose terms were accepted %s', async (_, value, orders) => {
+  const order = 'POST /mobile-order/v2/order';
+  const { client, navigation, preferences, show, writes } = makeTestApp({
+    [`GET ${path}`]: { roles: [] },
+    [`GET ${path}/prices`]: prices,
+    [productsPath]: products,
+    [`${order}/validate`]: { bankIdAccessTokenRequired: true },
+    [order]: {},
+  });
+  show(OrderSimCardScreen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
+  await screen.findByText('99,-');
+  await confirm();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Intro'));
+  const orderableInstances = [{ index: 1, prices: [{ type: 'MONTHLY_LIST_PRICE', value }] }];
+  const offers = [{ ...products.offers[0], products: [{ ...product, orderableInstances }] }];
+  act(() => client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), { offers } as never));
+  const accessToken = `.${btoa(JSON.stringify({ acr: aal3 }))}.`;
+  act(() => preferences.set('auth', { accessToken } as AuthRecord));
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(writes.filter(([request]) => request === order)).toHaveLength(orders));
 });
 
 test('an employee whose company hides its prices gets a new card all the same', async () => {
