@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData, mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { findInsurance } from './findInsurance';
 import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
 
@@ -34,8 +34,8 @@ export function HandsetInsuranceDetailsScreen({
       refreshHandlers={[insurances.refetch, proof.refetch, () => mayChange && offers.refetch()]}
       content={makeInsuranceDetailsContent({
         insurance,
-        isLoading: insurances.isPending,
-        error: failureWithoutData(insurances),
+        isLoading: !insurance && mayBeInNextAnswer(insurances),
+        error: insurance ? null : insurances.error,
         onRetry: insurances.refetch,
         hasProof: !!proof.data?.text || isUnread(proof),
         canChange: mayChange && (!!offers.data?.products?.length || isUnread(offers)),

@@ -126,6 +126,22 @@ test('an unknown insurance shows an empty page without the claim button', async 
   expect(screen.queryByRole('button', { name: /claim/i })).toBeNull();
 });
 
+test('an insurance that the list of an earlier visit lacks is waited for, or can be read again', async () => {
+  const { answers, show } = makeTestApp({ [list]: { insurances: [] } });
+  const params = { insuranceId: '81001', imei: '7' };
+  const { unmount } = show(HandsetInsuranceDetailsScreen, params);
+  await screen.findByText('Nothing is here now');
+  unmount();
+  let answer = () => {};
+  answers[list] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+  show(HandsetInsuranceDetailsScreen, params);
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  await act(async () => answer());
+  answers[list] = { insurances: [insurance] };
+  await press('Try again');
+  await screen.findByText('Pro 9');
+});
+
 test.each([
   ['that ends today', { validTo: new Date() }],
   ['without an end', { prices: { monthlyDiscountedPrice: { value: 99 } } }],
