@@ -239,6 +239,20 @@ test.each([
   screen.getByText(ordinary);
 });
 
+test('a discount on what is paid once names no normal price of 0 a month', async () => {
+  const prices = [
+    ...monthly(0),
+    { type: 'STARTUP_LIST_PRICE', value: 99 },
+    { type: 'STARTUP_DISCOUNTED_PRICE', value: 49 },
+  ];
+  const discounts = [{ discountName: 'Half price', isSubscribed: false }];
+  const { show } = makeTestApp({ [productsPath]: offer({ prices, discounts }) });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Half price');
+  screen.getByText('49,-');
+  expect(screen.queryByText(/0,-/)).toBeNull();
+});
+
 test('the business network security is ordered like other add-ons, and then has a page of its own', async () => {
   const productId = 53792;
   const { answers, client, show } = makeTestApp({

@@ -18,9 +18,10 @@ const describeOrdinaryPrice = (price: number): string =>
 
 /** The discounts that the customer has on an owned product, or would get by an order. */
 export function makeDiscounts(product: MobileProduct, isOwned: boolean): ContentItem[] {
-  const { monthlyListPrice, monthlyEffectivePrice } = getPriceFromMobileProduct(product.prices);
+  const { monthlyListPrice } = getPriceFromMobileProduct(product.prices);
+  // What is paid once may have a monthly price of 0.
   const ordinaryPrice =
-    monthlyListPrice && monthlyEffectivePrice && product.businessPricesAreHidden === false
+    monthlyListPrice?.value && product.businessPricesAreHidden === false
       ? describeOrdinaryPrice(monthlyListPrice.value)
       : undefined;
   const now = getCurrentDate();
