@@ -1,8 +1,9 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { aal3 } from '@/access/acrValues';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { toContentItems } from '@/framework/content/toContentItems';
+import { useOnAcknowledged } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
@@ -270,6 +271,22 @@ test('a change from a prepaid plan first opens the notice about the balance', as
   // Who doesn't go on leaves the order, too.
   await act(async () => navigation.goBack());
   expect(visits).toEqual([notice, ['back'], ['back']]);
+});
+
+test('of two prepaid plans that change, each opens the notice about its balance', async () => {
+  const { visits } = open([item('4790000001', { type: 'change' }), item('4790000002', { type: 'change' })], {
+    [validate]: { changedSubscriptions: [validated('90000001'), validated('90000002')] },
+    'GET /mobile-subscription/v1/tel:4790000001': { roles: [], isPrepaid: true },
+    'GET /mobile-subscription/v1/tel:4790000002': { roles: [], isPrepaid: true },
+  });
+  const { result: acknowledge } = renderHook(useOnAcknowledged);
+  const notice = (msisdn: string) => ['BalanceDisclaimerScreen', { msisdn }];
+  await waitFor(() => expect(visits).toEqual([notice('4790000001')]));
+  await act(async () => acknowledge.current?.());
+  expect(visits.slice(1)).toEqual([['back'], notice('4790000002')]);
+  await act(async () => acknowledge.current?.());
+  expect(visits.slice(3)).toEqual([['back']]);
+  await screen.findByText('Confirm purchase');
 });
 
 test('closing the BankID login orders nothing', async () => {

@@ -9,30 +9,33 @@ import { isAwaited } from '@/screens/shared/queryState';
 import type { OrderItem } from './orderRequest';
 
 /**
- * Reads the subscriptions that an order changes. If one is prepaid, the notice about its balance opens. Leaving the notice
- * with Back, not with its own button, leaves the order as well.
+ * Reads the subscriptions that an order changes. For each that is prepaid, the notice about its balance opens. Leaving the
+ * notice with Back, not with its own button, leaves the order as well.
  */
 export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const navigation = useAppNavigation();
-  const [notice, setNotice] = useState<'unread' | 'open' | 'acknowledged'>('unread');
+  const [notified, setNotified] = useState<string>();
+  const [acknowledged, setAcknowledged] = useState<readonly string[]>([]);
   const changed = items.filter(({ type }) => type === 'change');
   const subscriptions = useQueries({
     queries: changed.map(({ msisdn }) =>
       getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn))),
     ),
   });
-  const prepaidMsisdn = changed.find((_, index) => subscriptions[index]?.data?.isPrepaid)?.msisdn;
+  const prepaidMsisdn = changed.find(
+    ({ msisdn }, index) => subscriptions[index]?.data?.isPrepaid && !acknowledged.includes(msisdn),
+  )?.msisdn;
 
   const { showDisclaimer } = useBalanceDisclaimerScreenDelegate(
     () => prepaidMsisdn && navigation.navigate('BalanceDisclaimerScreen', { msisdn: prepaidMsisdn }),
     () => {
-      setNotice('acknowledged');
+      setAcknowledged((numbers) => numbers.concat(notified ?? []));
       if (navigation.canGoBack()) navigation.goBack();
     },
   );
-  useMoveOn(prepaidMsisdn !== undefined && notice !== 'acknowledged', () => {
-    if (notice === 'unread') {
-      setNotice('open');
+  useMoveOn(prepaidMsisdn !== undefined, () => {
+    if (notified !== prepaidMsisdn) {
+      setNotified(prepaidMsisdn);
       showDisclaimer();
     } else if (navigation.canGoBack()) navigation.goBack();
   });
