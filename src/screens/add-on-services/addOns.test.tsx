@@ -88,6 +88,21 @@ test('a switch orders nothing that was free on an earlier visit, until its price
   expect(writes).toEqual([]);
 });
 
+test('a product that wasn’t offered on an earlier visit is waited for, or can be read again', async () => {
+  const { answers, show } = makeTestApp({ [productsPath]: {} });
+  const { unmount } = show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('Nothing is here now');
+  unmount();
+  let answer = () => {};
+  answers[productsPath] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  await act(async () => answer());
+  answers[productsPath] = offer({ prices: monthly(49) });
+  await press('Try again');
+  await screen.findByText('Monthly fee');
+});
+
 test('a cancelled service can’t be cancelled again before the service API lists the order', async () => {
   const owned = makeFamily({
     isCancellable: true,

@@ -12,6 +12,8 @@ interface Missing {
   data?: unknown;
   /** Needed only where what was read has no `data`. */
   isPending?: boolean;
+  /** A list from an earlier visit may lack what is new, so the page isn't called empty while it is read again. */
+  isFetching?: boolean;
   error: unknown;
   refetch?: () => unknown;
 }
@@ -29,9 +31,9 @@ interface Options extends ReadErrorCard {
  * words for a page that turns out to be empty.
  */
 export function makeMissingContent(
-  { data, isPending = data === undefined, error, refetch }: Missing,
+  { data, isPending = data === undefined, isFetching, error, refetch }: Missing,
   { isBusy, spinnerSize, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
 ): ContentItem[] {
-  if (isBusy || (isPending && !error)) return makeLoadingSection('loading', spinnerSize);
-  return [error && data === undefined ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
+  if (isBusy || ((isPending || isFetching) && !error)) return makeLoadingSection('loading', spinnerSize);
+  return [error ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
 }
