@@ -38,7 +38,7 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
         ...details,
         sim,
         isLoading: !sim && mayBeInNextAnswer(handsets),
-        error: handsets.data ? undefined : handsets.error,
+        error: handsets.error,
         onRetry: () => void handsets.refetch(),
         actions,
         isActivatedInApp,

@@ -1,10 +1,10 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { getSimActions } from '../model/sim-cards/getSimActions';
 import { makeSimDetails } from '../model/sim-cards/makeSimDetails';
 import type { DeviceSimCard } from '../model/sim-cards/types';
@@ -76,12 +76,15 @@ test('PUK codes show as loading, as a single code or as an error', () => {
   expect(show({ error: { errorCode: 4 } })).toMatchObject([[expect.anything(), 'stack', undefined]]);
 });
 
-test('a card that was just ordered is waited for while the devices are read again', () => {
+test('a card that was just ordered is waited for, and not called missing when the devices can’t be read again', async () => {
+  let answer = (_answer: unknown) => {};
   const { client, show } = makeTestApp({
-    'GET /handsets/v1/': neverAnswer,
+    'GET /handsets/v1/': () => new Promise((resolve) => (answer = resolve)),
     'GET /mobile-subscription/v1/tel:42130759': neverAnswer,
   });
   client.setQueryData(getGetHandsetsQueryKey(), [], { updatedAt: 1 });
   show(SimCardOverviewScreen, { msisdn: '42130755', simMsisdn: '42130759', iccId: '' });
   expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer(refuse()));
+  screen.getByText('Refused');
 });
