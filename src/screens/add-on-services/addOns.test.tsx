@@ -103,6 +103,18 @@ test('a product that wasn’t offered on an earlier visit is waited for, or can 
   await screen.findByText('Monthly fee');
 });
 
+test('a service can be switched off at any time, so nobody is told that its price can’t be read again', async () => {
+  const orders = [{ status: 'NO_CHANGE', inventoryProductId: '11' }];
+  const inventory = [makeFamily({ isCancellable: true, orders })];
+  const { answers, show } = makeTestApp({ [productsPath]: { inventory } });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('On');
+  answers[productsPath] = refuse(400);
+  await comeBackAfter(90);
+  expect(isDisabled('On')).toBe(false);
+  expect(screen.queryByText('Refused')).toBeNull();
+});
+
 test('a cancelled service can’t be cancelled again before the service API lists the order', async () => {
   const owned = makeFamily({
     isCancellable: true,

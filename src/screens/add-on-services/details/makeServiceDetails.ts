@@ -150,6 +150,7 @@ function makeVoiceMailSettingsSection(
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
   const { addOn, actionType, productName, isChanging, prices, onOpenVoiceMail } = details;
   const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
+  const ordersAtOnce = actionType === 'RADIO_BUTTON' || (actionType === 'TOGGLE' && isOrderable);
   const parts: OptionalItem[][] = [
     [
       {
@@ -172,7 +173,7 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
           onSelect: details.onSelect,
         }),
     ],
-    [makeAction(details), actionType !== 'BUTTON' && prices.problem, ...makeDiscounts(product, !isOrderable)],
+    [makeAction(details), ordersAtOnce && prices.problem, ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
     [makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail)],
