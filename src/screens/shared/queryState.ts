@@ -23,8 +23,9 @@ export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCoun
 export const mayBeInNextAnswer = ({
   isPending,
   isSuccess,
-  isFetching,
-}: Pick<UseQueryResult, 'isPending' | 'isSuccess' | 'isFetching'>) => isPending || (isSuccess && isFetching);
+  fetchStatus,
+}: Pick<UseQueryResult, 'isPending' | 'isSuccess' | 'fetchStatus'>) =>
+  isPending || (isSuccess && fetchStatus !== 'idle');
 
 /** Joins a request that is under way; by itself the query cache would send a second one. */
 export const refetchOnce = (query: {

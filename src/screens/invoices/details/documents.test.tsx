@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
 import { getGetAllTransactionsForACustomerQueryKey } from '@/api-client';
 import { share } from '@/platform/share';
@@ -46,8 +47,12 @@ test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
   expect(screen.queryByText('Status')).toBeNull();
 });
 
-test('an invoice that is newer than the last visit is waited for, not called missing', () => {
+test.each([
+  ['is read', true],
+  ['waits for a network', false],
+])('while the list %s, an invoice that is newer than the last visit isn’t called missing', (_, isOnline) => {
   const { client, show } = makeTestApp({ [mobilePath]: neverAnswer });
+  onlineManager.setOnline(isOnline);
   client.setQueryData(getGetAllTransactionsForACustomerQueryKey(), none, { updatedAt: 1 });
   show(MobileInvoiceDetailsScreen, { invoiceId: '42' });
   expect(screen.queryByText(/not found/)).toBeNull();
