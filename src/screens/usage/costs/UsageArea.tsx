@@ -53,18 +53,16 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
     calculateTelephonyAndCost(records, isAbroad),
   );
   const events = useEvents(msisdn, areaZone);
+  const { homeDataCosts = [], roamingDataCosts = [] } = inventory.data ?? {};
+  const dataCards = isAbroad
+    ? joinReads([counters], (all) => makeRoamingDataCards(all, roamingDataCosts))
+    : joinReads([counters, subscription], (all, plan) => makeHomeDataCards(all, homeDataCosts, plan));
 
   const { homeData = 0, telephony: homeTelephony = 0, abroadData } = traffic.data ?? {};
   const total = isAbroad ? abroadData : traffic.data && homeData + homeTelephony;
   const error = failureWithoutData(traffic) ?? failureWithoutData(counters) ?? events.error;
   const refresh = () => Promise.all([traffic.refetch(), events.refetch()]);
 
-  const makeDataCards = () => {
-    if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
-    return isAbroad
-      ? makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? [])
-      : makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? [], subscription.data);
-  };
   const getOpener = (trafficType: EventType) =>
     events.has(trafficType)
       ? () => navigation.navigate('UsageEventsScreen', { msisdn, trafficType, areaZone })
@@ -87,7 +85,11 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
         error && makeReadErrorCard(error, refresh),
       ],
     },
-    { key: 'data', title: getString('generic_data'), data: makeDataCards() },
+    {
+      key: 'data',
+      title: getString('generic_data'),
+      data: dataCards.data ?? (dataCards.error ? [] : makeLoadingSection('counters')),
+    },
     { key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
   ];
   return <Screen layout="default" refreshHandlers={[refresh]} content={makeScreenContent(sections)} />;

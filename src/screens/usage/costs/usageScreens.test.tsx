@@ -4,7 +4,7 @@ import { wait } from '@/core/wait';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { UsageEventsScreen } from '../events/UsageEventsScreen';
 import { DeviceDataUsageListScreen } from './DeviceDataUsageListScreen';
 import { UsageHomeDataScreen } from './UsageHomeDataScreen';
@@ -92,6 +92,17 @@ test('what a plan includes is told before it is first used', async () => {
     msisdn,
   });
   await screen.findByText('10 GB remains');
+});
+
+test.each([
+  ['is late', neverAnswer],
+  ['can’t be read', refuse(503)],
+])('data isn’t called pay as you go where the plan %s', async (_, answer) => {
+  const app = makeTestApp({ ...answers, ...noEvents, [`GET ${subscription}`]: answer });
+  app.show(UsageHomeDataScreen, { msisdn });
+  await waitFor(() => expect(app.client.getQueryData([`${usage}/usage`])).toEqual([]));
+  await waitFor(() => expect(app.client.isFetching()).toBe(answer === neverAnswer ? 1 : 0));
+  expect(screen.queryByText('Pay as you go')).toBeNull();
 });
 
 test('prices that an employer hides are no failure, not even before it is known who pays', async () => {
