@@ -36,10 +36,10 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const fee = checkAmounts(cost);
   const offer = invoice.canBePostponed && !fee.problem ? cost.data : undefined;
   const unread = [invoice, cost].find(({ error }) => error);
-  const isLoading = invoice.isPending || cost.isFetching || (invoice.canBePostponed && cost.isPending);
+  const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
   const makePlaceholder = (): OptionalItem => {
-    if (isLoading) return makeSpinner('loading_fee');
-    return unread && makeReadErrorCard(unread.error, unread.refetch);
+    if (unread) return makeReadErrorCard(unread.error, unread.refetch);
+    return isLoading ? makeSpinner('loading_fee') : undefined;
   };
 
   const confirm = ({ newDueDate }: { newDueDate: Date }) =>
