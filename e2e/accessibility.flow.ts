@@ -26,12 +26,15 @@ for (const [name, text] of screens)
     },
   );
 
-flow('accessibility: a screen that loads long says so', async (play) => {
+flow('accessibility: a screen that loads long says so while it shows', async (play) => {
   await play.logIn();
-  await play.fail({ mobileproductv2getOffers: { delay: 2500 } });
+  await play.fail({ mobileproductv2getOffers: { delay: 4000 } });
   await play.openScreen('SimCardOfferScreen', { msisdn: '42130755' });
   const note = play.page.locator('[aria-live]', { hasText: 'Laster...' });
   await note.waitFor({ state: 'attached' });
+  await play.page.getByRole('tab', { name: /Faktura/ }).click();
+  await note.waitFor({ state: 'detached' });
+  await play.page.getByRole('tab', { name: 'Hjem' }).click();
   await play.see('Tvilling-SIM');
   await note.waitFor({ state: 'detached' });
 });
