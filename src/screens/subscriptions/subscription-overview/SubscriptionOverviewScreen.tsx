@@ -31,17 +31,13 @@ function makeRoaming(
   return makeRoamingCard(
     data,
     countryIso ? () => navigation.navigate('CountryDetailsScreen', { msisdn, countryIso }) : undefined,
-    () => {
-      // Without a country, data for home would be sold.
-      if (!countryIso) navigation.navigate('CountryPickerScreen', { msisdn });
-      else
-        navigation.navigate('DataPurchaseScreen', {
-          msisdn,
-          countryIso,
-          selectedCountryName: countryName,
-          serviceType: 'DATA_PURCHASE',
-        });
-    },
+    () =>
+      navigation.navigate('DataPurchaseScreen', {
+        msisdn,
+        countryIso,
+        selectedCountryName: countryName,
+        serviceType: 'DATA_PURCHASE',
+      }),
   );
 }
 

@@ -252,7 +252,7 @@ test('a subscription without an owner has a page', async () => {
   screen.getByText('Ada Li');
 });
 
-test('a customer on a ship is told to buy data, but offered none for home', async () => {
+test('a customer on a ship is told to buy data', async () => {
   const { show, visits } = makeTestApp({
     ...answers,
     [`GET ${subscriptionPath}/roaming/status`]: {
@@ -263,7 +263,7 @@ test('a customer on a ship is told to buy data, but offered none for home', asyn
   show(SubscriptionOverviewScreen, { msisdn });
   await screen.findByText('Welcome to MS Havsula!');
   await press('Buy data package');
-  expect(visits).toEqual([['CountryPickerScreen', { msisdn }]]);
+  expect(visits).toMatchObject([['DataPurchaseScreen', { msisdn, serviceType: 'DATA_PURCHASE' }]]);
 });
 
 test.each([
