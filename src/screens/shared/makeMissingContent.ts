@@ -1,3 +1,4 @@
+import type { FetchStatus } from '@tanstack/react-query';
 import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
@@ -13,7 +14,7 @@ interface Missing {
   /** Needed only where what was read has no `data`. */
   isPending?: boolean;
   /** A list from an earlier visit may lack what is new, so the page isn't called empty while it is read again. */
-  isFetching?: boolean;
+  fetchStatus?: FetchStatus;
   error: unknown;
   refetch?: () => unknown;
 }
@@ -31,9 +32,10 @@ interface Options extends ReadErrorCard {
  * words for a page that turns out to be empty.
  */
 export function makeMissingContent(
-  { data, isPending = data === undefined, isFetching, error, refetch }: Missing,
+  { data, isPending = data === undefined, fetchStatus = 'idle', error, refetch }: Missing,
   { isBusy, spinnerSize, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
 ): ContentItem[] {
-  if (isBusy || ((isPending || isFetching) && !error)) return makeLoadingSection('loading', spinnerSize);
+  if (isBusy || ((isPending || fetchStatus !== 'idle') && !error))
+    return makeLoadingSection('loading', spinnerSize);
   return [error ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
 }

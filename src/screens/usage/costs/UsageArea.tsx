@@ -13,6 +13,7 @@ import { calculateTelephonyAndCost } from '../model/costs/calculateTelephonyAndC
 import { useInventoryCosts } from '../model/costs/useInventoryCosts';
 import { useTrafficCosts } from '../model/costs/useTotalCosts';
 import { useUnbilledMonthly } from '../model/costs/useUnbilledMonthly';
+import { isHomeData } from '../model/dataAmounts';
 import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
 import { type EventType, makeTelephonyCards } from './makeTelephonyCards';
 import { makeTotalCard } from './makeTotalCard';
@@ -53,10 +54,14 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
     calculateTelephonyAndCost(records, isAbroad),
   );
   const events = useEvents(msisdn, areaZone);
-  const { homeDataCosts = [], roamingDataCosts = [] } = inventory.data ?? {};
-  const dataCards = isAbroad
-    ? joinReads([counters], (all) => makeRoamingDataCards(all, roamingDataCosts))
-    : joinReads([counters, subscription], (all, plan) => makeHomeDataCards(all, homeDataCosts, plan));
+  const makeDataCards = () => {
+    if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
+    if (isAbroad) return makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? []);
+    // Where no counter tells what is included, only the plan does.
+    if (subscription.data || counters.data.some(isHomeData))
+      return makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? [], subscription.data);
+    return subscription.error ? [] : makeLoadingSection('counters');
+  };
 
   const { homeData = 0, telephony: homeTelephony = 0, abroadData } = traffic.data ?? {};
   const total = isAbroad ? abroadData : traffic.data && homeData + homeTelephony;
@@ -85,11 +90,7 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
         error && makeReadErrorCard(error, refresh),
       ],
     },
-    {
-      key: 'data',
-      title: getString('generic_data'),
-      data: dataCards.data ?? (dataCards.error ? [] : makeLoadingSection('counters')),
-    },
+    { key: 'data', title: getString('generic_data'), data: makeDataCards() },
     { key: 'telephony', title: getString('generic_telephony'), data: makeCalls() },
   ];
   return <Screen layout="default" refreshHandlers={[refresh]} content={makeScreenContent(sections)} />;
