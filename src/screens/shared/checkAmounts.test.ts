@@ -1,5 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
+import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
 import { checkAmounts } from './checkAmounts';
+import { comeBackAfter, makeTestApp } from './testing/makeTestApp';
+import { neverAnswer } from './testing/serveAnswers';
 
 const now = Date.now();
 const read = {
@@ -40,4 +44,15 @@ test.each([
 ] as const)('a price %s: may be ordered on %s', (_, reads, areCurrent, hasProblem) => {
   const checked = checkAmounts(...(reads as unknown as Parameters<typeof checkAmounts>));
   expect([checked.areCurrent, checked.problem !== undefined]).toEqual([areCurrent, hasProblem]);
+});
+
+const usePrice = () => useQuery({ queryKey: ['price'], queryFn: neverAnswer, staleTime: millisecondsInHour });
+
+test('who comes back to an open page orders nothing at the price that was recent before', async () => {
+  const { client, wrapper } = makeTestApp();
+  client.setQueryData(['price'], 49);
+  const { result } = renderHook(() => checkAmounts(usePrice()).areCurrent, { wrapper });
+  expect(result.current).toBe(true);
+  await comeBackAfter(90);
+  expect(result.current).toBe(false);
 });

@@ -4,17 +4,20 @@ import { getFreshness, isRecent, refetchOnce } from './queryState';
 
 type Read = Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
 
+const isOld = ({ dataUpdatedAt }: Read) => !isRecent(dataUpdatedAt);
+
 /**
  * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may
  * have changed, so nothing is sent while it is read again, nor after that has failed: then `problem` says so, with a retry.
  */
 export function checkAmounts(...reads: Read[]) {
-  const old = reads.filter(({ dataUpdatedAt }) => !isRecent(dataUpdatedAt));
-  const unread = old.filter((read) => getFreshness(read) === 'unread');
+  // Freshness comes first: a screen is only redrawn for changes in what it has looked at, and a recent price gets old.
+  const unread = reads.filter((read) => getFreshness(read) === 'unread' && isOld(read));
+  // An old answer that nobody is replacing is good enough, or its page would stay locked.
+  const isAwaited = reads.some((read) => read.isFetching && isOld(read));
   const [{ error, failureReason } = {}] = unread;
   return {
-    // An old answer that nobody is replacing is good enough, or its page would stay locked.
-    areCurrent: !unread.length && !old.some(({ isFetching }) => isFetching),
+    areCurrent: !unread.length && !isAwaited,
     problem: unread.length
       ? makeReadErrorCard(error ?? failureReason, () => Promise.all(unread.map(refetchOnce)), {
           key: 'amounts_error',
