@@ -34,12 +34,11 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
   const fee = checkAmounts(cost);
-  const offer = invoice.canBePostponed && !fee.problem ? cost.data : undefined;
-  const unread = [invoice, cost].find(({ error }) => error);
-  const isLoading = invoice.isPending || (invoice.canBePostponed && cost.isPending);
-  const makePlaceholder = (): OptionalItem => {
-    if (unread) return makeReadErrorCard(unread.error, unread.refetch);
-    return isLoading ? makeSpinner('loading_fee') : undefined;
+  const offer = invoice.canBePostponed ? cost.data : undefined;
+  const makeNote = (): OptionalItem => {
+    if (invoice.isPending || (!offer && cost.isFetching)) return makeSpinner('loading_fee');
+    if (invoice.canBePostponed) return fee.problem;
+    return invoice.error ? makeReadErrorCard(invoice.error, invoice.refetch) : undefined;
   };
 
   const confirm = ({ newDueDate }: { newDueDate: Date }) =>
@@ -61,7 +60,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   return (
     <Screen
       layout="largeMargin"
-      content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makePlaceholder())}
+      content={makePostponeInvoiceScreen(offer?.adminFee, isBusy, makeNote())}
       stickyFooter={makeButton('postponeButton', {
         label: getString('invoice_postpone'),
         disabled: !offer || !fee.areCurrent || isBusy,

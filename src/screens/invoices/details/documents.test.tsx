@@ -185,6 +185,7 @@ test.each([
     expect(isDisabled('Postpone')).toBe(true);
     app.answers[`GET ${path}/cost`] = refuse(503);
     await act(() => app.client.refetchQueries());
+    screen.getByText('59,- kr');
     expect(isDisabled('Postpone')).toBe(true);
     app.answers[`GET ${path}/cost`] = neverAnswer;
     await press('Try again');

@@ -4,11 +4,11 @@ import { makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 
-/** What a postponement costs; `placeholder` stands there until the fee is known. */
+/** What a postponement costs; `note` tells that the fee is being read, or why it isn't known. */
 export function makePostponeInvoiceScreen(
   fee: number | undefined,
   isPostponing: boolean,
-  placeholder: OptionalItem = undefined,
+  note: OptionalItem = undefined,
 ) {
   const rows: OptionalItem[] = isPostponing
     ? [makeSpinner('loading', 'large')]
@@ -18,16 +18,15 @@ export function makePostponeInvoiceScreen(
           key: 'calendarIcon',
           props: { icon: 'CalendarIcon', size: 'S', variant: 'primary' },
         },
-        fee === undefined
-          ? placeholder
-          : {
-              type: 'canvasListItem',
-              key: 'postponeFeeInfo',
-              props: {
-                textLeft: getString('invoice_postpone_title_fee'),
-                textRight: formatKroner(fee),
-              },
-            },
+        fee !== undefined && {
+          type: 'canvasListItem',
+          key: 'postponeFeeInfo',
+          props: {
+            textLeft: getString('invoice_postpone_title_fee'),
+            textRight: formatKroner(fee),
+          },
+        },
+        note,
         makeText('postponeInvoiceDisclaimer', getString('invoice_postpone_subtitle__format')),
       ];
   return makeScreenContent([{ key: 'postponement', data: rows }]);
