@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited, isRecent } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -79,7 +79,7 @@ export function InsuranceOrderScreen({
   // The device may have got this insurance since, or another one.
   const isGone = offers.data !== undefined && !offer && !isBusy;
   // A campaign that can't be read again may be over; the ordinary price holds without it.
-  const isCampaignUnread = offers.failureCount > 0;
+  const isCampaignUnread = offers.failureCount > 0 && !isRecent(offers.dataUpdatedAt);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
   const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
   const terms = useTerms(isReady ? [ordered, prices] : undefined);

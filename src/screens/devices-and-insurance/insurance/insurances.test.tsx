@@ -269,6 +269,9 @@ test.each([
     for (const text of texts) await screen.findByText(text);
     expect(screen.queryByText('49,- kr/mo.')).toBeNull();
     await acceptTerms();
+    answers[offers] = refuse(503);
+    await act(() => client.refetchQueries());
+    for (const text of texts) screen.getByText(text);
     expect(isDisabled('Confirm purchase')).toBe(false);
     answers[offers] = neverAnswer;
     await comeBackAfter(90);
