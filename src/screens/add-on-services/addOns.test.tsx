@@ -266,6 +266,15 @@ test.each([
   screen.getByText(ordinary);
 });
 
+test('the end of a campaign has its day before its month in English too', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 9, 1), doNotFake: ['setTimeout', 'setInterval'] });
+  const discounts = [{ discountName: 'Half price', validTo: new Date(2027, 0, 4), isSubscribed: true }];
+  const owned = { prices: monthly(49), discounts, orders: [{ status: 'NO_CHANGE' }] };
+  const { show } = makeTestApp({ [productsPath]: { inventory: [makeFamily(owned)] } });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText(/Campaign ends 04\.01\.2027/);
+});
+
 test('a discount on what is paid once names no normal price of 0 a month', async () => {
   const prices = [
     ...monthly(0),

@@ -1,6 +1,6 @@
 import { startOfDay } from 'date-fns';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
-import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatLocaleDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
 import { getMonthsDiscountedText } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
@@ -36,7 +36,8 @@ export function makeDiscounts(product: MobileProduct, isOwned: boolean): Content
         end &&
           isOwned &&
           getString('ServiceDetailsScreen:campaign_ends_date__format', {
-            date: formatDate(end, { format: inDigits }),
+            // English may put the month first, which reads as another day in Norway.
+            date: formatLocaleDate(end, 'nb', { format: inDigits }),
           }),
       ];
       const id = `${discountName}_${validTo?.toISOString()}`;
