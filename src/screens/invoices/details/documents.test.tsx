@@ -136,12 +136,16 @@ test('an invoice for TV whose link names none isn’t asked for, nor offered to 
   expect(requests).toEqual([]);
 });
 
-test('an invoice for TV names online banking, and what can be done with it', async () => {
-  const invoice = makeFixedInvoice(42, { amount: 1348, dueDate, deferrable: 'MAYBE' });
+test.each([
+  ['its payer', true],
+  ['an employee', false],
+])('an invoice for TV asks %s to pay it at the bank: %s', async (_, userIsPayer) => {
+  const invoice = makeFixedInvoice(42, { amount: 1348, dueDate, deferrable: 'MAYBE', userIsPayer });
   const { show, visits } = makeTestApp({ 'GET /fixed-invoice/v1/invoices/42': invoice });
   show(FTVInvoiceDetailsScreen, { invoiceId: '42' });
-  await screen.findByText('Invoice must be paid using online banking');
-  await screen.findByText('Download invoice');
+  await screen.findByText('Unpaid');
+  for (const text of ['Invoice must be paid using online banking', 'Download invoice'])
+    expect([text, screen.queryByText(text) !== null]).toEqual([text, userIsPayer]);
   expect(screen.queryByText('New due date')).toBeNull();
   await press('Postpone payment');
   expect(visits).toEqual([['PostponeFTVInvoiceScreen', { invoiceId: '42' }]]);

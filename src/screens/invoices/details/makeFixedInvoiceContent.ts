@@ -28,7 +28,7 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
     makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
   ];
-  if (status === 'OPEN' && !hasNothingToPay(invoice))
+  if (status === 'OPEN' && userIsPayer !== false && !hasNothingToPay(invoice))
     facts.push({
       type: 'supportiveText',
       key: 'online_banking',
