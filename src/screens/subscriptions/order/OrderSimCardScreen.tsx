@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -32,9 +33,9 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
 
-  const isLoading = products.isPending || subscription.isPending;
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
+  const isLoading = !order && (subscription.isPending || mayBeInNextAnswer(products));
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const prices = checkAmounts(products);

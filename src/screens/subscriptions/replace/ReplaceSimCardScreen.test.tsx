@@ -82,6 +82,23 @@ test.each([
   expect(isDisabled('Confirm')).toBe(false);
 });
 
+test('an extra card that wasn’t offered on an earlier visit is waited for', async () => {
+  let answer = (_answer: unknown) => {};
+  const { client, show } = makeTestApp({
+    [`GET ${path}`]: { roles: [] },
+    [`GET ${path}/prices`]: prices,
+    [productsPath]: () => new Promise((resolve) => (answer = resolve)),
+  });
+  client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), { offers: [] }, { updatedAt: 1 });
+  show(OrderSimCardScreen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
+  await screen.findByText('99,-');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer({ offers: [] }));
+  await press('Try again');
+  await act(async () => answer(products));
+  screen.getByText('Confirm');
+});
+
 test.each([
   ['is ordered after the BankID login', 49, 1],
   ['isn’t, if its price has risen meanwhile', 59, 0],
