@@ -1,4 +1,9 @@
+import { act, screen } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { addLinks } from './addLinks';
+import { MyOffersScreen } from './offers/MyOffersScreen';
 import { parseResponseString } from './offers/parseResponseString';
 
 test.each<[string, object, string[]]>([
@@ -37,4 +42,21 @@ test('offers that can’t be read leave the others alone', () => {
     undefined,
     undefined,
   ]);
+});
+
+test('offers that are newer than an earlier visit are waited for, or can be read again', async () => {
+  const offers = 'POST /intelligent-decisions/v2/salessupportservice';
+  const none = 'We have no offers for you';
+  const { answers, show } = makeTestApp({ [offers]: answer({ body: none }) });
+  const { unmount } = show(MyOffersScreen);
+  await screen.findByText(none);
+  unmount();
+  let fail = () => {};
+  answers[offers] = () => new Promise((resolve) => (fail = () => resolve(refuse())));
+  show(MyOffersScreen);
+  expect(screen.queryByText(none)).toBeNull();
+  await act(async () => fail());
+  answers[offers] = answer({ offers: [{ subject: 90000001, dialogues: [{ id: '1', title: 'More data' }] }] });
+  await press('Try again');
+  await screen.findByText('More data');
 });

@@ -8,21 +8,23 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
 
 /** The personal offers that the customer has got from the operator. */
 export function MyOffersScreen() {
-  const { data, error, refetch } = useOffers();
+  const answer = useOffers();
+  const { data, error, refetch } = answer;
   const { data: customer } = useGetLoggedInCustomer();
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
   const pageName = useCurrentTrackingIdentifier() ?? '';
   const document = parseResponseString(data);
+  const offers = (document?.offers ?? []).flatMap(({ dialogues }) => dialogues);
 
   const trackOffers = useEffectEvent(() => {
-    const offers = (document?.offers ?? []).flatMap(({ dialogues }) => dialogues);
     const tips = offers.map(({ title, id }) => ({ name: title, id }));
     if (tips.length) trackSalesTipsArePresented(pageName, tips, analyticsService);
   });
@@ -44,8 +46,10 @@ export function MyOffersScreen() {
     });
   };
   const makeSections = (): ScreenSection[] => {
-    if (data) return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
-    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+    // The message that leads here may tell of an offer that is newer than the last answer.
+    if (!offers.length && (error || mayBeInNextAnswer(answer)))
+      return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+    return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }
