@@ -2,7 +2,7 @@ import { cleanup, screen, waitFor } from '@testing-library/react';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { usePhoneNumberPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { FFSelectSubscriptionScreen } from './FFSelectSubscriptionScreen';
 import { TransferPhoneNumberScreen } from './TransferPhoneNumberScreen';
@@ -104,9 +104,10 @@ test('only newly reserved numbers that aren’t in the cart are offered, for a f
   await waitFor(() => expect(isDisabled('Continue')).toBe(true));
 });
 
+const line = (msisdn: string) => ({ msisdn, name: 'Plan', roles: ['OWNER'], subscriptionType: 'VOICE' });
+const users = (msisdn: string) => `GET /mobile-subscription/v1/tel:${msisdn}/users` as const;
+
 test('one’s own number can be chosen whatever is known of its user’s name', async () => {
-  const line = (msisdn: string) => ({ msisdn, name: 'Plan', roles: ['OWNER'], subscriptionType: 'VOICE' });
-  const users = (msisdn: string) => `GET /mobile-subscription/v1/tel:${msisdn}/users` as const;
   const { show } = makeTestApp({
     'GET /mobile-subscription/v1/': [line('4790000001'), line('4790000002')],
     [users('4790000001')]: { user: 'u1', userCustomer: {} },
@@ -116,4 +117,16 @@ test('one’s own number can be chosen whatever is known of its user’s name', 
   await screen.findByText('Unknown');
   await screen.findByText('Li');
   expect(screen.getAllByText('Plan')).toHaveLength(2);
+});
+
+test('no number can be chosen while another is read again, which might then be selected in its place', async () => {
+  const { answers, show } = makeTestApp({
+    'GET /mobile-subscription/v1/': [line('4790000001'), line('4790000002')],
+    [users('4790000002')]: { user: 'u2', userCustomer: { lastName: 'Li' } },
+  });
+  show(FFSelectSubscriptionScreen, { productId: 7 });
+  await screen.findByText('Li');
+  answers[users('4790000001')] = neverAnswer;
+  await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Li')).toBeNull());
 });

@@ -4,7 +4,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 export interface SelectableSubscription {
   msisdn: string;
@@ -52,7 +52,7 @@ export function useSelectSubscriptionDataSource(newProductId: number | undefined
   return {
     changeable: all.filter((subscription) => subscription.isChangeable),
     others: all.filter((subscription) => !subscription.isChangeable),
-    isPending: subscriptions.isPending || users.some(isAwaited),
+    isPending: subscriptions.isPending || users.some(({ isPending }) => isPending),
     error: [subscriptions, ...users].map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all([subscriptions, ...users].map(({ refetch }): Promise<unknown> => refetch())),
   };
