@@ -1,13 +1,17 @@
 import { useObservable } from '@/core/useObservable';
-import { type Callback, callbackHolder, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { SubscriptionFilter } from './useGetMobileSubscriptionsWithUser';
 
 export type OnSubscriptionPicked = Callback<[msisdn: string]>;
 
-const onSubscriptionPicked$ = callbackHolder<Parameters<OnSubscriptionPicked>>();
+/** One for each kind of number: while a picker is open, a link may open a screen that needs another kind. */
+const useHolder = (showOnlySubscriptionsWhich?: SubscriptionFilter) =>
+  useLastingValue<OnSubscriptionPicked>(`picker of numbers: ${showOnlySubscriptionsWhich}`);
 
 /** For the picker: the callback that takes the chosen number; undefined when no screen waits for one. */
-export const useOnSubscriptionPicked = () => useObservable(onSubscriptionPicked$);
+export const useOnSubscriptionPicked = (showOnlySubscriptionsWhich?: SubscriptionFilter) =>
+  useObservable(useHolder(showOnlySubscriptionsWhich));
 
 /** For screens that need a number. The picker may take the place of the screen that opened it. */
 export function useSubscriptionSelectionScreenDelegate(
@@ -15,6 +19,6 @@ export function useSubscriptionSelectionScreenDelegate(
   onPicked: OnSubscriptionPicked,
   showOnlySubscriptionsWhich?: SubscriptionFilter,
 ) {
-  usePublishedCallback(onSubscriptionPicked$, onPicked, { outlivesOpener: true });
+  usePublishedCallback(useHolder(showOnlySubscriptionsWhich), onPicked, { outlivesOpener: true });
   return { showPicker: () => open({ showOnlySubscriptionsWhich }) };
 }

@@ -50,7 +50,7 @@ export function SelectionSubscriptionScreen({
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
   const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
-  const answer = useOnSubscriptionPicked();
+  const answer = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;

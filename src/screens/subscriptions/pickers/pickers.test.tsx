@@ -26,15 +26,20 @@ describe('subscription picker', () => {
   function ask(given: Answers) {
     const { show, wrapper } = makeTestApp(given);
     const picked = jest.fn();
-    renderHook(() => useSubscriptionSelectionScreenDelegate(() => {}, picked), { wrapper }).unmount();
-    return { picked, showPicker: () => show(SelectionSubscriptionScreen) };
+    const open = (onPicked: typeof picked, filter?: 'hasDataPackages') =>
+      renderHook(() => useSubscriptionSelectionScreenDelegate(() => {}, onPicked, filter), { wrapper });
+    open(picked).unmount();
+    return { open, picked, showPicker: () => show(SelectionSubscriptionScreen) };
   }
 
-  test('gives the chosen number to the screen that has closed meanwhile', async () => {
-    const { picked, showPicker } = ask(answers('42000001', '42000002'));
+  test('gives the chosen number to the screen that has closed meanwhile, not to one that a link has opened', async () => {
+    const { open, picked, showPicker } = ask(answers('42000001', '42000002'));
+    const pickedForData = jest.fn();
+    open(pickedForData, 'hasDataPackages');
     showPicker();
     fireEvent.click(await screen.findByText('420 00 002'));
     expect(picked.mock.calls).toEqual([['42000002']]);
+    expect(pickedForData).not.toHaveBeenCalled();
   });
 
   test('chooses a single number automatically', async () => {

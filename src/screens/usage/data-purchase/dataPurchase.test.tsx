@@ -135,7 +135,7 @@ describe('the screen', () => {
     const { show, visits, wrapper } = makeTestApp(subscription());
     const link = { serviceType: 'SPEED_RELOAD', countryIso: 'CH', selectedCountryName: 'Switzerland' };
     show(DataPurchaseScreen, link).unmount();
-    const { result } = renderHook(useOnSubscriptionPicked, { wrapper });
+    const { result } = renderHook(() => useOnSubscriptionPicked('hasDataPackages'), { wrapper });
     act(() => result.current?.(msisdn));
     expect(visits.at(-1)).toEqual(['DataPurchaseScreen', { ...link, msisdn }]);
   });
