@@ -2,18 +2,20 @@ import { useMobileproductv2getOffers } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { makeSimOffersContent } from './makeSimOffersContent';
 
 export function SimCardOfferScreen({ params: { msisdn }, navigation }: ScreenProps<'SimCardOfferScreen'>) {
-  const { data, error, refetch } = useMobileproductv2getOffers(getPrefixForMsisdn(msisdn));
+  const offers = useMobileproductv2getOffers(getPrefixForMsisdn(msisdn));
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetch]}
+      refreshHandlers={[offers.refetch]}
       content={makeSimOffersContent({
-        data,
-        error,
-        onRetry: () => void refetch(),
+        data: offers.data,
+        isLoading: mayBeInNextAnswer(offers),
+        error: offers.error,
+        onRetry: () => void offers.refetch(),
         onChoose: (productId, newSimType) =>
           navigation.navigate('ChooseSimCardTypeOrderScreen', { msisdn, productId, newSimType }),
       })}

@@ -22,21 +22,21 @@ export const getProductSimType = (product?: Pick<MobileProduct, 'classifications
 
 interface Offers {
   data?: ProductFamily[];
+  isLoading: boolean;
   error: unknown;
   onRetry: () => void;
   onChoose: (productId: number, type: DeviceSimType) => void;
 }
 
-function makeCards({ data, error, onRetry, onChoose }: Offers): ContentItem[] {
-  if (!data) {
-    if (!error) return ['loading_sim_offer_twin', 'loading_sim_offer_data'].map(makeLoadingProductIconCard);
-    return [makeReadErrorCard(error, onRetry, { key: 'offers_error' })];
-  }
+function makeCards({ data = [], isLoading, error, onRetry, onChoose }: Offers): ContentItem[] {
   const products = data
     .filter(({ category }) => category === 'SIM_CARDS')
     .flatMap((family) => family.products ?? [])
     .sort(bySortOrder);
   if (!products.length) {
+    if (isLoading)
+      return ['loading_sim_offer_twin', 'loading_sim_offer_data'].map(makeLoadingProductIconCard);
+    if (error) return [makeReadErrorCard(error, onRetry, { key: 'offers_error' })];
     const props = {
       state: 'info',
       title: getString('sim_order_no_offer_available_title'),

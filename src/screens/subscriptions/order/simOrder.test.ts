@@ -82,13 +82,20 @@ test('the price is that of the first instance; a card that is not offered has no
   expect(describeSimOrder(undefined, 7)).toBeUndefined();
 });
 
-test('a failed read of the offers looks neither empty nor loading', () => {
-  const keys = (data?: MobileProducts['offers'], error?: unknown) =>
-    makeSimOffersContent({ data, error, onRetry: jest.fn(), onChoose: jest.fn() }).content.flatMap(
-      (section) => section.data.map(({ key }) => key),
-    );
-  expect(keys(offer().offers, new Error())).toEqual(['key_7']);
-  expect(keys([{ ...offer().offers?.[0], category: 'SETTINGS' } as never])).toEqual(['no_offers_stack']);
-  expect(keys(undefined, new Error())).toEqual(['offers_error']);
-  expect(keys()).toHaveLength(2);
+test('offers look empty only when the last answer has none and no other is on its way', () => {
+  const keys = (offers: { data?: MobileProducts['offers']; isLoading?: boolean; error?: unknown }) =>
+    makeSimOffersContent({
+      isLoading: false,
+      error: null,
+      onRetry: jest.fn(),
+      onChoose: jest.fn(),
+      ...offers,
+    }).content.flatMap((section) => section.data.map(({ key }) => key));
+  const others = [{ ...offer().offers?.[0], category: 'SETTINGS' } as never];
+  expect(keys({ data: offer().offers, isLoading: true, error: new Error() })).toEqual(['key_7']);
+  expect(keys({ data: others })).toEqual(['no_offers_stack']);
+  expect(keys({ data: others, isLoading: true })).toHaveLength(2);
+  expect(keys({ data: others, error: new Error() })).toEqual(['offers_error']);
+  expect(keys({ error: new Error() })).toEqual(['offers_error']);
+  expect(keys({ isLoading: true })).toHaveLength(2);
 });
