@@ -39,13 +39,13 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const prices = checkAmounts(products);
-  const priceProblem = order && !order.arePricesHidden ? (prices.problem ?? fee.problem) : undefined;
+  const priceProblem = order && (prices.problem ?? (order.arePricesHidden ? undefined : fee.problem));
   const problem =
     isLoading || order
       ? undefined
       : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
 
-  const isDisabled = !order || !(order.arePricesHidden || (prices.areCurrent && fee.isSettled));
+  const isDisabled = !order || !prices.areCurrent || !(order.arePricesHidden || fee.isSettled);
   const placeOrder = useValidatedOrder(() => {
     if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
   });

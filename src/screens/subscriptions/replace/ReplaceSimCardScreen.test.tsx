@@ -82,6 +82,27 @@ test.each([
   expect(isDisabled('Confirm')).toBe(false);
 });
 
+test('an extra card that an employer paid for on an earlier visit is read again before an order', async () => {
+  const offer = (facts: object) => ({
+    offers: [{ ...products.offers[0], products: [{ ...product, ...facts }] }],
+  });
+  const { answers, client, show, writes } = makeTestApp({
+    [`GET ${path}`]: { roles: [], isCorporate: true },
+    [`GET ${path}/prices`]: prices,
+    [productsPath]: refuse(),
+  });
+  const earlier = offer({ businessPricesAreHidden: true }) as never;
+  client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), earlier, { updatedAt: 1 });
+  show(OrderSimCardScreen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
+  await screen.findByText('Try again');
+  await press('Confirm');
+  expect(writes).toEqual([]);
+  answers[productsPath] = offer({ businessPricesAreHidden: true, mustBePaidPrivately: true });
+  await press('Try again');
+  await screen.findByText('49,-/mo.');
+  expect(isDisabled('Confirm')).toBe(true);
+});
+
 test('an extra card that wasn’t offered on an earlier visit is waited for', async () => {
   let answer = (_answer: unknown) => {};
   const { client, show } = makeTestApp({
