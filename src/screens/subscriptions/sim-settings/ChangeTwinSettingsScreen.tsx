@@ -52,11 +52,11 @@ export function ChangeTwinSettingsScreen({
     if (!settings && error) return [makeReadErrorCard(error, refetch)];
     if (!subscription.data && subscription.error)
       return [makeReadErrorCard(subscription.error, subscription.refetch)];
+    if (!settings || !subscription.data) return [makeSpinner('loading', 'large')];
     const choices = makeTwinSettings({
-      config: settings ?? {},
-      isLoading: !settings || subscription.isPending,
+      config: settings,
       onChange: (change) => setChanges((current) => ({ ...current, ...change })),
-      openCallSettings: subscription.data?.isMemberOfBrevolaAgreement
+      openCallSettings: subscription.data.isMemberOfBrevolaAgreement
         ? () => openLink(remoteText('URLzqdTwinVoice'))
         : undefined,
     });

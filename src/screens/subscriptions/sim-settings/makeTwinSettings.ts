@@ -54,14 +54,13 @@ const makeCallLink = (onPress: () => void): StackSlot => ({
 
 interface TwinSettings {
   config: TwinConfig;
-  isLoading?: boolean;
   onChange: (change: Partial<NewTwinConfig>) => void;
   /** Opens the page that decides about calls, when this screen doesn't. */
   openCallSettings?: () => void;
 }
 
 /** What the twin card receives too. */
-export function makeTwinSettings({ config, isLoading, onChange, openCallSettings }: TwinSettings) {
+export function makeTwinSettings({ config, onChange, openCallSettings }: TwinSettings) {
   const { smsConfig, mmsConfig, voiceConfig } = completeTwinConfig(config);
   const receivesSms = smsConfig.copyStatus === 'ON';
   const { receiveCopy } = mmsConfig;
@@ -93,6 +92,5 @@ export function makeTwinSettings({ config, isLoading, onChange, openCallSettings
           }),
     ],
     'configChange',
-    { isLoading },
   );
 }

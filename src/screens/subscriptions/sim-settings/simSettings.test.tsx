@@ -107,7 +107,9 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
     },
     [`PUT ${twin}`]: {},
   });
-  show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
+  const { container } = show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
+  // Before the settings are read, a press anywhere chooses nothing.
+  for (const element of container.querySelectorAll('[tabindex]')) fireEvent.click(element);
   const rows = await screen.findAllByRole('checkbox');
   expect(rows.map((row) => row.getAttribute('aria-checked'))).toEqual(['false', 'false', 'true']);
   for (const row of rows) fireEvent.click(row);
