@@ -60,16 +60,19 @@ function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentIt
 export function DeviceDataUsageListScreen({
   params: { msisdn },
 }: Pick<ScreenProps<'DeviceDataUsageListScreen'>, 'params'>) {
+  const handsets = useGetHandsets();
   const usage = useGetUnbilledUsagePrSimCard(getPrefixForMsisdn(msisdn));
-  const { data, error, refetch } = joinReads([useGetHandsets(), usage], (devices, { usagePrSims = [] }) =>
+  const { data, error, refetch } = joinReads([handsets, usage], (devices, { usagePrSims = [] }) =>
     devices
       .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
       .map((device) => makeDeviceCard(device, usagePrSims)),
   );
   const makeRows = () => {
     if (data?.length) return data;
-    if (data) return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
-    return makeMissingContent({ error, refetch });
+    // A list from an earlier visit lacks the devices of a new number.
+    if (data && handsets.isSuccess && handsets.fetchStatus === 'idle')
+      return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
+    return makeMissingContent({ error: data ? handsets.error : error, refetch });
   };
   return (
     <Screen

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
 import { wait } from '@/core/wait';
 import { device } from '@/platform/device';
@@ -247,4 +247,20 @@ test('devices show what their own card has used', async () => {
   screen.getByText('0 MB');
   screen.getByText('Unknown');
   expect(screen.queryByText('Other')).toBeNull();
+});
+
+test('devices that an earlier answer lacks are waited for, or can be read again', async () => {
+  const path = 'GET /handsets/v1/';
+  const { answers, show } = makeTestApp({ [path]: [], [`GET ${usage}/unbilled/simusage`]: {} });
+  const { unmount } = show(DeviceDataUsageListScreen, { msisdn });
+  await screen.findByText('Nothing is here now');
+  unmount();
+  let answer = () => {};
+  answers[path] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+  show(DeviceDataUsageListScreen, { msisdn });
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  await act(async () => answer());
+  answers[path] = [{ simCard: { msisdn, type: 'MAIN', subscription: { msisdn } } }];
+  await press('Try again');
+  await screen.findByText('Main SIM');
 });
