@@ -15,7 +15,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
 
 /** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
-  const { data: subscriptions, error, isPending, refetch } = useGetMobileSubscriptions();
+  const { data: subscriptions, error, isPending, isFetching, refetch } = useGetMobileSubscriptions();
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
   const users = useQueries({
     queries: listed.map(({ msisdn }) =>
@@ -34,6 +34,7 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
             return user ? [{ ...subscription, user }] : [];
           }),
     isPending: isWaiting,
+    isFetching,
     error: error ?? users.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),
   };

@@ -49,15 +49,17 @@ export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
-  const { data, error, isPending, refetch } = useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
+  const { data, error, isPending, isFetching, refetch } =
+    useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
 
   useEffect(() => {
-    if (onlyNumber && answer && isFocused) answer(onlyNumber);
-  }, [onlyNumber, answer, isFocused]);
+    // The list of an earlier visit may lack a new number.
+    if (onlyNumber && !isFetching && answer && isFocused) answer(onlyNumber);
+  }, [onlyNumber, isFetching, answer, isFocused]);
 
   const makeRows = (): ContentItem[] => {
     const onPicked = (msisdn: string) => {
@@ -73,7 +75,8 @@ export function SelectionSubscriptionScreen({
     const description = getString('birthday_screen_no_subscriptions_card_description');
     return [makeFeedbackCard(title, description, 'info')];
   };
-  const isWaiting = (isPending && !data) || (onlyNumber !== undefined && answer !== undefined);
+  const isWaiting =
+    ((isPending || isFetching) && !data?.length) || (onlyNumber !== undefined && answer !== undefined);
   return (
     <Screen
       layout="default"

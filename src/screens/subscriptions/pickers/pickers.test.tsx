@@ -1,4 +1,5 @@
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
@@ -24,12 +25,12 @@ describe('subscription picker', () => {
   });
   /** A screen that asks for a number and is replaced by the picker. */
   function ask(given: Answers) {
-    const { show, wrapper } = makeTestApp(given);
+    const { client, show, wrapper } = makeTestApp(given);
     const picked = jest.fn();
     const open = (onPicked: typeof picked, filter?: 'hasDataPackages') =>
       renderHook(() => useSubscriptionSelectionScreenDelegate(() => {}, onPicked, filter), { wrapper });
     open(picked).unmount();
-    return { open, picked, showPicker: () => show(SelectionSubscriptionScreen) };
+    return { client, open, picked, showPicker: () => show(SelectionSubscriptionScreen) };
   }
 
   test('gives the chosen number to the screen that has closed meanwhile, not to one that a link has opened', async () => {
@@ -57,6 +58,27 @@ describe('subscription picker', () => {
     screen.getByText('Try again');
     expect(picked).not.toHaveBeenCalled();
   });
+
+  test.each([{ saved: [] }, { saved: ['42000001'] }])(
+    'waits for new numbers where those of an earlier visit were $saved',
+    async ({ saved }) => {
+      const numbers = ['42000001', '42000002'];
+      let answer = () => {};
+      const { client, picked, showPicker } = ask({
+        ...answers(...numbers),
+        [listPath]: () => new Promise((resolve) => (answer = () => resolve(numbers.map(subscription)))),
+      });
+      client.setQueryData<object[]>(getGetMobileSubscriptionsQueryKey(), saved.map(subscription), {
+        updatedAt: 1,
+      });
+      showPicker();
+      await act(async () => {});
+      expect(screen.queryByText('No compatible subscriptions found')).toBeNull();
+      await act(async () => answer());
+      await screen.findByText('420 00 002');
+      expect(picked).not.toHaveBeenCalled();
+    },
+  );
 
   test('gives no number to a screen that asked during an earlier login', async () => {
     const { picked } = ask({});
