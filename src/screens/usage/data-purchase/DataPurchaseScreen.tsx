@@ -7,6 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
 import { DataPurchase } from './DataPurchase';
 
@@ -35,8 +36,8 @@ const makeChoices = (onPick: () => void, onBack: () => void): ContentItem =>
 /** Sells data or speed for one of the customer's subscriptions. A link may leave it to the customer which one. */
 export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurchaseScreen'>) {
   const { msisdn } = params;
-  const { data, error, refetch } = useGetMobileSubscriptions();
-  const subscription = data?.find((candidate) => candidate.msisdn === msisdn);
+  const subscriptions = useGetMobileSubscriptions();
+  const subscription = subscriptions.data?.find((candidate) => candidate.msisdn === msisdn);
   const { showPicker } = useSubscriptionSelectionScreenDelegate(
     // Takes this screen's place, or else the way back would open the picker again.
     (choice) => navigation.popTo('SelectionSubscriptionScreen', choice),
@@ -52,15 +53,16 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
 
   if (subscription)
     return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
+  const isMissing = subscriptions.data !== undefined && !mayBeInNextAnswer(subscriptions);
   const makeRows = () => {
-    if (data) return makeNothingChosen();
-    return makeMissingContent({ error, refetch });
+    if (isMissing && !subscriptions.error) return makeNothingChosen();
+    return makeMissingContent(subscriptions);
   };
   return (
     <Screen
       layout="default"
       content={makeScreenContent([{ data: makeRows() }])}
-      stickyFooter={data && makeChoices(showPicker, () => navigation.goBack())}
+      stickyFooter={isMissing ? makeChoices(showPicker, () => navigation.goBack()) : undefined}
     />
   );
 }

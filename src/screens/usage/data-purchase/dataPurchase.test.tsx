@@ -1,8 +1,9 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useOnSubscriptionPicked } from '@/screens/subscriptions/model/subscriptionPicker';
 import { CountryPickerScreen } from '../countries/CountryPickerScreen';
 import { DataPurchaseScreen } from './DataPurchaseScreen';
@@ -122,6 +123,20 @@ describe('the screen', () => {
     expect(screen.queryByText(/locked/)).toBeNull();
     expect(screen.queryByText('No data packages available.')).toBeNull();
     expect(screen.queryByText('Loading...')).toBeNull();
+  });
+
+  test('waits for a number that the list of an earlier visit lacks', async () => {
+    const { answers, client, show } = makeTestApp({ [list]: neverAnswer });
+    client.setQueryData(getGetMobileSubscriptionsQueryKey(), [], { updatedAt: 1 });
+    const { unmount } = show(DataPurchaseScreen, { msisdn });
+    expect(screen.queryByText(/pick a subscription/i)).toBeNull();
+    unmount();
+    await client.cancelQueries();
+    answers[list] = refuse(503);
+    show(DataPurchaseScreen, { msisdn });
+    Object.assign(answers, subscription(), offers(family('DATAPACKAGES', 1, product(1))));
+    await press('Try again');
+    await screen.findByText('Package 1');
   });
 
   test('lets the customer choose a number, and not again on the way back', async () => {
