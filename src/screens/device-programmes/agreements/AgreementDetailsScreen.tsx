@@ -10,7 +10,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
 
@@ -43,6 +43,7 @@ export function AgreementDetailsScreen({
     agreementType === 'duvo' ? findAgreement(duvo.data?.duvoSubscriptions, imei) : undefined;
   const downPayment =
     agreementType === 'downpayment' ? findAgreement(downPayments.data?.downPayments, imei) : undefined;
+  const agreement = duvoAgreement ?? downPayment;
   return (
     <Screen
       layout="default"
@@ -50,10 +51,10 @@ export function AgreementDetailsScreen({
       content={makeAgreementDetailsContent({
         imei,
         agreementType,
-        agreement: duvoAgreement ?? downPayment,
+        agreement,
         duvoAgreement,
-        isLoading: !!read?.isPending,
-        error: read && failureWithoutData(read),
+        isLoading: !agreement && !!read && mayBeInNextAnswer(read),
+        error: agreement ? null : read?.error,
         onRetry: () => read?.refetch(),
         openLink,
       })}

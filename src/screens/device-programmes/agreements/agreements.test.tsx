@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AgreementDetailsScreen } from './AgreementDetailsScreen';
 import { DevicesWithDuvoOverviewScreen } from './DevicesWithDuvoOverviewScreen';
 import { makeAgreementInfoSectionContent } from './makeAgreementInfoSectionContent';
@@ -58,7 +59,7 @@ test('only the owner can exchange a device', async () => {
   await screen.findByText(/owned by Verftet/);
   expect(screen.queryByText('DUVO now')).toBeNull();
   answers[duvo] = { duvoSubscriptions: [{ ...agreement, roles: ['OWNER'] }] };
-  await client.refetchQueries();
+  await act(() => client.refetchQueries());
   await press('DUVO now');
   expect(screen.queryByText(/owned by/)).toBeNull();
   expect(visits).toMatchObject([[expect.stringContaining('imei=7')]]);
@@ -66,6 +67,21 @@ test('only the owner can exchange a device', async () => {
     'duvo_initiated',
     expect.objectContaining({ phone_swapped: 'Lysning Pro 9' }),
   );
+});
+
+test('an agreement that the list of an earlier visit lacks is waited for, or can be read again', async () => {
+  const { answers, show } = makeTestApp({ [duvo]: {} });
+  const { unmount } = show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });
+  await screen.findByText('IMEI');
+  unmount();
+  let answer = () => {};
+  answers[duvo] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+  show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });
+  expect(screen.queryByText('IMEI')).toBeNull();
+  await act(async () => answer());
+  answers[duvo] = { duvoSubscriptions: [agreement] };
+  await press('Try again');
+  await screen.findByText('399,-/mo.');
 });
 
 test('a watch shows nothing of the DUVO agreement on the same device', async () => {
