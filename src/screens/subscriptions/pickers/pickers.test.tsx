@@ -2,7 +2,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { isDisabled, press } from '@/screens/shared/testing/controls';
+import { controlOf, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
@@ -203,6 +203,25 @@ describe('user picker', () => {
     makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
     await screen.findByText('Ada Li (me)');
     await waitFor(() => expect(isDisabled('Continue')).toBe(false));
+  });
+
+  test('says that nobody is available only once everybody who was looked up is read', async () => {
+    const bo = 'GET /customers/v1/userids/u2';
+    let fail = () => {};
+    const app = makeTestApp({
+      ...answers,
+      [listPath]: [subscription('1')],
+      [bo]: () => new Promise((resolve) => (fail = () => resolve(refuse(503)))),
+    });
+    app.preferences.set('addedUsersForSubscriptionSelection', ['u2']);
+    app.show(AwaitedPicker, { msisdn: '1' });
+    await waitFor(() => expect(app.client.isFetching()).toBe(1));
+    expect(screen.queryByText('No available users')).toBeNull();
+    await act(async () => fail());
+    await waitFor(() => controlOf('Try again'));
+    app.answers[bo] = answers[bo];
+    await press('Try again');
+    await screen.findByText('Bo Li');
   });
 
   test('leads on to the change of user when a reload has closed the screen that asked', async () => {

@@ -11,6 +11,7 @@ import { withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { RouteParams } from '@/framework/navigation/types';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 // A user who can't be read must not delay the others.
 const query = { retry: false } as const;
@@ -40,21 +41,24 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
     ...added.map(({ data }) => data && { ...data, userId: data.customerIds.userId ?? data.userId }),
   ];
   const known = found.filter((customer) => customer !== undefined);
-  const failure = [self, ...users, ...added].find(({ error }) => error)?.error;
+  const candidates = withoutDuplicates(known, ({ userId }) => userId).filter(
+    ({ userId }) => userId !== excludedId,
+  );
+  const failure = [self, ...users, ...added].map(failureWithoutData).find(Boolean);
   return {
     ownUserId: self.data?.userId,
-    candidates: withoutDuplicates(known, ({ userId }) => userId).filter(
-      ({ userId }) => userId !== excludedId,
-    ),
+    candidates,
     /** Nobody knows yet whom the list leaves out. `isLoading` is false while a failed read is repeated. */
     isExclusionPending: !excludedUserId && !present.data && present.fetchStatus !== 'idle',
-    /** Doesn't wait for the added users: they are last in the list, so no card moves when they arrive. */
+    /** Waits for the added users only if there is nobody else: they are last, so no card moves when they arrive. */
     isPending:
       self.isPending ||
       subscriptions.isPending ||
       present.isLoading ||
-      users.some(({ isPending }) => isPending),
-    error: (subscriptions.data ? undefined : subscriptions.error) ?? (known.length ? undefined : failure),
+      users.some(({ isPending }) => isPending) ||
+      (!candidates.length && added.some(({ isPending }) => isPending)),
+    error:
+      (subscriptions.data ? undefined : subscriptions.error) ?? (candidates.length ? undefined : failure),
     refetch: () =>
       Promise.all(
         [self, subscriptions, ...users, ...added].map(({ refetch }): Promise<unknown> => refetch()),
