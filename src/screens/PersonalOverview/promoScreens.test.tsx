@@ -1,7 +1,7 @@
-import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoPromoScreen } from './GlenvoPromoScreen';
 import { PromotedFeatureScreen } from './PromotedFeatureScreen';
 
@@ -25,6 +25,22 @@ test.each([
 ])('without a feature it says "%s"', async (text, answers) => {
   makeTestApp(answers).show(PromotedFeatureScreen, { msisdn });
   await screen.findByText(text);
+});
+
+test('a feature that the subscription lacked on an earlier visit is waited for, or can be read again', async () => {
+  const { answers, show } = makeTestApp({ [subscription]: { roles: [] } });
+  const { unmount } = show(PromotedFeatureScreen, { msisdn });
+  const missing = 'Subscription has no promoted features';
+  await screen.findByText(missing);
+  unmount();
+  let answer = () => {};
+  answers[subscription] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+  show(PromotedFeatureScreen, { msisdn });
+  expect(screen.queryByText(missing)).toBeNull();
+  await act(async () => answer());
+  answers[subscription] = { roles: [], promotedFeature: { header: 'Sharing' } };
+  await press('Try again');
+  await screen.findByText('Sharing');
 });
 
 test('the security plan can be ordered only while it is offered', async () => {
