@@ -144,6 +144,20 @@ test.each([
   },
 );
 
+test('what was once paid for the old speed and the equipment that stays is no unknown fee of the change', async () => {
+  const prices = { ONE_TIME: { amount: 1490 } };
+  const products = [
+    { productName: 'Fiber 250', action: 'REMOVED' as const, prices },
+    { productName: 'Router', action: 'NO_CHANGE' as const, prices },
+    { productName: 'Fiber 500', action: 'NEW' as const, prices: { MONTHLY: { amount: 899 } } },
+  ];
+  const orderInformation = { offers: [{ products }], totalMonthlyDiscountedCost: { amount: 899 } };
+  showSummary({ [validator]: { orderInformation } });
+  await acceptTerms();
+  screen.getByText('0,-');
+  expect(isDisabled('Confirm change')).toBe(false);
+});
+
 test.each<[string, FixedOrderValidation['orderInformation']]>([
   ['monthly total', { ...validation.orderInformation, totalMonthlyDiscountedCost: undefined }],
   [

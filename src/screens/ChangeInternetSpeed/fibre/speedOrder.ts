@@ -23,11 +23,12 @@ export const makeSpeedOrder = (
 export const getOrderLines = ({ orderInformation }: FixedOrderValidation) =>
   orderInformation?.offers?.flatMap(({ products = [] }) => products) ?? [];
 
+/** Not the old speed, nor what stays as it is. */
+const isOrdered = ({ action }: FixedOrderLine) => action !== 'REMOVED' && action !== 'NO_CHANGE';
+
 /** The new speed. The old one and what stays as it is may stand before it. */
 export const getProductName = (validation: FixedOrderValidation): string =>
-  getOrderLines(validation).find(
-    ({ productName, action }) => productName && action !== 'REMOVED' && action !== 'NO_CHANGE',
-  )?.productName ?? '';
+  getOrderLines(validation).find((line) => line.productName && isOrdered(line))?.productName ?? '';
 
 export const getMonthlyTotal = ({ orderInformation }: FixedOrderValidation): number | undefined =>
   orderInformation?.totalMonthlyDiscountedCost?.amount;
@@ -39,7 +40,9 @@ export const getTerminationFee = ({ action, prices }: FixedOrderLine): number =>
 /** The service may leave the total out; it is still known where nothing but termination fees is paid once. */
 export function getOneTimeTotal(validation: FixedOrderValidation): number | undefined {
   const lines = getOrderLines(validation);
-  const hasOtherCharges = lines.some(({ prices }) => prices?.ONE_TIME && prices.ONE_TIME.amount !== 0);
+  const hasOtherCharges = lines
+    .filter(isOrdered)
+    .some(({ prices }) => prices?.ONE_TIME && prices.ONE_TIME.amount !== 0);
   const fees = lines.reduce((sum, line) => sum + getTerminationFee(line), 0);
   return (
     validation.orderInformation?.totalOneTimeDiscountedCost?.amount ?? (hasOtherCharges ? undefined : fees)
