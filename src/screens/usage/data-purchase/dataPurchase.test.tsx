@@ -125,6 +125,23 @@ describe('the screen', () => {
     expect(screen.queryByText('Loading...')).toBeNull();
   });
 
+  test('waits for packages that the list of an earlier visit lacks, or says that they can’t be read', async () => {
+    const path = `${products}/products` as const;
+    const { answers, show } = makeTestApp({ ...subscription(), ...offers() });
+    const { unmount } = show(DataPurchaseScreen, { msisdn });
+    await screen.findByText('No data packages available.');
+    unmount();
+    let answer = () => {};
+    answers[path] = () => new Promise((resolve) => (answer = () => resolve(refuse(503))));
+    show(DataPurchaseScreen, { msisdn });
+    await screen.findByText('Invoice');
+    expect(screen.queryByText('No data packages available.')).toBeNull();
+    await act(async () => answer());
+    Object.assign(answers, offers(family('DATAPACKAGES', 1, product(1))));
+    await press('Try again');
+    await screen.findByText('Package 1');
+  });
+
   test('waits for a number that the list of an earlier visit lacks', async () => {
     const { answers, client, show } = makeTestApp({ [list]: neverAnswer });
     client.setQueryData(getGetMobileSubscriptionsQueryKey(), [], { updatedAt: 1 });
