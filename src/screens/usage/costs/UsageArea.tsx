@@ -13,7 +13,7 @@ import { calculateTelephonyAndCost } from '../model/costs/calculateTelephonyAndC
 import { useInventoryCosts } from '../model/costs/useInventoryCosts';
 import { useTrafficCosts } from '../model/costs/useTotalCosts';
 import { useUnbilledMonthly } from '../model/costs/useUnbilledMonthly';
-import { isHomeData } from '../model/dataAmounts';
+import { lackHomeQuota } from '../model/dataAmounts';
 import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
 import { type EventType, makeTelephonyCards } from './makeTelephonyCards';
 import { makeTotalCard } from './makeTotalCard';
@@ -57,8 +57,7 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
   const makeDataCards = () => {
     if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
     if (isAbroad) return makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? []);
-    // Where no counter tells what is included, only the plan does.
-    if (subscription.data || counters.data.some(isHomeData))
+    if (subscription.data || !lackHomeQuota(counters.data))
       return makeHomeDataCards(counters.data, inventory.data?.homeDataCosts ?? [], subscription.data);
     return subscription.error ? [] : makeLoadingSection('counters');
   };

@@ -94,15 +94,27 @@ test('what a plan includes is told before it is first used', async () => {
   await screen.findByText('10 GB remains');
 });
 
+const used = {
+  usageType: 'DATA',
+  counterType: 'INCLUDED_IN_SUBSCRIPTION',
+  usage: { consumed: 1, unit: 'GB' },
+};
+
 test.each([
-  ['is late', neverAnswer],
-  ['can’t be read', refuse(503)],
-])('data isn’t called pay as you go where the plan %s', async (_, answer) => {
-  const app = makeTestApp({ ...answers, ...noEvents, [`GET ${subscription}`]: answer });
+  ['is late', neverAnswer, []],
+  ['can’t be read', refuse(503), []],
+  ['is late, but not its use', neverAnswer, [used]],
+])('data is called neither pay as you go nor unlimited where the plan %s', async (_, answer, counters) => {
+  const app = makeTestApp({
+    ...answers,
+    ...noEvents,
+    [`GET ${subscription}`]: answer,
+    [`GET ${usage}/usage`]: counters,
+  });
   app.show(UsageHomeDataScreen, { msisdn });
-  await waitFor(() => expect(app.client.getQueryData([`${usage}/usage`])).toEqual([]));
+  await waitFor(() => expect(app.client.getQueryData([`${usage}/usage`])).toEqual(counters));
   await waitFor(() => expect(app.client.isFetching()).toBe(answer === neverAnswer ? 1 : 0));
-  expect(screen.queryByText('Pay as you go')).toBeNull();
+  expect(screen.queryByText(/Pay as you go|Unlimited/)).toBeNull();
 });
 
 test('prices that an employer hides are no failure, not even before it is known who pays', async () => {

@@ -51,6 +51,10 @@ function getIncludedQuota(plan: Plan): number {
 const lacksQuota = ({ counterType, usage }: UsageCounter) =>
   counterType === 'INCLUDED_IN_SUBSCRIPTION' && usage?.assigned === undefined;
 
+/** Whether only the plan tells how much data for Norway and the EU is included. */
+export const lackHomeQuota = (counters: UsageCounter[]) =>
+  counters.filter((counter) => isHomeData(counter) && !isExpired(counter)).every(lacksQuota);
+
 /**
  * The counters for data in Norway and the EU. The plan itself stands in where they lack its quota, and where there are
  * none, as before a month's first use.
@@ -61,7 +65,7 @@ export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): Usag
   if (!current.length && hasUnlimitedData(plan) && !plan.isPrepaid)
     return [...home, { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' }];
   const assigned = getIncludedQuota(plan);
-  if (!assigned || !current.every(lacksQuota)) return home;
+  if (!assigned || !lackHomeQuota(counters)) return home;
   const consumed = current.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
   const ofPlan: UsageCounter = {
     usageType: 'DATA',
