@@ -4,6 +4,7 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
+import { mayBeInNextAnswer } from './queryState';
 
 /** For a page whose subject isn't there, or not any more. */
 export const makeEmptyPageCard = () =>
@@ -13,7 +14,6 @@ interface Missing {
   data?: unknown;
   /** Needed only where what was read has no `data`. */
   isPending?: boolean;
-  /** A list from an earlier visit may lack what is new, so the page isn't called empty while it is read again. */
   fetchStatus?: FetchStatus;
   error: unknown;
   refetch?: () => unknown;
@@ -35,7 +35,7 @@ export function makeMissingContent(
   { data, isPending = data === undefined, fetchStatus = 'idle', error, refetch }: Missing,
   { isBusy, spinnerSize, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
 ): ContentItem[] {
-  if (isBusy || ((isPending || fetchStatus !== 'idle') && !error))
+  if (isBusy || mayBeInNextAnswer({ isPending: isPending && !error, fetchStatus }))
     return makeLoadingSection('loading', spinnerSize);
   return [error ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
 }

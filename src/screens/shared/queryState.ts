@@ -22,10 +22,8 @@ export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCoun
  */
 export const mayBeInNextAnswer = ({
   isPending,
-  isSuccess,
   fetchStatus,
-}: Pick<UseQueryResult, 'isPending' | 'isSuccess' | 'fetchStatus'>) =>
-  isPending || (isSuccess && fetchStatus !== 'idle');
+}: Pick<UseQueryResult, 'isPending' | 'fetchStatus'>) => isPending || fetchStatus !== 'idle';
 
 /** Joins a request that is under way; by itself the query cache would send a second one. */
 export const refetchOnce = (query: {

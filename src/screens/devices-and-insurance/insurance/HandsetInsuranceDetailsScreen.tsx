@@ -3,11 +3,13 @@ import {
   useFindInsuranceSubscriptionsForLoggedInUser,
   useGetProofOfInsurance,
 } from '@/api-client';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { failureWithoutData, mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { findInsurance } from './findInsurance';
 import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
 
@@ -32,17 +34,19 @@ export function HandsetInsuranceDetailsScreen({
     <Screen
       layout="default"
       refreshHandlers={[insurances.refetch, proof.refetch, () => mayChange && offers.refetch()]}
-      content={makeInsuranceDetailsContent({
-        insurance,
-        isLoading: !insurance && mayBeInNextAnswer(insurances),
-        error: insurance ? null : insurances.error,
-        onRetry: insurances.refetch,
-        hasProof: !!proof.data?.text || isUnread(proof),
-        canChange: mayChange && (!!offers.data?.products?.length || isUnread(offers)),
-        onShowProof: () => navigation.navigate('ProofOfInsuranceScreen', { imei }),
-        onChange: () => navigation.navigate('InsuranceChangeScreen', { agreementId: insuranceId, imei }),
-        openLink,
-      })}
+      content={
+        insurance
+          ? makeInsuranceDetailsContent({
+              insurance,
+              hasProof: !!proof.data?.text || isUnread(proof),
+              canChange: mayChange && (!!offers.data?.products?.length || isUnread(offers)),
+              onShowProof: () => navigation.navigate('ProofOfInsuranceScreen', { imei }),
+              onChange: () =>
+                navigation.navigate('InsuranceChangeScreen', { agreementId: insuranceId, imei }),
+              openLink,
+            })
+          : makeScreenContent([{ data: makeMissingContent(insurances, { spinnerSize: 'large' }) }])
+      }
     />
   );
 }

@@ -6,16 +6,11 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeButton, makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
-import type { Failure } from '@/screens/shared/queryState';
 import { makeDescriptionSection, makeFactsSection, makeHeroSection } from './insuranceCards';
 import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 interface InsuranceDetails {
-  insurance?: Insurance;
-  isLoading: boolean;
-  error: Failure;
-  onRetry: () => unknown;
+  insurance: Insurance;
   /** There is a certificate. */
   hasProof: boolean;
   canChange: boolean;
@@ -41,8 +36,8 @@ const shortcut = (
   props: { text: getString(text), icon, onPress },
 });
 
-function makeShortcuts(insurance: Insurance, details: InsuranceDetails): ContentItem[] {
-  const { hasProof, canChange, openLink } = details;
+function makeShortcuts(details: InsuranceDetails): ContentItem[] {
+  const { insurance, hasProof, canChange, openLink } = details;
   const coverage = getCoverageLink(insurance);
   const terms = insurance.texts?.subscriptionTerms?.value;
   const shortcuts: OptionalItem[] = [
@@ -96,15 +91,7 @@ function makeFacts({ product, validTo }: Insurance, price: number | undefined): 
 }
 
 export function makeInsuranceDetailsContent(details: InsuranceDetails) {
-  const { insurance, isLoading, error, onRetry, openLink } = details;
-  if (isLoading || error)
-    return makeScreenContent([
-      {
-        data: makeMissingContent({ error: !isLoading && error, refetch: onRetry }, { spinnerSize: 'large' }),
-      },
-    ]);
-  if (!insurance) return makeScreenContent([{ data: [makeEmptyPageCard()] }]);
-
+  const { insurance, openLink } = details;
   const prices = getHardwareInsuranceDisplayPriceTexts(insurance);
   const { hardware, product, texts } = insurance;
   const claimPage = remoteText('URLreportInsuranceClaim');
@@ -146,6 +133,6 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
           ]
         : [],
     },
-    { key: 'shortcuts', title: getString('generic_shortcuts'), data: makeShortcuts(insurance, details) },
+    { key: 'shortcuts', title: getString('generic_shortcuts'), data: makeShortcuts(details) },
   ]);
 }

@@ -48,7 +48,7 @@ export function MyOffersScreen() {
   const makeSections = (): ScreenSection[] => {
     // The message that leads here may tell of an offer that is newer than the last answer.
     if (!offers.length && (error || mayBeInNextAnswer(answer)))
-      return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+      return [{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }];
     return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;

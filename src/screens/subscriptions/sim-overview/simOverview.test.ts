@@ -3,6 +3,7 @@ import { getGetHandsetsQueryKey } from '@/api-client';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
+import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { getSimActions } from '../model/sim-cards/getSimActions';
@@ -87,4 +88,6 @@ test('a card that was just ordered is waited for, and not called missing when th
   expect(screen.queryByText('Try again')).toBeNull();
   await act(async () => answer(refuse()));
   screen.getByText('Refused');
+  await press('Try again');
+  expect(screen.queryByText('Refused')).toBeNull();
 });

@@ -10,7 +10,6 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
@@ -67,18 +66,8 @@ export function DeviceDataUsageListScreen({
       .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
       .map((device) => makeDeviceCard(device, usagePrSims)),
   );
-  const makeRows = () => {
-    if (data?.length) return data;
-    // A list from an earlier visit lacks the devices of a new number.
-    if (data && handsets.isSuccess && handsets.fetchStatus === 'idle')
-      return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info')];
-    return makeMissingContent({ error: data ? handsets.error : error, refetch });
-  };
+  const rows = data?.length ? data : makeMissingContent(data ? handsets : { error, refetch });
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[refetch]}
-      content={makeScreenContent([{ data: makeRows() }])}
-    />
+    <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data: rows }])} />
   );
 }
