@@ -91,3 +91,19 @@ test('a card that was just ordered is waited for, and not called missing when th
   await press('Try again');
   expect(screen.queryByText('Refused')).toBeNull();
 });
+
+test('the page of a missing card stays as it is while the network blocks another card', async () => {
+  jest.useFakeTimers();
+  const devices = 'GET /handsets/v1/';
+  const { answers, show } = makeTestApp({
+    [devices]: [{ simCard: { msisdn: '42130755', barringStatus: { status: 'ADDING' } } }],
+    'GET /mobile-subscription/v1/tel:42130759': neverAnswer,
+  });
+  show(SimCardOverviewScreen, { msisdn: '42130755', simMsisdn: '42130759', iccId: '' });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  screen.getByText('Try again');
+  answers[devices] = neverAnswer;
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('Try again');
+  jest.useRealTimers();
+});

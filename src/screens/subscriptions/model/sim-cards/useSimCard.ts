@@ -8,8 +8,8 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import type { DeviceSimCard } from './types';
 import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 
-const isChanging = ({ simCard }: HandsetEntry) =>
-  ['ADDING', 'REMOVING'].includes(simCard?.barringStatus?.status ?? '');
+const isChanging = (sim: DeviceSimCard | undefined) =>
+  ['ADDING', 'REMOVING'].includes(sim?.barringStatus?.status ?? '');
 /** Milliseconds; the network takes a few seconds to block or open a card. */
 const barringCheckInterval = 3000;
 
@@ -23,7 +23,7 @@ interface WantedSimCard {
 /** A SIM card, what its subscription tells of it, and its PUK codes where the customer may see them. */
 export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard) {
   const handsets = useGetHandsets(undefined, {
-    query: { refetchInterval: ({ state }) => (state.data?.some(isChanging) ? barringCheckInterval : false) },
+    query: { refetchInterval: ({ state }) => (isChanging(find(state.data)) ? barringCheckInterval : false) },
   });
   const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn ?? ''), undefined, {
     query: { enabled: !!msisdn },
