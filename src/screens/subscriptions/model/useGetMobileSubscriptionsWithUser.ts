@@ -3,7 +3,7 @@ import { getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptions } f
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, isRecent, refetchOnce } from '@/screens/shared/queryState';
 
 export type MobileSubscriptionWithUser = MobileSubscription & { user: Person };
 export type SubscriptionFilter = 'hasDataPackages' | 'hasInvoiceControl';
@@ -15,7 +15,8 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
 
 /** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
-  const { data: subscriptions, error, isPending, isFetching, refetch } = useGetMobileSubscriptions();
+  const list = useGetMobileSubscriptions();
+  const { data: subscriptions, error, isPending, refetch } = list;
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
   const users = useQueries({
     queries: listed.map(({ msisdn }) =>
@@ -34,7 +35,8 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
             return user ? [{ ...subscription, user }] : [];
           }),
     isPending: isWaiting,
-    isFetching,
+    /** They are from an earlier visit, and a new one may come with the next answer. */
+    isOutdated: list.isFetching && !isRecent(list.dataUpdatedAt),
     error: error ?? users.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),
   };

@@ -49,7 +49,7 @@ export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
-  const { data, error, isPending, isFetching, refetch } =
+  const { data, error, isPending, isOutdated, refetch } =
     useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
   const isFocused = useIsFocused();
@@ -57,9 +57,8 @@ export function SelectionSubscriptionScreen({
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
 
   useEffect(() => {
-    // The list of an earlier visit may lack a new number.
-    if (onlyNumber && !isFetching && answer && isFocused) answer(onlyNumber);
-  }, [onlyNumber, isFetching, answer, isFocused]);
+    if (onlyNumber && !isOutdated && answer && isFocused) answer(onlyNumber);
+  }, [onlyNumber, isOutdated, answer, isFocused]);
 
   const makeRows = (): ContentItem[] => {
     const onPicked = (msisdn: string) => {
@@ -76,7 +75,7 @@ export function SelectionSubscriptionScreen({
     return [makeFeedbackCard(title, description, 'info')];
   };
   const isWaiting =
-    ((isPending || isFetching) && !data?.length) || (onlyNumber !== undefined && answer !== undefined);
+    ((isPending || isOutdated) && !data?.length) || (onlyNumber !== undefined && answer !== undefined);
   return (
     <Screen
       layout="default"

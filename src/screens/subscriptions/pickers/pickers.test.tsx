@@ -80,6 +80,13 @@ describe('subscription picker', () => {
     },
   );
 
+  test('doesn’t wait for the numbers to be read again where they were read lately', async () => {
+    const { client, picked, showPicker } = ask({ ...answers('42000001'), [listPath]: neverAnswer });
+    client.setQueryData<object[]>(getGetMobileSubscriptionsQueryKey(), [subscription('42000001')]);
+    showPicker();
+    await waitFor(() => expect(picked.mock.calls).toEqual([['42000001']]));
+  });
+
   test('gives no number to a screen that asked during an earlier login', async () => {
     const { picked } = ask({});
     clearAfterLogin();
