@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
@@ -7,6 +8,7 @@ import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 export interface PricedSpeed {
   name: string;
@@ -102,13 +104,19 @@ export function makeSpeedChangeCard(change: SpeedChange): StackItem {
   );
 }
 
-export const makeNoOffersSection = (): ScreenSection => ({
+/** An earlier answer may have had none only because an order was under way. */
+export const makeNoOffersSection = (
+  offers: Parameters<typeof mayBeInNextAnswer>[0] & Pick<UseQueryResult, 'error' | 'refetch'>,
+): ScreenSection => ({
   key: 'no_offers',
-  data: [
-    makeFeedbackCard(
-      getString('ChangeInternetSpeedScreen:no_offers_title'),
-      getString('ChangeInternetSpeedScreen:no_offers_description'),
-      'info',
-    ),
-  ],
+  data:
+    offers.error || mayBeInNextAnswer(offers)
+      ? makeMissingContent(offers, { spinnerSize: 'large' })
+      : [
+          makeFeedbackCard(
+            getString('ChangeInternetSpeedScreen:no_offers_title'),
+            getString('ChangeInternetSpeedScreen:no_offers_description'),
+            'info',
+          ),
+        ],
 });

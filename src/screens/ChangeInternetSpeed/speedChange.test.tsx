@@ -4,8 +4,9 @@ import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/ty
 import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { listProducts } from './consumer/alternativeProducts';
+import { ChangeDQJInternetSpeedScreen } from './consumer/ChangeDQJInternetSpeedScreen';
 import { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
 import { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
 import { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';
@@ -254,6 +255,47 @@ test('the choice shows what a speed costs and needs', async () => {
   await screen.findByText('No offers');
   screen.getByText('Current speed');
 });
+
+test.each([
+  [
+    'fibre',
+    ChangeInternetSpeedScreen,
+    'GET /productfeasibility/v2/subscription/612/offers',
+    { existingTechOffers: [] },
+    {
+      existingTechOffers: [
+        {
+          offerId: 'offer',
+          mainProducts: { BB: [{ productId: '500', texts: { name: { text: 'Fiber 500' } } }] },
+        },
+      ],
+    },
+  ],
+  [
+    'the newer platform',
+    ChangeDQJInternetSpeedScreen,
+    'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612/change',
+    { productFamilies: [{ products: [{ productOfferId: 7, name: 'Fiber 500', isSelectable: false }] }] },
+    { productFamilies: [{ products: [{ productOfferId: 7, name: 'Fiber 500', isSelectable: true }] }] },
+  ],
+] as const)(
+  'speeds of %s that an earlier answer lacked are waited for, or can be read again',
+  async (_, Page, path, none, some) => {
+    const { answers, show } = makeTestApp({ [path]: none });
+    const open = () => show(Page as typeof ChangeInternetSpeedScreen, { subscriptionId: '612' });
+    const { unmount } = open();
+    await screen.findByText('No offers');
+    unmount();
+    let fail = () => {};
+    answers[path] = () => new Promise((resolve) => (fail = () => resolve(refuse())));
+    open();
+    expect(screen.queryByText('No offers')).toBeNull();
+    await act(async () => fail());
+    answers[path] = some;
+    await press('Try again');
+    await screen.findByText('Fiber 500');
+  },
+);
 
 test('products are sorted by family, and families without a sort order come last', () => {
   const product = (name: string, sortOrder: number) => ({ name, sortOrder }) as AlternativeProduct;

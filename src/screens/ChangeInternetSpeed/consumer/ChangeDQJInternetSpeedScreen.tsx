@@ -4,6 +4,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeNoOffersSection } from '../makeSpeedCards';
 import { listProducts } from './alternativeProducts';
 import { makeAlternativesContent } from './makeAlternativesContent';
 
@@ -12,14 +13,13 @@ export function ChangeDQJInternetSpeedScreen({
   params: { subscriptionId },
   navigation,
 }: ScreenProps<'ChangeDQJInternetSpeedScreen'>) {
-  const { data, error, refetch } = useGetMyAlternativeSubscriptionProducts(
-    'BROADBAND',
-    Number(subscriptionId),
-  );
+  const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', Number(subscriptionId));
+  const { data, error, refetch } = alternatives;
   const makeContent = (): ScreenSection[] => {
     if (data)
       return makeAlternativesContent(
         listProducts(data),
+        makeNoOffersSection(alternatives),
         () => navigation.navigate('ChangeDQJInternetSpeedBottomSheetScreen'),
         (productOfferId) =>
           navigation.navigate('ChangeDQJInternetSpeedSummaryScreen', { subscriptionId, productOfferId }),

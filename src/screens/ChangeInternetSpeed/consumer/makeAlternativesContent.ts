@@ -2,7 +2,7 @@ import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/ty
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
-import { describePrice, makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
+import { describePrice, makeChooseButton } from '../makeSpeedCards';
 import { getMonthlyPrices } from './alternativeProducts';
 
 const makeCurrentCard = (product: AlternativeProduct): StackItem =>
@@ -48,12 +48,13 @@ function makeProductOfferCard(product: AlternativeProduct, onChoose: (id: number
 /** The products that a line can change to, after the one it has. */
 export function makeAlternativesContent(
   products: readonly AlternativeProduct[],
+  noOffers: ScreenSection,
   onReadMore: () => void,
   onChoose: (productOfferId: number) => void,
 ): ScreenSection[] {
   const current = products.find(({ subscribed }) => subscribed);
   const offers = products.filter(({ subscribed, isSelectable }) => !subscribed && isSelectable);
-  if (!offers.length) return [makeNoOffersSection()];
+  if (!offers.length) return [noOffers];
   return [
     { key: 'current', data: current ? [makeCurrentCard(current)] : [] },
     {

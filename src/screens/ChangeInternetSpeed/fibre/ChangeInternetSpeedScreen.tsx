@@ -6,6 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeNoOffersSection } from '../makeSpeedCards';
 import { makeSpeedChoices } from './makeSpeedChoices';
 
 /** The choice of another speed for broadband at home. */
@@ -13,12 +14,14 @@ export function ChangeInternetSpeedScreen({
   params: { subscriptionId },
   navigation,
 }: ScreenProps<'ChangeInternetSpeedScreen'>) {
-  const { data, error, refetch } = useGetAllOffersForSubscription(subscriptionId);
+  const offers = useGetAllOffersForSubscription(subscriptionId);
+  const { data, error, refetch } = offers;
   const [expanded, setExpanded] = useState<readonly string[]>([]);
 
   const makeContent = (): ScreenSection[] => {
     if (data)
       return makeSpeedChoices(data.existingTechOffers ?? [], {
+        noOffers: makeNoOffersSection(offers),
         expanded,
         onToggle: (id) => setExpanded((ids) => toggleElement(ids, id)),
         onChoose: ({ offerId, meta }, type, { productId, technologyType }) =>

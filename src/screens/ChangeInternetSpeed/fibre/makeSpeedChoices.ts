@@ -5,9 +5,11 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeChooseButton, makeNoOffersSection } from '../makeSpeedCards';
+import { makeChooseButton } from '../makeSpeedCards';
 
 interface SpeedChoices {
+  /** Shown where there is no other speed. */
+  noOffers: ScreenSection;
   /** Products whose note on equipment is expanded. */
   expanded: readonly string[];
   onToggle: (productId: string) => void;
@@ -99,7 +101,7 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
     const type = Object.keys(offer.mainProducts).find(Boolean);
     return type ? [{ offer, type, products: offer.mainProducts[type] ?? [] }] : [];
   });
-  if (!offers.length || typed.length < offers.length) return [makeNoOffersSection()];
+  if (!offers.length || typed.length < offers.length) return [choices.noOffers];
   const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
     const current = products.find(({ constraints }) => constraints?.subscribed);
     return [
@@ -115,7 +117,7 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
   const hasChoice = typed.some(({ products }) =>
     products.some(({ constraints }) => !constraints?.subscribed),
   );
-  if (!hasChoice) return [...sections, makeNoOffersSection()];
+  if (!hasChoice) return [...sections, choices.noOffers];
   const warning = makeFeedbackCard(
     getString('ChangeInternetSpeedScreen:change_speed_feedback_title'),
     getString('ChangeInternetSpeedScreen:change_speed_feedback_description'),
