@@ -8,7 +8,6 @@ import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 export interface PricedSpeed {
   name: string;
@@ -106,17 +105,15 @@ export function makeSpeedChangeCard(change: SpeedChange): StackItem {
 
 /** An earlier answer may have had none only because an order was under way. */
 export const makeNoOffersSection = (
-  offers: Parameters<typeof mayBeInNextAnswer>[0] & Pick<UseQueryResult, 'error' | 'refetch'>,
+  offers: Pick<UseQueryResult, 'isPending' | 'fetchStatus' | 'error' | 'refetch'>,
 ): ScreenSection => ({
   key: 'no_offers',
-  data:
-    offers.error || mayBeInNextAnswer(offers)
-      ? makeMissingContent(offers, { spinnerSize: 'large' })
-      : [
-          makeFeedbackCard(
-            getString('ChangeInternetSpeedScreen:no_offers_title'),
-            getString('ChangeInternetSpeedScreen:no_offers_description'),
-            'info',
-          ),
-        ],
+  data: makeMissingContent(offers, {
+    spinnerSize: 'large',
+    empty: makeFeedbackCard(
+      getString('ChangeInternetSpeedScreen:no_offers_title'),
+      getString('ChangeInternetSpeedScreen:no_offers_description'),
+      'info',
+    ),
+  }),
 });

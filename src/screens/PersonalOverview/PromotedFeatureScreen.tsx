@@ -13,7 +13,7 @@ import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpene
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
+import { refetchOnce } from '@/screens/shared/queryState';
 
 const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ key, data });
 
@@ -69,15 +69,11 @@ export function PromotedFeatureScreen({ params }: Pick<ScreenProps<'PromotedFeat
   };
   const makeContent = () => {
     if (feature) return makeFeature(feature, open, openLink);
-    // The subscription of an earlier visit doesn't know a feature that is new.
-    if (feature === null && subscription.isSuccess && !mayBeInNextAnswer(subscription)) {
-      const props = {
-        title: getString('generic_error'),
-        description: getString('promoted_feature_not_found'),
-      };
-      return section('error', { type: 'error', key: 'error_type', props });
-    }
-    return section('missing', ...makeMissingContent(subscription));
+    const props = { title: getString('generic_error'), description: getString('promoted_feature_not_found') };
+    return section(
+      'missing',
+      ...makeMissingContent(subscription, { empty: { type: 'error', key: 'error_type', props } }),
+    );
   };
   return (
     <Screen

@@ -23,6 +23,8 @@ interface Options extends ReadErrorCard {
   /** While something is ordered or cancelled, it may be missing for a moment. */
   isBusy?: boolean;
   spinnerSize?: 'small' | 'large';
+  /** Says that there is nothing, where a page has words of its own for that. */
+  empty?: ContentItem;
   /** That of `useReadErrorCard`, which shows developers the details. */
   makeErrorCard?: typeof makeReadErrorCard;
 }
@@ -33,9 +35,15 @@ interface Options extends ReadErrorCard {
  */
 export function makeMissingContent(
   { data, isPending = data === undefined, fetchStatus = 'idle', error, refetch }: Missing,
-  { isBusy, spinnerSize, makeErrorCard = makeReadErrorCard, ...card }: Options = {},
+  {
+    isBusy,
+    spinnerSize,
+    empty = makeEmptyPageCard(),
+    makeErrorCard = makeReadErrorCard,
+    ...card
+  }: Options = {},
 ): ContentItem[] {
   if (isBusy || mayBeInNextAnswer({ isPending: isPending && !error, fetchStatus }))
     return makeLoadingSection('loading', spinnerSize);
-  return [error ? makeErrorCard(error, refetch, card) : makeEmptyPageCard()];
+  return [error ? makeErrorCard(error, refetch, card) : empty];
 }

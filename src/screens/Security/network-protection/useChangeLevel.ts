@@ -10,6 +10,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
+import { isActive } from '@/screens/add-on-services/model/findAddOn';
 import { holdChange } from '@/screens/shared/holdChange';
 import { sendNow } from '@/screens/shared/sendNow';
 import { useSendingAmong } from '@/screens/shared/useIsSending';
@@ -35,8 +36,7 @@ const replaceLevel =
     const { inventory = [], offers = [] } = answer;
     const family = [...offers, ...inventory].find((one) => isLevels(one) && one.products?.some(isOrdered));
     const ordered = family?.products?.find(isOrdered);
-    if (!family || !ordered || ordered.orders?.some(({ status }) => status !== 'REMOVE_CANCEL'))
-      return answer;
+    if (!family || !ordered || isActive(ordered)) return answer;
     const present = inventory.filter(isLevels).flatMap(({ products = [] }) => products);
     const products = [
       withOrder(ordered, 'NEW_OPEN'),

@@ -20,6 +20,7 @@ import {
   findAddOn,
   findCancellable,
   findInFamily,
+  isActive,
   isChanging,
   isPaidByAgreement,
 } from '../model/findAddOn';
@@ -45,9 +46,7 @@ export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
 
 /** The alternative that the subscription has or has ordered. */
 const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
-  inventoryFamily?.products?.find(({ orders = [] }) =>
-    orders.some(({ status }) => status !== 'REMOVE_CANCEL'),
-  )?.productId;
+  inventoryFamily?.products?.find(isActive)?.productId;
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;

@@ -10,7 +10,7 @@ import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
-import { findCancellable, isPaidByAgreement } from '../model/findAddOn';
+import { findCancellable, isActive, isPaidByAgreement } from '../model/findAddOn';
 import { isListed } from '../model/isListed';
 import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 
@@ -64,9 +64,6 @@ function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): stri
   const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
   return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }
-
-/** What is being changed still works. */
-const isActive = ({ orders = [] }: MobileProduct) => orders.some(({ status }) => status !== 'REMOVE_CANCEL');
 
 function makeServiceCard(product: MobileProduct, family: ProductFamily, actions: Actions): ContentItem {
   const { productId, productName, texts } = product;

@@ -86,6 +86,9 @@ export function findAddOn(
   return product && { ...found, familyId: foundId, product, isOrderable };
 }
 
+/** Whether the subscription has the product or has ordered it. What is being changed still works. */
+export const isActive = ({ orders = [] }: MobileProduct): boolean => !orders.every(isLeaving);
+
 /** Whether an order for the product is under way. */
 export const isChanging = ({ orders = [] }: MobileProduct): boolean =>
   orders.some(({ status }) => status !== 'NO_CHANGE');
