@@ -83,6 +83,14 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     '2 GB used, 8 GB remains, 10 GB',
   ],
   [
+    'a counter that names only the use, beside a package',
+    limited,
+    [counter({ consumed: 2 }), counter({ assigned: 5 }, extra)],
+    '2 GB, 13 GB remains',
+    '2 GB used, 13 GB remains, 15 GB',
+    '2 GB used, 8 GB remains, 10 GB; 0 MB used, 5 GB remains, 5 GB',
+  ],
+  [
     'a counter for use that is charged',
     limited,
     [counter({ consumed: 2 }, { counterType: 'PAY_AS_YOU_GO' })],

@@ -47,13 +47,17 @@ function getIncludedQuota(plan: Plan): number {
   return plan.isPrepaid || hasUnlimitedData(plan) ? 0 : toBytes(value, unit);
 }
 
-/** A plan's counter may tell no more than the use. */
-const lacksQuota = ({ counterType, usage }: UsageCounter) =>
-  counterType === 'INCLUDED_IN_SUBSCRIPTION' && usage?.assigned === undefined;
+const isOfPlan = ({ counterType }: UsageCounter) => counterType === 'INCLUDED_IN_SUBSCRIPTION';
 
-/** Whether only the plan tells how much data for Norway and the EU is included. */
-export const lackHomeQuota = (counters: UsageCounter[]) =>
-  counters.filter((counter) => isHomeData(counter) && !isExpired(counter)).every(lacksQuota);
+/**
+ * Whether only the plan tells how much data for Norway and the EU is included. Its own counter may tell no more than the
+ * use.
+ */
+export function lackHomeQuota(counters: UsageCounter[]): boolean {
+  const current = counters.filter((counter) => isHomeData(counter) && !isExpired(counter));
+  const ofPlan = current.filter(isOfPlan);
+  return ofPlan.length ? ofPlan.every(({ usage }) => usage?.assigned === undefined) : !current.length;
+}
 
 /**
  * The counters for data in Norway and the EU. The plan itself stands in where they lack its quota, and where there are
@@ -66,14 +70,15 @@ export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): Usag
     return [...home, { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' }];
   const assigned = getIncludedQuota(plan);
   if (!assigned || !lackHomeQuota(counters)) return home;
-  const consumed = current.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
+  const used = current.filter(isOfPlan);
+  const consumed = used.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
   const ofPlan: UsageCounter = {
     usageType: 'DATA',
     counterType: 'INCLUDED_IN_SUBSCRIPTION',
-    ...current[0],
+    ...used[0],
     usage: { consumed, assigned, unit: 'BYTE' },
   };
-  return [...home.filter(isExpired), ofPlan];
+  return [...home.filter(isExpired), ofPlan, ...current.filter((counter) => !isOfPlan(counter))];
 }
 
 /** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
