@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BirthdayGiftScreen } from './BirthdayGiftScreen';
 
@@ -61,4 +61,24 @@ test('without a gift it says so', async () => {
   const { show } = makeTestApp({ 'GET /mobile-subscription/v1/': [] });
   show(BirthdayGiftScreen);
   await screen.findByText('No compatible subscriptions found');
+});
+
+test('a gift that is newer than an earlier visit is waited for, or can be read again', async () => {
+  const none = 'No compatible subscriptions found';
+  const { answers, show, visits } = makeTestApp({
+    'GET /mobile-subscription/v1/': subscriptions,
+    [first]: {},
+    [second]: {},
+  });
+  const { unmount } = show(BirthdayGiftScreen);
+  await screen.findByText(none);
+  unmount();
+  await comeBackAfter(90);
+  answers[second] = refuse();
+  show(BirthdayGiftScreen);
+  expect(screen.queryByText(none)).toBeNull();
+  await screen.findByText('Refused');
+  answers[second] = makeGifts('Data');
+  await press('Try again');
+  await waitFor(() => expect(visits).toMatchObject([['ServiceDetailScreen', { msisdn: '42000002' }]]));
 });

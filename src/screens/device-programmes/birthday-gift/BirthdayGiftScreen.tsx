@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, isRecent, mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
 import {
   type BirthdayOffer,
   useGetSubscriptionsWithProductsOffer,
@@ -29,10 +29,14 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
   const [chosen, setChosen] = useState<BirthdayOffer>();
 
   const { data: offers } = gifts;
-  const error = failureWithoutData(subscriptions) ?? gifts.error;
-  const isLoading = !error && (subscriptions.isPending || gifts.isPending);
-  const refetch = () =>
-    Promise.all([refetchOnce(subscriptions), ...gifts.refetch.map((refetchOffers) => refetchOffers())]);
+  const reads = [subscriptions, ...gifts.reads];
+  const hasChoice = offers.length > 1;
+  const error = reads.map(hasChoice ? failureWithoutData : (read) => read.error).find(Boolean);
+  // What was read on an earlier visit may lack a new gift.
+  const isLoading = reads.some((read) =>
+    hasChoice ? read.isPending && !error : mayBeInNextAnswer(read) && !isRecent(read.dataUpdatedAt),
+  );
+  const refetch = () => Promise.all(reads.map(refetchOnce));
 
   const [only] = offers;
   // Going back from a chosen gift mustn't open the last one.

@@ -3,7 +3,6 @@ import { getAllProducts, getGetAllProductsQueryKey } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { createProducts } from '@/screens/add-on-services/model/createProducts';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 
 /** A gift that a subscription can have. */
 export interface BirthdayOffer {
@@ -39,16 +38,11 @@ export function useGetSubscriptionsWithProductsOffer(
   productIds: readonly string[],
   subscriptions: readonly Subscription[] = [],
 ) {
-  const queries = useQueries({
+  const reads = useQueries({
     queries: subscriptions.map((subscription) => ({
       queryKey: [...getGetAllProductsQueryKey(getPrefixForMsisdn(subscription.msisdn)), 'birthdayGift'],
       queryFn: () => readOffers(subscription, productIds),
     })),
   });
-  return {
-    isPending: queries.some(({ isPending }) => isPending),
-    data: queries.flatMap(({ data = [] }) => data),
-    error: queries.map(failureWithoutData).find(Boolean),
-    refetch: queries.map((query) => () => refetchOnce(query)),
-  };
+  return { reads, data: reads.flatMap(({ data = [] }) => data) };
 }
