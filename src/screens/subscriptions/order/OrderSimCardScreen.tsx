@@ -40,10 +40,15 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const prices = checkAmounts(products);
   const priceProblem = order && (prices.problem ?? (order.arePricesHidden ? undefined : fee.problem));
+  const error = products.error ?? subscription.error;
+  const notOffered = {
+    title: getString('empty_view_default_title'),
+    description: getString('empty_view_default_subtitle'),
+  };
   const problem =
     isLoading || order
       ? undefined
-      : makeReadErrorCard(products.error ?? subscription.error, () => refetch.forEach((read) => void read()));
+      : makeReadErrorCard(error, () => refetch.forEach((read) => void read()), error ? {} : notOffered);
 
   const isDisabled = !order || !prices.areCurrent || !(order.arePricesHidden || fee.isSettled);
   const placeOrder = useValidatedOrder(() => {

@@ -115,6 +115,7 @@ test('an extra card that wasn’t offered on an earlier visit is waited for', as
   await screen.findByText('99,-');
   expect(screen.queryByText('Try again')).toBeNull();
   await act(async () => answer({ offers: [] }));
+  screen.getByText('Nothing is here now');
   await press('Try again');
   await act(async () => answer(products));
   screen.getByText('Confirm');
