@@ -18,7 +18,7 @@ import { type CustomerSegment, makeInvoiceOverviewContent } from './makeInvoiceO
 export function InvoiceOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
-  const { data, isPending, error, refetch } = useAllMergedTransactions();
+  const { data, isReading, error, refetch } = useAllMergedTransactions();
   useFollowNews(refetch);
   const control = useSubscriptionsWithInvoiceControl();
   const isControlInApp = useFeature('featureFlagShowInvoiceControl');
@@ -62,7 +62,7 @@ export function InvoiceOverviewScreen({
       refreshHandlers={[refetch, control.refetch, ...(isStreamingShown ? [bundles.refetch] : [])]}
       content={makeInvoiceOverviewContent({
         months: data,
-        isPending,
+        isReading,
         error,
         onRetry: refetch,
         segment,

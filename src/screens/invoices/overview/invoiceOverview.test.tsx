@@ -143,9 +143,9 @@ const mobilePath = 'GET /invoices/v1/transactions';
 const fixedPath = 'GET /fixed-invoice/v1/transactions';
 const subscriptionsPath = 'GET /mobile-subscription/v1/';
 
-test('bills that can’t be read are an error until a new try finds that there are none', async () => {
+test('bills that can’t be read are an error until a new try finds that there are none, as yet', async () => {
   const { answers, show } = makeTestApp({ [mobilePath]: none, [subscriptionsPath]: [] });
-  show(InvoiceOverviewScreen);
+  const { unmount } = show(InvoiceOverviewScreen);
   await screen.findByText('Try again');
   await press('Business');
   await screen.findByText('Try again');
@@ -153,6 +153,11 @@ test('bills that can’t be read are an error until a new try finds that there a
   answers[fixedPath] = [];
   await press('Try again');
   await screen.findByText('No invoices found');
+  unmount();
+  answers[fixedPath] = [makeFixedInvoice(8, { amount: 400, dueDate: inDays(1) })];
+  show(InvoiceOverviewScreen);
+  expect(screen.queryByText('No invoices found')).toBeNull();
+  await screen.findByText('Internet/TV');
 });
 
 test('the expenses from the company don’t vanish when the subscriptions can’t be read', async () => {

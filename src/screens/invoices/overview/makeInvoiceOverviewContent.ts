@@ -30,7 +30,7 @@ const isPaidByEmployer = (transaction: MergedTransaction) =>
 
 interface Overview {
   months: TransactionMonths;
-  isPending: boolean;
+  isReading: boolean;
   error: unknown;
   onRetry: () => void;
   segment: CustomerSegment;
@@ -48,9 +48,9 @@ interface Overview {
 }
 
 /** Shown when nothing is listed. "No invoices" would be wrong if there are others, such as in debt collection. */
-function makeEmptyState({ months, isPending, error, onRetry }: Overview): ContentItem {
+function makeEmptyState({ months, isReading, error, onRetry }: Overview): ContentItem {
+  if (isReading) return makeSpinner('loading_invoices');
   if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
-  if (isPending) return makeSpinner('loading_invoices');
   if (months.size) return makeFeedbackCard(getString('empty_view_default_title'), '', 'info');
   return makeFeedbackCard(
     getString('InvoiceOverviewScreen:no_invoices_title'),
