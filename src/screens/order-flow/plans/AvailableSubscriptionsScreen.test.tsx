@@ -2,7 +2,9 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
+import { SegmentDetailsScreen } from './SegmentDetailsScreen';
 
 test('a number that was chosen for calls isn’t ordered as broadband', async () => {
   const { show, visits } = makeTestApp({
@@ -67,4 +69,36 @@ test('nobody changes a plan before it is known whether a warning comes first', a
   await act(async () => answerNotes());
   await press('Select');
   expect(visits).toMatchObject([['ChangeSubscriptionDowngradeInfo', { newSubscriptionProductId: 7 }]]);
+});
+
+test.each(['all plans', 'a segment'])('%s: one that is new is waited for, or read again', async (page) => {
+  const msisdn = '4790000001';
+  const line = `/mobile-subscription/v1/tel:${msisdn}`;
+  const makeFamilies = (...names: string[]) => [
+    {
+      productFamilyId: 1,
+      subscriptionType: 'VOICE',
+      dataQuotaType: 'DATA',
+      customerSegment: { customerSegmentId: 280 },
+      subscriptions: names.map((name) => ({ subscriptionProductId: 7, name })),
+    },
+  ];
+  const { answers, show } = makeTestApp({
+    [`GET ${line}`]: { roles: [], name: 'Unlimited', subscriptionProductId: 6 },
+    [`GET ${line}/alternatives`]: makeFamilies(),
+  });
+  const open = () =>
+    page === 'all plans'
+      ? show(AvailableSubscriptionsScreen, { item: { msisdn, type: 'change' } })
+      : show(SegmentDetailsScreen, { msisdn, customerSegmentId: 280 });
+  const { unmount } = open();
+  await screen.findByText('Nothing is here now');
+  unmount();
+  answers[`GET ${line}/alternatives`] = refuse();
+  open();
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  await screen.findByText('Refused');
+  answers[`GET ${line}/alternatives`] = makeFamilies('Plan');
+  await press('Try again');
+  await screen.findByText('Plan');
 });

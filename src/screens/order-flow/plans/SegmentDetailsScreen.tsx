@@ -51,6 +51,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     if (family && !isBusy)
       return makeSegmentDetails({
         family,
+        noPlans: makeMissingContent(catalogue),
         current: current.data,
         isChange,
         onOrder: order,

@@ -69,6 +69,8 @@ function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionPro
 
 interface SegmentDetails {
   family?: SubscriptionProductFamily;
+  /** Shown where there is nothing to choose. */
+  noPlans?: ContentItem[];
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
   isChange: boolean;
@@ -76,7 +78,13 @@ interface SegmentDetails {
 }
 
 /** The plans of a customer segment, to be chosen by their amount of data. */
-export function makeSegmentDetails({ family, current, isChange, onOrder }: SegmentDetails): ScreenSection[] {
+export function makeSegmentDetails({
+  family,
+  noPlans = [makeEmptyPageCard()],
+  current,
+  isChange,
+  onOrder,
+}: SegmentDetails): ScreenSection[] {
   const description = lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_BODYTEXT');
   const plans = findChoices(family, isChange);
   return [
@@ -95,6 +103,6 @@ export function makeSegmentDetails({ family, current, isChange, onOrder }: Segme
           title: getString('change_subscription_details_products_section_title'),
           data: plans.map((plan) => makePlanCard(plan, onOrder)),
         }
-      : { key: 'no_data', data: [makeEmptyPageCard()] },
+      : { key: 'no_data', data: noPlans },
   ];
 }
