@@ -88,19 +88,26 @@ test('a switch orders nothing that was free on an earlier visit, until its price
   expect(writes).toEqual([]);
 });
 
-test('a product that wasn’t offered on an earlier visit is waited for, or can be read again', async () => {
+test.each([
+  ['page', 'Nothing is here now', 'Monthly fee'],
+  ['list', 'No services to show', 'Order for 49,-/mo.'],
+])('a %s waits for what is newer than an earlier visit, or reads it again', async (place, none, found) => {
   const { answers, show } = makeTestApp({ [productsPath]: {} });
-  const { unmount } = show(ServiceDetailScreen, { msisdn, productId: 1 });
-  await screen.findByText('Nothing is here now');
+  const open = () =>
+    place === 'page'
+      ? show(ServiceDetailScreen, { msisdn, productId: 1 })
+      : show(ServicesShowMoreScreen, { msisdn });
+  const { unmount } = open();
+  await screen.findByText(none);
   unmount();
   let answer = () => {};
   answers[productsPath] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
-  show(ServiceDetailScreen, { msisdn, productId: 1 });
-  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  open();
+  expect(screen.queryByText(none)).toBeNull();
   await act(async () => answer());
   answers[productsPath] = offer({ prices: monthly(49) });
   await press('Try again');
-  await screen.findByText('Monthly fee');
+  await screen.findByText(found);
 });
 
 test('a service can be switched off at any time, so nobody is told that its price can’t be read again', async () => {

@@ -1,6 +1,7 @@
 import { useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -19,18 +20,18 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
   const areSettings = filter.categoryToShow === 'SETTINGS';
   useTitle(areSettings ? getString('subscription_settings') : undefined);
 
+  const services = makeServicesContent(products.data ?? {}, filter, {
+    msisdn,
+    onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
+    onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
+  });
+  const empty = makeText('no_services', getString('subscription_overview_no_services'));
   return (
     <Screen
       layout="default"
       refreshHandlers={[products.refetch]}
       content={makeScreenContent(
-        products.data
-          ? makeServicesContent(products.data, filter, {
-              msisdn,
-              onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
-              onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
-            })
-          : [{ data: makeMissingContent(products) }],
+        services.length ? services : [{ data: makeMissingContent(products, { empty }) }],
       )}
     />
   );

@@ -6,7 +6,6 @@ import type {
 import { bySortOrder } from '@/core/arrays';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
-import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
@@ -94,20 +93,16 @@ function makeServiceCard(product: MobileProduct, family: ProductFamily, actions:
   });
 }
 
-export function makeServicesContent(
+export const makeServicesContent = (
   products: MobileProducts,
   filter: ServicesFilter,
   actions: Actions,
-): ScreenSection[] {
-  const families = listServiceFamilies(products, filter).filter((family) => family.products.length);
-  if (!families.length) {
-    const description = getString('subscription_overview_no_services');
-    return [{ data: [makeText('no_services', description)] }];
-  }
-  return families.map((family) => ({
-    type: 'title',
-    key: String(family.productFamilyId),
-    title: family.name,
-    data: family.products.map((product) => makeServiceCard(product, family, actions)),
-  }));
-}
+): ScreenSection[] =>
+  listServiceFamilies(products, filter)
+    .filter((family) => family.products.length)
+    .map((family) => ({
+      type: 'title',
+      key: String(family.productFamilyId),
+      title: family.name,
+      data: family.products.map((product) => makeServiceCard(product, family, actions)),
+    }));
