@@ -17,10 +17,10 @@ export function ProofOfInsuranceScreen({
   const ofDevice = useGetProofOfInsurance(imei);
   const ofService = useGetAllProducts(msisdn && getPrefixForMsisdn(msisdn));
   const { data, error, refetch } = imei ? ofDevice : ofService;
-  const service = ofService.data && productId && findAddOn(ofService.data, { productId });
-  const html = imei
-    ? ofDevice.data?.text
-    : service && lookupText(service.product.texts, 'PROOF_OF_INSURANCE');
+  const service = productId ? findAddOn(ofService.data ?? {}, { productId }) : undefined;
+  // What the number has goes before another one that it can get.
+  const texts = [service?.owned, service?.product].flatMap((product) => product?.texts ?? []);
+  const html = imei ? ofDevice.data?.text : lookupText(texts, 'PROOF_OF_INSURANCE');
   const certificate: ContentItem = html
     ? { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }
     : makeEmptyPageCard();

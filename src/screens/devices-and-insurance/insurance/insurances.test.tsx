@@ -119,6 +119,19 @@ test('a certificate of nothing doesn’t load for ever', async () => {
   await screen.findByText('Nothing is here now');
 });
 
+test('the certificate is that of the insurance that a number has, not of another that it can get', async () => {
+  const product = { productId: 5, productName: 'Fraud insurance' };
+  const texts = [{ type: 'PROOF_OF_INSURANCE', value: '<p>Insured since May</p>' }];
+  const { show } = makeTestApp({
+    'GET /mobile-product/v2/tel:42000001/products': {
+      offers: [{ productFamilyId: 7, products: [product] }],
+      inventory: [{ productFamilyId: 7, products: [{ ...product, texts }] }],
+    },
+  });
+  show(ProofOfInsuranceScreen, { msisdn: '42000001', productId: 5 });
+  await screen.findByText('Insured since May');
+});
+
 test('an unknown insurance shows an empty page without the claim button', async () => {
   const { show } = makeTestApp({ [list]: { insurances: [insurance] } });
   show(HandsetInsuranceDetailsScreen, { insuranceId: '81099', imei: '7' });
