@@ -1,6 +1,8 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
+import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
-import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
 
 afterEach(() => jest.useRealTimers());
@@ -69,6 +71,25 @@ test.each([
   makeTestApp(given).show(PersonalOverview);
   await screen.findByText('420 00 001');
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+const fixedOrders = 'GET /fixed-order-search/v2/orders';
+test.each([
+  ['the customer asks', () => press('Try again')],
+  ['the app asks by itself', (client: QueryClient) => act(() => client.refetchQueries())],
+])('when %s again for unread orders of internet, the page stays with them', async (_who, askAgain) => {
+  const app = makeTestApp({
+    ...answers,
+    [orders]: [],
+    [fixedOrders]: refuse(),
+    'GET /mobile-subscription/v1/': [number],
+    'GET /fixed-subscription/v1/devices': { devices: [] },
+  });
+  app.show(PersonalOverview);
+  await press('Internet');
+  app.answers[fixedOrders] = [{ orderId: 'F1', installationAddress: { streetAddress: 'Furustubben 21' } }];
+  await askAgain(app.client);
+  await screen.findByText('Furustubben 21');
 });
 
 test.each([

@@ -16,13 +16,16 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
       ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress)
       : [],
   );
-  // Orders aren't waited for after their first failure, so it counts at once: otherwise there would seem to be none.
-  const ordersFailure = subscriptions.length || orders.data ? null : orders.failureReason;
+  // Without the orders, a customer who has no subscription yet would seem to have no internet.
+  const needsOrders = !subscriptions.length && !orders.data;
+  // Nobody waits while a failed read is repeated, so its failure counts at once, until the customer asks for another try.
+  const ordersFailure = needsOrders ? (orders.failureReason ?? orders.error) : null;
+  const isWaitingForOrders = needsOrders ? orders.isPending && !ordersFailure : isAwaited(orders);
   const failed = [failureWithoutData(consumer), failureWithoutData(fixed), ordersFailure];
   return {
     subscriptions,
     preorders: isEnabled ? mapPreorders(orders.data) : [],
-    isPending: isEnabled && (consumer.isPending || fixed.isPending || isAwaited(orders)),
+    isPending: isEnabled && (consumer.isPending || fixed.isPending || isWaitingForOrders),
     error: isEnabled ? (failed.find(Boolean) ?? error) : null,
     refetch: () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce)),
   };
