@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
-import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
 
 afterEach(() => jest.useRealTimers());
@@ -74,22 +74,40 @@ test.each([
 });
 
 const fixedOrders = 'GET /fixed-order-search/v2/orders';
+const withUnreadOrders = {
+  ...answers,
+  [orders]: [],
+  [fixedOrders]: refuse(),
+  'GET /mobile-subscription/v1/': [number],
+  'GET /fixed-subscription/v1/devices': { devices: [] },
+};
 test.each([
   ['the customer asks', () => press('Try again')],
   ['the app asks by itself', (client: QueryClient) => act(() => client.refetchQueries())],
 ])('when %s again for unread orders of internet, the page stays with them', async (_who, askAgain) => {
-  const app = makeTestApp({
-    ...answers,
-    [orders]: [],
-    [fixedOrders]: refuse(),
-    'GET /mobile-subscription/v1/': [number],
-    'GET /fixed-subscription/v1/devices': { devices: [] },
-  });
+  const app = makeTestApp({ ...withUnreadOrders });
   app.show(PersonalOverview);
   await press('Internet');
   app.answers[fixedOrders] = [{ orderId: 'F1', installationAddress: { streetAddress: 'Furustubben 21' } }];
   await askAgain(app.client);
   await screen.findByText('Furustubben 21');
+});
+
+const home = { subscriptions: [{ id: '5', category: 'BB', address: { addressLine1: 'Furustubben 21' } }] };
+test.each<[segment: string, late: keyof Answers, known: string]>([
+  ['Internet', 'GET /fixed-subscription/v2/subscriptions', '420 00 001'],
+  ['Mobile', 'GET /mobile-subscription/v1/', 'Furustubben 21'],
+])('when another try at "%s" takes long, what is known doesn’t wait for it', async (segment, late, known) => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const given = { ...withUnreadOrders, [fixedOrders]: [], 'GET /fixed-subscription/v2/subscriptions': home };
+  const app = makeTestApp({ ...given, [late]: refuse() });
+  app.show(PersonalOverview);
+  await press(segment);
+  app.answers[late] = neverAnswer;
+  await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  act(() => jest.advanceTimersByTime(10_000));
+  await screen.findByText(known);
 });
 
 test.each([
@@ -106,7 +124,6 @@ test.each([
   expect(await screen.findByText('420 00 001')).toBeTruthy();
 });
 
-const home = { subscriptions: [{ id: '5', category: 'BB', address: { addressLine1: 'Furustubben 21' } }] };
 test.each([
   ['insurances', 'it', insurances, {}],
   ['orders', 'it', orders, { [insurances]: { insurances: [{}] } }],

@@ -19,29 +19,41 @@ const patience = 10_000;
 
 export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || phase === 'loading';
 
+/** Whether what the page waits for has taken longer than that. */
+function useIsLate(isAwaited: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isAwaited]);
+  return isLate;
+}
+
 export function useFrontPagePhase(
   results: Record<SegmentKey, SegmentResult>,
   chosenKey: SegmentKey | undefined,
   areNumbersKnown: boolean,
 ): FrontPagePhase {
   const segments = Object.values(results);
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  // Without a network the rest can't come now.
-  const isOffline = useObservable(connectionType$) === 'none';
-  // The page opens on the customer's numbers, so nothing shows before them.
-  const isEnoughKnown = areNumbersKnown && segments.some(({ content }) => content.length > 0);
-  const mustWait = !(isLate || isOffline) || !isEnoughKnown;
-  const isAnyLoading = mustWait && segments.some(({ isLoading }) => isLoading);
-  const [hasLoaded, setHasLoaded] = useState(!isAnyLoading);
-  if (!isAnyLoading && !hasLoaded) setHasLoaded(true);
+  const [hasLoaded, setHasLoaded] = useState(false);
   const chosen = chosenKey && results[chosenKey];
   // After the first load the cards stay visible while further subscriptions load. Only a failed segment that is
-  // being retried shows placeholders again, instead of switching to another segment.
-  const isLoading = hasLoaded ? Boolean(chosen?.isLoading && !chosen.content.length) : isAnyLoading;
+  // being retried shows placeholders again, instead of switching to another segment at once.
+  const isAwaited = hasLoaded
+    ? Boolean(chosen?.isLoading && !chosen.content.length)
+    : segments.some(({ isLoading }) => isLoading);
+  const isLate = useIsLate(isAwaited);
+  // Without a network the rest can't come now. Another try fails at once.
+  const isOffline = useObservable(connectionType$) === 'none' && !hasLoaded;
+  // The page opens on the customer's numbers, so nothing shows before them.
+  const mayOpen = areNumbersKnown || hasLoaded;
+  const isEnoughKnown = mayOpen && segments.some(({ content }) => content.length > 0);
+  const isLoading = isAwaited && !(isEnoughKnown && (isLate || isOffline));
+  if (!isLoading && !hasLoaded) setHasLoaded(true);
   const isRestDrawn = useIsAfterFirstPaint(!isLoading);
   const loadedPhase = isRestDrawn ? 'complete' : 'firstSubscription';
   const loadingPhase = isRestDrawn ? 'loading' : 'start';
