@@ -5,12 +5,16 @@ import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
 import { usePreference } from './usePreference';
 
+function useNumbers() {
+  // The app's root asks also before a login, and the first page after it would show that read's failure.
+  const isLoggedIn = !!usePreference('auth')[0];
+  return useGetMobileSubscriptions({ query: { enabled: isLoggedIn } });
+}
+
 /** The customer's primary number and address. If the number is missing or no longer theirs, it is their first one. */
 export function useOnboardingValuesPreference(sync = false) {
   const [stored, setValues] = usePreference('onboardingValues', sync);
-  // The app's root asks also before a login, and the first page after it would show that read's failure.
-  const isLoggedIn = !!usePreference('auth')[0];
-  const { data: subscriptions } = useGetMobileSubscriptions({ query: { enabled: isLoggedIn } });
+  const { data: subscriptions } = useNumbers();
   const primary = stored?.primaryMobileSubscription;
   const isPrimaryKnown = !!primary && subscriptions?.some(({ msisdn }) => msisdn === primary);
   const firstOwn = subscriptions?.find(
@@ -32,8 +36,11 @@ export function useStorePrimaryNumber(isMirrored: boolean): void {
     values?.primaryMobileSubscription === stored?.primaryMobileSubscription
       ? undefined
       : values?.primaryMobileSubscription;
+  const { isSuccess, fetchStatus } = useNumbers();
+  // On another phone the customer may have chosen a number that an earlier list lacks.
+  const isListCurrent = isSuccess && fetchStatus === 'idle';
   // Before the merge the customer's choice may just not have come yet.
-  const mayStore = !isMirrored || isMerged;
+  const mayStore = isListCurrent && (!isMirrored || isMerged);
   const storeReplacement = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
   useEffect(() => {
     if (replacement && mayStore) storeReplacement();
