@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoOnboardingScreen } from './GlenvoOnboardingScreen';
@@ -12,6 +13,8 @@ function show(answers: Answers) {
   show(GlenvoOnboardingScreen);
   return { visits, wasShown: () => preferences.get('glenvoOnboardingShown') };
 }
+
+afterEach(() => jest.useRealTimers());
 
 const security = (...screens: string[]) => [
   'SecurityStack',
@@ -71,6 +74,14 @@ test('what could not be read is not called activated', async () => {
   screen.getByText('To security');
   expect(screen.queryByText("You're all set!")).toBeNull();
   expect(screen.getAllByText('Activated')).toHaveLength(1);
+});
+
+test('the last page still tells how far the activation has come after a long look at the others', async () => {
+  jest.useFakeTimers();
+  show({ [monitoringPath]: monitored, [consentPath]: { active: true } });
+  await act(() => jest.advanceTimersByTimeAsync(11 * millisecondsInMinute));
+  fireEvent.click(screen.getByText('Skip'));
+  screen.getByText("You're all set!");
 });
 
 test('"Do it later" opens the security tab', async () => {

@@ -1,8 +1,7 @@
-import { useGetConsent, useStatus } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { AppNavigationProp } from '@/framework/navigation/types';
-import { toSecurityRecord } from '../model/status/useSecurityRecords';
+import { useSecurityRecords } from '../model/status/useSecurityRecords';
 import { makeOnboardingStatusStack, makeOnboardingSteps } from './onboardingSteps';
 import type { SecuritySetupStep } from './setupSteps';
 
@@ -20,10 +19,7 @@ export function useGetGlenvoOnboardingStatusStack(
 ) {
   const { colors } = useKvadra().theme;
   const [, setWasShown] = usePreference('glenvoOnboardingShown', true);
-  const steps = makeOnboardingSteps({
-    monitoring: toSecurityRecord(useStatus()),
-    consent: toSecurityRecord(useGetConsent()),
-  });
+  const steps = makeOnboardingSteps(useSecurityRecords(true).records);
   const next = steps.find(({ action }) => action)?.action;
 
   const close = (then?: () => void) => {

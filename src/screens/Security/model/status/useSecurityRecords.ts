@@ -18,7 +18,7 @@ export interface SecurityRecords {
   alerts: SecurityRecord<DebtAlerts>;
 }
 
-export const toSecurityRecord = <Answer>(
+const toSecurityRecord = <Answer>(
   query: { data: Answer | undefined } & Parameters<typeof getFreshness>[0],
 ): SecurityRecord<Answer> => ({
   data: query.data,
