@@ -64,7 +64,11 @@ export function LukamoOverviewScreen({
         makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, { openNewBreaches, openArchive }),
       ),
     ];
-    if (cards.length) return cards;
+    if (cards.length) {
+      // What is listed may be out of date, and a leak that looks like an old one may be new.
+      const { freshness, error } = joinFreshness([all, newBreaches]);
+      return freshness === 'unread' ? [...cards, makeErrorCard(error, refetch)] : cards;
+    }
     const { freshness, error } = joinFreshness([...breaches, addresses]);
     if (freshness !== 'current') return makeMissingContent({ error, refetch }, { makeErrorCard });
     if (!hasNothingLeaked() || !addresses.data?.some(({ verified }) => verified)) return [];

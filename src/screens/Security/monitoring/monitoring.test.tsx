@@ -49,10 +49,14 @@ describe('leaks', () => {
     else expect(screen.queryByText('No security breaches')).toBeNull();
   });
 
-  test('"No security breaches" disappears when a refresh fails', async () => {
+  test.each([
+    ['without leaks', noLeaks],
+    ['with a leak that may be new', breached],
+  ])('"No security breaches" gives way to an error when a refresh fails, %s', async (_, leaks) => {
     const app = makeTestApp({ ...noBreaches });
     app.show(LukamoOverviewScreen);
     await screen.findByText('No security breaches');
+    app.answers[`GET ${service}/leaks`] = leaks;
     app.answers[`GET ${service}/leaks/domain`] = undefined;
     fireEvent.click(screen.getByText('Refresh the content'));
     await screen.findByText('Try again');
