@@ -1,15 +1,38 @@
 import { useEffect, useState } from 'react';
+import { fetchInTime } from '@/platform/fetchInTime';
+import { updates } from '@/platform/updates';
 
 type Load<Code> = () => Promise<Code>;
 
 const fetched = new Map<Load<unknown>, unknown>();
+/** What was asked for and hasn't come. */
+const missing = new Set<Load<unknown>>();
+/** In milliseconds. Later the user is somewhere else. */
+const longestWait = 5000;
 
 /** Fetches code ahead of its first use. */
-export const fetchCode = <Code>(load: Load<Code>): Promise<Code> =>
-  load().then((code) => {
+export function fetchCode<Code>(load: Load<Code>): Promise<Code> {
+  missing.add(load);
+  return load().then((code) => {
+    missing.delete(load);
     fetched.set(load, code);
     return code;
   });
+}
+
+/**
+ * For a user's second try. Once a newer version of the app is on the server, the files of the one that is open in the
+ * browser may be gone for good: only another load of the page helps then.
+ */
+export async function fetchMissingCode(): Promise<void> {
+  try {
+    await Promise.all(Array.from(missing, fetchCode));
+  } catch {
+    // Without the server, the browser would show an error of its own instead of the app.
+    const isServerThere = await fetchInTime('/', longestWait, async ({ ok }) => ok).catch(() => false);
+    if (isServerThere) await updates.reload();
+  }
+}
 
 /**
  * Code that isn't part of the start bundle, once it has come. `React.lazy` would hold it back for 300 ms. A failed fetch

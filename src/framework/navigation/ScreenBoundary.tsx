@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Boundary } from '@/core/Boundary';
 import { useFreshReads } from '@/core/cache/useFreshReads';
 import { getString } from '@/core/texts/getString';
+import { fetchMissingCode } from '@/core/useFetchedCode';
 import { Button } from '@/design-system/components/Button';
 import { Text } from '@/design-system/components/Text';
 import { View } from '@/design-system/elements/View';
@@ -14,6 +15,7 @@ function Failure({ retry }: { retry: () => void }) {
   const tryAgain = () => {
     resetReads();
     retry();
+    void fetchMissingCode();
   };
   return (
     <View
