@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { networkState$ } from '@/core/networkState';
 import type { ShoppingCartItem } from '@/core/preferences/schema';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -35,6 +35,17 @@ test('what is missing in the shop’s content hides neither the rest nor the car
   open(content, { status: 'complete', msisdn: '4790000001' });
   await screen.findByText('Plans');
   screen.getByText('Shopping Cart');
+});
+
+test('a shop that shows only a campaign isn’t called empty', async () => {
+  Object.defineProperties(document.documentElement, {
+    clientWidth: { value: 400 },
+    clientHeight: { value: 800 },
+  });
+  fireEvent(window, new Event('resize'));
+  open([{ type: 'HERO', image: 'https://a.example/campaign.png', link: '/shop' }], { status: 'complete' });
+  await screen.findByRole('link', { name: 'Campaign' });
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
 });
 
 test('without a connection it says why nothing comes', async () => {

@@ -71,7 +71,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
         makeReadErrorCard(error, refetch, { description: getString('generic_unable_to_fetch') }),
       );
     const sections = takeSections(addLinks(data, openLink));
-    if (sections.length) return sections;
+    if (sections.length || hasHero) return sections;
     return makeMessage('empty', makeEmptyPageCard());
   };
   const shared = {
