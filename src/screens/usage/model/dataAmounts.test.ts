@@ -67,6 +67,14 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     '9 GB used, 0 MB remains, 10 GB; 0 MB used, 10 GB remains, 10 GB',
   ],
   [
+    'a plan with a quota, with last month’s counter beside a package that lasts longer',
+    limited,
+    [counter({ assigned: 10, consumed: 9 }, expired), counter({ assigned: 5 }, extra)],
+    '0 MB, 15 GB remains',
+    '0 MB used, 15 GB remains, 15 GB',
+    '9 GB used, 0 MB remains, 10 GB; 0 MB used, 10 GB remains, 10 GB; 0 MB used, 5 GB remains, 5 GB',
+  ],
+  [
     'a counter that names only quota and use',
     limited,
     [counter({ assigned: 10, consumed: 2 })],
@@ -141,6 +149,14 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     '0 MB, Used',
     'Unlimited, 0 MB used',
     'Unlimited, 61 GB; Unlimited, 0 MB',
+  ],
+  [
+    'a plan without a limit, with last month’s counter beside a package that lasts longer',
+    unlimited,
+    [counter({ consumed: 61 }, expired), counter({ assigned: 5 }, extra)],
+    '0 MB, Used',
+    'Unlimited, 0 MB used',
+    'Unlimited, 61 GB; Unlimited, 0 MB; 0 MB used, 5 GB remains, 5 GB',
   ],
   [
     'a plan without a limit',

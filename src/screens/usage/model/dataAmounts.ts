@@ -48,13 +48,17 @@ function getIncludedQuota(plan: Plan): number {
 }
 
 const isOfPlan = ({ counterType }: UsageCounter) => counterType === 'INCLUDED_IN_SUBSCRIPTION';
+/** It comes on top of the plan, and says nothing of it. */
+const isPackage = ({ counterType }: UsageCounter) => counterType === 'EXTRA';
 
 /**
  * Whether only the plan tells how much data for Norway and the EU is included. Its own counter may tell no more than the
  * use.
  */
 export function lackHomeQuota(counters: UsageCounter[]): boolean {
-  const current = counters.filter((counter) => isHomeData(counter) && !isExpired(counter));
+  const current = counters.filter(
+    (counter) => isHomeData(counter) && !isExpired(counter) && !isPackage(counter),
+  );
   const ofPlan = current.filter(isOfPlan);
   return ofPlan.length ? ofPlan.every(({ usage }) => usage?.assigned === undefined) : !current.length;
 }
@@ -66,8 +70,12 @@ export function lackHomeQuota(counters: UsageCounter[]): boolean {
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const home = counters.filter(isHomeData);
   const current = home.filter((counter) => !isExpired(counter));
-  if (!current.length && hasUnlimitedData(plan) && !plan.isPrepaid)
-    return [...home, { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' }];
+  if (current.every(isPackage) && hasUnlimitedData(plan) && !plan.isPrepaid)
+    return [
+      ...home.filter(isExpired),
+      { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' },
+      ...current,
+    ];
   const assigned = getIncludedQuota(plan);
   if (!assigned || !lackHomeQuota(counters)) return home;
   const used = current.filter(isOfPlan);
