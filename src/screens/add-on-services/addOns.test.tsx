@@ -423,6 +423,10 @@ describe('an employee pays', () => {
 
   test.each([
     ['with its package', owned],
+    [
+      'whose package the subscription can’t cancel',
+      { inventory: [makeFamily({ orders: [{ status: 'NO_CHANGE' }] }, privateFamily)] },
+    ],
     ['without its package', offer({ prices: monthly(149) }, privateFamily)],
   ])('an agreement %s is ended from the package’s own page, once', async (_, products) => {
     const { answers, show, visits, writes } = makeTestApp({
@@ -432,6 +436,7 @@ describe('an employee pays', () => {
     });
     const details = show(ServiceDetailScreen, { msisdn, productId: 1 });
     await press('Cancel');
+    expect(screen.queryByText('Cannot be canceled')).toBeNull();
     const params = { msisdn, productId: 1, productName: 'Ysmer' };
     expect(visits).toEqual([['CancelPrivatePayServiceScreen', params]]);
     details.unmount();

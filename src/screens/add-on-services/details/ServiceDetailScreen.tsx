@@ -74,6 +74,9 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
     { msisdn, productOfferId: productId },
     { query: { enabled: mayHaveAgreement, staleTime: 0 } },
   );
+  const isAgreementUnread = mayHaveAgreement && !agreement.data && !isNotFound(agreement.error);
+  // An agreement goes on costing money also without its package.
+  const canEndAgreement = agreement.data?.status === 'ACTIVE' || (isAgreementUnread && !addOn?.isOrderable);
   const openOrder = (ordered: { productId: number; productName?: string }) =>
     navigation.navigate('OrderServiceScreen', { familyId: addOn?.familyId, msisdn, ...ordered });
 
@@ -86,9 +89,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
     });
 
   const makeFooter = ({ familyId, isOrderable, product }: AddOn): ContentItem | undefined => {
-    const isAgreementUnread = mayHaveAgreement && !agreement.data && !isNotFound(agreement.error);
-    // An agreement goes on costing money also without its package.
-    if (agreement.data?.status === 'ACTIVE' || (isAgreementUnread && !isOrderable)) {
+    if (canEndAgreement) {
       return makeCancelButton(
         () => navigation.navigate('CancelPrivatePayServiceScreen', { msisdn, productId, productName }),
         agreement.isLoading,
@@ -120,6 +121,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               actionType,
               productName: title,
               isMonthlyPrice,
+              canEndAgreement,
               isChanging: isBusy || isUnderWay,
               prices,
               selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),
