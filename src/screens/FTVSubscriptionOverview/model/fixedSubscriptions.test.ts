@@ -167,6 +167,11 @@ test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
     [['Mia', ['USER', 'PAYER', 'OWNER']]],
   ],
   [
+    'the customer alone, who has taken over from others',
+    { roles: ['USER', 'PAYER', 'OWNER'], customer: self, user: ola, payer: company, owner: ola },
+    [['Mia', ['USER', 'PAYER', 'OWNER']]],
+  ],
+  [
     'one person in two roles, another who pays',
     { roles: [], user: ola, payer: company, owner: ola },
     [

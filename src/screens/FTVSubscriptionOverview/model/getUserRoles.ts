@@ -40,7 +40,12 @@ interface SubscriptionPeople {
 
 /** Everybody with a role, each once. `roles` are those of the logged-in customer. */
 export function getUserRoles(people: SubscriptionPeople): IdentityRow[] {
-  const { roles, customer, user, payer, payerRead, owner } = people;
+  const { roles, customer, payerRead } = people;
+  // What was read before the customer took over a role is still in the cache.
+  const unlessSelf = (role: Role, person: Person | undefined) => (roles?.includes(role) ? undefined : person);
+  const user = unlessSelf('USER', people.user);
+  const payer = unlessSelf('PAYER', people.payer);
+  const owner = unlessSelf('OWNER', people.owner);
   const self = customer &&
     roles && {
       id: customer.userId,
