@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -142,6 +143,23 @@ test('services are sorted by state and position, and open what the operator has 
     [`dozezizuvar://a/${number}/{msisdn}`],
     ['ServiceDetailScreen', { msisdn: number, productId: 3 }],
   ]);
+});
+
+test('contacts whose account was closed no longer count as synced', async () => {
+  device.set({ installedApps: ['veltrum-nebbra'] });
+  const account = 'GET /contacts/v1/contacts/lookupstatus';
+  const app = makeTestApp({
+    ...answers,
+    [products]: { inventory: [{ productFamilyId: 9, products: [product(52426, owned())] }] },
+    [account]: { hasAccount: true },
+    'GET /contacts/v1/contacts/syncstatus': { lastSync: new Date(2026, 0, 2), userHealth: 'GOOD' },
+  });
+  app.show(SecurityServicesScreen);
+  await screen.findByText(/^Synced/);
+  app.answers[account] = { hasAccount: false };
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await waitFor(() => expect(screen.queryByText(/^Synced/)).toBeNull());
+  screen.getByText('Open app');
 });
 
 test('a customer who may have Glenvo sees that the status can’t be read, and can try again', async () => {

@@ -64,14 +64,15 @@ function useSubscriptionSection(number: string | undefined) {
 function useOtherApps() {
   const storage = useGetUserInfo();
   const contacts = useGetLookupStatus();
-  const sync = useGetSyncStatus({ query: { enabled: !!contacts.data?.hasAccount } });
+  const hasContacts = !!contacts.data?.hasAccount;
+  const sync = useGetSyncStatus({ query: { enabled: hasContacts } });
   return {
     otherApps: {
       ysmer: useYsmerValues(storage.data, storage.status),
-      kaltor: useKaltorValues(sync.data),
+      // What was read before the account was closed is still in the cache.
+      kaltor: useKaltorValues(hasContacts ? sync.data : undefined),
     },
-    refetch: () =>
-      Promise.all([storage.refetch(), contacts.refetch(), contacts.data?.hasAccount && sync.refetch()]),
+    refetch: () => Promise.all([storage.refetch(), contacts.refetch(), hasContacts && sync.refetch()]),
   };
 }
 
