@@ -188,6 +188,20 @@ test.each<[string, Parameters<typeof getUserRoles>[0], [string, Role[]][]]>([
     ],
   ],
   [
+    'an owner who pays since another has stopped',
+    {
+      roles: ['USER'],
+      customer: self,
+      owner: ola,
+      payer: company,
+      payerRead: { isSuccess: false, error: Object.assign(new Error(), { httpStatus: '404' }) },
+    },
+    [
+      ['Mia', ['USER']],
+      ['Ola', ['OWNER', 'PAYER']],
+    ],
+  ],
+  [
     'an owner whose bills the customer pays',
     { roles: ['PAYER'], customer: self, owner: ola, payerRead: { isSuccess: true, error: null } },
     [

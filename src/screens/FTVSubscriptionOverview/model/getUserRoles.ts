@@ -44,7 +44,8 @@ export function getUserRoles(people: SubscriptionPeople): IdentityRow[] {
   // What was read before the customer took over a role is still in the cache.
   const unlessSelf = (role: Role, person: Person | undefined) => (roles?.includes(role) ? undefined : person);
   const user = unlessSelf('USER', people.user);
-  const payer = unlessSelf('PAYER', people.payer);
+  const isPayerGone = isNotFound(payerRead?.error);
+  const payer = isPayerGone ? undefined : unlessSelf('PAYER', people.payer);
   const owner = unlessSelf('OWNER', people.owner);
   const self = customer &&
     roles && {
@@ -55,7 +56,7 @@ export function getUserRoles(people: SubscriptionPeople): IdentityRow[] {
     };
   const hasOtherPayer = !!payer || !!roles?.includes('PAYER');
   // The service names no payer where the owner pays. Until it has answered, nobody knows.
-  const ownerPays = !hasOtherPayer && (payerRead?.isSuccess || isNotFound(payerRead?.error));
+  const ownerPays = !hasOtherPayer && (payerRead?.isSuccess || isPayerGone);
   return mergeIdentityRows(
     withoutTheUndefined([
       self,
