@@ -16,6 +16,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { joinFreshness } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useSend } from '@/screens/shared/useSend';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
@@ -35,7 +36,8 @@ export function DossmarOverviewScreen({
   const isActive = consent.data?.active === true;
   const debt = useGetDebtInformation({ query: { enabled: isActive } });
   const alerts = useCreditAlerts(consent.data);
-  useFollowNews(() => alerts?.refetch());
+  // An alert asks for a look at the list, which has to know the new credit too.
+  useFollowNews(() => alerts && Promise.all([alerts.refetch(), debt.refetch()]));
   const openLink = useLinkOpener();
   const queryClient = useQueryClient();
   const { run } = useSend('credit alerts', ['debt-management']);
@@ -68,12 +70,14 @@ export function DossmarOverviewScreen({
     );
   };
   const makeLoans = (): ContentItem[] => {
-    if (debt.data)
-      return mapDebtToDebtCard(
-        (loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }),
-        debt.data.loans,
-      );
-    return makeMissingContent(debt, { key: 'loans_error' });
+    const key = 'loans_error';
+    if (!debt.data) return makeMissingContent(debt, { key });
+    const cards = mapDebtToDebtCard(
+      (loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }),
+      debt.data.loans,
+    );
+    const { freshness, error } = joinFreshness([debt]);
+    return freshness === 'unread' ? [...cards, makeReadErrorCard(error, debt.refetch, { key })] : cards;
   };
   const makeCreditOverview = (): ScreenSection[] => [
     { key: 'about', data: [makeText('body', getString('dosmar_overview_body'))] },

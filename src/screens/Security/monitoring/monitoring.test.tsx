@@ -241,6 +241,23 @@ describe('credit', () => {
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
   });
 
+  test('new credit is listed as soon as its alert shows, and a failed refresh is told beside the list', async () => {
+    const app = makeTestApp({ ...active, 'GET /debt-management/v1/debt/alerts': { hasAlerts: false } });
+    app.show(DossmarOverviewScreen);
+    await screen.findByText('Bank');
+    Object.assign(app.answers, active, {
+      'GET /debt-management/v1/debt': { loans: [...loans.loans, { creditorName: 'New bank' }] },
+    });
+    act(() => app.navigation.navigate('FeedbackScreen'));
+    act(() => app.navigation.goBack());
+    await screen.findByText('Credit change detected');
+    await screen.findByText('New bank');
+    app.answers['GET /debt-management/v1/debt'] = undefined;
+    fireEvent.click(screen.getByText('Refresh the content'));
+    await screen.findByText('Try again');
+    screen.getByText('New bank');
+  });
+
   test('loans that are still in the cache are hidden when the consent has ended', async () => {
     const app = makeTestApp({ ...active });
     app.show(DossmarOverviewScreen);
