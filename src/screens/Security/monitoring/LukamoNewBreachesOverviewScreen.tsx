@@ -71,6 +71,8 @@ export function LukamoNewBreachesOverviewScreen({
     if (!hasBreaches) return [makeNoAlertsCard()];
     return [
       ...cards,
+      // The newest may be missing.
+      ...(freshness === 'unread' ? [makeErrorCard(error, breaches.refetch)] : []),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',

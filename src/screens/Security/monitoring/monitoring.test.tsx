@@ -4,7 +4,7 @@ import { getGetDebtInformationQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { DossmarOverviewScreen } from './DossmarOverviewScreen';
 import { DossmarRevokeConsentScreen } from './DossmarRevokeConsentScreen';
@@ -81,6 +81,16 @@ describe('leaks', () => {
     await screen.findByText('No new alerts');
     expect(screen.queryByText(/We have detected/)).toBeNull();
     expect(screen.queryByText('Move all to archive')).toBeNull();
+  });
+
+  test('a failed refresh of new breaches is told beside those that are known', async () => {
+    const app = makeTestApp({ [`GET ${service}/leaks/domain`]: breached });
+    app.show(LukamoNewBreachesOverviewScreen);
+    await screen.findByText('Shop');
+    app.answers[`GET ${service}/leaks/domain`] = undefined;
+    await comeBackAfter(2);
+    await screen.findByText('Try again');
+    screen.getByText('Shop');
   });
 
   test('a failed read of the addresses is not shown as "no addresses"', async () => {
