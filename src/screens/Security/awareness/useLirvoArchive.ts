@@ -1,6 +1,7 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { getMessages_2, useGetUserStatus } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { lirvoSource } from './lirvoMessages';
 
 /** All messages of a number, page by page. */
@@ -19,8 +20,11 @@ export function useLirvoArchive(msisdn: string) {
       last.length && pages.flat().length !== status?.totalMessages ? pages.length : undefined,
   });
   const { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = archive;
+  const messages = archive.data?.pages.flat();
+  // The first message may be newer than an earlier visit.
+  const isUnknown = !messages?.length && (!!archive.error || mayBeInNextAnswer(archive));
   return {
-    messages: archive.data?.pages.flat(),
+    messages: isUnknown ? undefined : messages,
     error: archive.error,
     isLoadingMore: archive.isFetchingNextPage,
     hasFailedToLoadMore: isFetchNextPageError,

@@ -10,6 +10,7 @@ import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/t
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 const makeArticleCard = (
   key: string,
@@ -62,13 +63,13 @@ const makePlaceholder = (key: string): StackItem =>
 /** All articles about scams that are going on. */
 export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArchiveScreen'>, 'navigation'>) {
   const isEnabled = useFeature('featureFlagShowGlenvo');
-  const { data, error, isPending, refetch } = useGetPaginatedAndFilteredContent(undefined, {
-    query: { enabled: isEnabled },
-  });
+  const articles = useGetPaginatedAndFilteredContent(undefined, { query: { enabled: isEnabled } });
+  const { data, error, refetch } = articles;
   const openLink = useLinkOpener();
 
   const makeContent = (): ContentItem => {
-    const isLoading = isEnabled && isPending;
+    // The first article may be newer than an earlier visit.
+    const isLoading = isEnabled && !data?.length && mayBeInNextAnswer(articles);
     if (data?.length || isLoading)
       return {
         type: 'carousel',
@@ -88,7 +89,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
               ),
         },
       };
-    if (!data && error) return makeReadErrorCard(error, refetch);
+    if (error) return makeReadErrorCard(error, refetch);
     return {
       type: 'subtitleText',
       key: 'no_articles',
