@@ -8,5 +8,5 @@ export function useVpnProduct() {
   const [chosen] = usePreference('nuvelWiFi');
   const held = useHasNuvelOrRadirOduz(undefined, remoteNumber('vpnProductId'));
   const product = chosen ?? (held.isLoading ? undefined : chooseVpnProduct(undefined, held));
-  return { product, isLoading: !product && held.isLoading, error: held.error, refetch: held.refetch };
+  return { product, isLoading: !product && held.mayComeYet, error: held.error, refetch: held.refetch };
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { NuvelWifiPlusOverviewScreen } from './NuvelWifiPlusOverviewScreen';
 import { NuvelWifiPlusSetupScreen } from './NuvelWifiPlusSetupScreen';
@@ -110,9 +110,10 @@ test('without access to the location the VPN page asks for it', async () => {
   expect(screen.queryByText('Allow location permission')).toBeNull();
 });
 
+const products = 'GET /security-subscriptions/v1/products';
+const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
+
 test('the devices wait until it is known which VPN the customer has', async () => {
-  const products = 'GET /security-subscriptions/v1/products';
-  const vpn = { subscriptionProduct: { pendingOrder: false }, subscribedOffers: [{ productOfferId: 78580 }] };
   const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [devices]: list() });
   app.show(VpnDeviceManagementScreen);
   await screen.findByText('Refused');
@@ -122,16 +123,21 @@ test('the devices wait until it is known which VPN the customer has', async () =
   await screen.findByText(/on 0 of 2 devices/);
 });
 
-test('customers without the VPN are led to the offers', async () => {
-  const products = 'GET /security-subscriptions/v1/products';
+test('customers without the VPN are led to the offers, unless they got it after an earlier visit', async () => {
   const app = makeTestApp({ 'GET /mobile-subscription/v1/': [], [products]: refuse(400) });
-  app.show(NuvelWifiPlusOverviewScreen);
+  const { unmount } = app.show(NuvelWifiPlusOverviewScreen);
   await screen.findByText('Refused');
   expect(screen.queryByText("You don't have VPN")).toBeNull();
   app.answers[products] = [];
   await press('Try again');
   await press('See selection');
   expect(app.visits).toEqual([['SecurityServicesScreen']]);
+  unmount();
+  await comeBackAfter(90);
+  app.answers[products] = [vpn];
+  app.show(NuvelWifiPlusOverviewScreen);
+  expect(screen.queryByText("You don't have VPN")).toBeNull();
+  await screen.findByText('VPN needs setup');
 });
 
 const confirmRemoval = async () => {
