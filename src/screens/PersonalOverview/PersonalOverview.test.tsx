@@ -61,19 +61,24 @@ test.each([
 });
 
 const { 'GET /fixed-consumer/v1/me/subscriptions': _, ...withoutInternet } = answers;
+const fixedOrders = 'GET /fixed-order-search/v2/orders';
+const order = {
+  orderId: 'F1',
+  owner: {},
+  statusDescription: 'Received',
+  installationAddress: { streetAddress: 'Furustubben 21' },
+};
 test.each([
-  ['as a segment', 'true', 'Internet'],
-  ['by address', 'false', 'Try again'],
-])('internet that can’t be read %s never looks like none, also beside a number', async (_way, flag, text) => {
+  ['as a segment', 'true', [], ['Internet']],
+  ['by address', 'false', [order], ['Furustubben 21', 'Try again']],
+])('internet that can’t be read %s never looks like none beside a number', async (_, flag, found, texts) => {
   setRemoteConfig({ featureFlagShowInternetTab: flag, featureFlagShowTV: 'false' });
   const given = { ...withoutInternet, [orders]: [], 'GET /mobile-subscription/v1/': [number] };
   if (flag === 'false') delete (given as Partial<typeof given>)['GET /fixed-subscription/v2/subscriptions'];
-  makeTestApp(given).show(PersonalOverview);
-  await screen.findByText('420 00 001');
-  expect(await screen.findByText(text)).toBeTruthy();
+  makeTestApp({ ...given, [fixedOrders]: found }).show(PersonalOverview);
+  for (const text of ['420 00 001', ...texts]) await screen.findByText(text);
 });
 
-const fixedOrders = 'GET /fixed-order-search/v2/orders';
 const withUnreadOrders = {
   ...answers,
   [orders]: [],
@@ -88,7 +93,7 @@ test.each([
   const app = makeTestApp({ ...withUnreadOrders });
   app.show(PersonalOverview);
   await press('Internet');
-  app.answers[fixedOrders] = [{ orderId: 'F1', installationAddress: { streetAddress: 'Furustubben 21' } }];
+  app.answers[fixedOrders] = [order];
   await askAgain(app.client);
   await screen.findByText('Furustubben 21');
 });

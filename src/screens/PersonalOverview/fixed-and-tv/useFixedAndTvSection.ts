@@ -41,15 +41,6 @@ export function useFixedAndTvSection(
   const [expanded, setExpanded] = useState(false);
   const isSkeleton = hasSkeletons && isLoading;
   if (segmentsWithoutSection.includes(segment)) return { data: [] };
-  if (error)
-    return {
-      data: [
-        makeReadErrorCard(error, refetchFixedSubscriptions, {
-          key: 'fixed_and_tv_error',
-          title: getString('generic_error_could_not_load_data'),
-        }),
-      ],
-    };
   const content = isLoading
     ? [makeLoadingFixedAndTvSubscriptionCard({ key: 'fixed_and_tv_subscriptions_loading' })]
     : makeFixedAndTvCards(data, hasTvSegment, {
@@ -59,14 +50,18 @@ export function useFixedAndTvSection(
       });
   return {
     isLoading: isSkeleton,
-    data: content.length
-      ? [
-          {
-            type: 'carousel',
-            key: 'fixed_and_tv_subcriptions',
-            props: { isLoading: isSkeleton, cardType: 'vertical', content },
-          },
-        ]
-      : [],
+    data: [
+      content.length > 0 && {
+        type: 'carousel',
+        key: 'fixed_and_tv_subcriptions',
+        props: { isLoading: isSkeleton, cardType: 'vertical', content },
+      },
+      // Stands below the orders, which may be known.
+      error &&
+        makeReadErrorCard(error, refetchFixedSubscriptions, {
+          key: 'fixed_and_tv_error',
+          title: getString('generic_error_could_not_load_data'),
+        }),
+    ],
   };
 }
