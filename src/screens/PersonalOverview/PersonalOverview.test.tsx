@@ -155,3 +155,18 @@ test.each([
   makeTestApp(given).show(PersonalOverview);
   await screen.findByText('420 00 001');
 });
+
+test('an earlier visit without a bill doesn’t tell that there is none by now', async () => {
+  setRemoteConfig({ featureFlagMoveInvoicesToBottomTab: 'false' });
+  const bills = 'GET /fixed-invoice/v1/transactions';
+  const none = { invoices: [], creditMemos: [], vippsReceipts: [] };
+  const given = { ...answers, [orders]: [], 'GET /invoices/v1/transactions': none, [bills]: [] };
+  const app = makeTestApp({ ...given, 'GET /mobile-subscription/v1/': [number] });
+  const { unmount } = app.show(PersonalOverview);
+  await screen.findByText('No unpaid invoices');
+  unmount();
+  app.answers[bills] = neverAnswer;
+  app.show(PersonalOverview);
+  await screen.findByText('420 00 001');
+  expect(screen.queryByText('No unpaid invoices')).toBeNull();
+});

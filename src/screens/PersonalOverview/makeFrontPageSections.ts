@@ -126,7 +126,7 @@ export const makeInvoices = (
   openInvoices: () => void,
   hasSkeletons: boolean,
 ) =>
-  error && !invoices.length
+  status === 'error' && !invoices.length
     ? makeErrorCard("Couldn't load invoices", getString('generic_please_try_again_later'), {
         info: getErrorDescription(error),
         key: 'invoices_personal_overview',

@@ -3,8 +3,10 @@ import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransac
 
 /** The unpaid invoices, as long as invoices have no tab of their own. */
 export function useFrontPageInvoices() {
-  const { status, error, data, refetch } = useUnpaidTransactions(
+  const { status, isReading, error, data, refetch } = useUnpaidTransactions(
     useFeature('featureFlagMoveInvoicesToBottomTab'),
   );
-  return { status, error, invoices: data, refresh: refetch };
+  // The first one may be newer than an earlier visit.
+  const isAwaited = isReading && !data.length;
+  return { status: isAwaited ? 'pending' : status, error, invoices: data, refresh: refetch };
 }
