@@ -18,14 +18,14 @@ export interface QueryState<Data> {
 export interface DuvoOverview {
   isLoading: boolean;
   error?: Failure;
-  /** With an error, those that are known: there may be more. */
+  /** While loading and with an error, those that are known: there may be more. */
   numberOfAgreements?: number;
 }
 
 export interface InsuranceFrontpageValues {
   isLoading: boolean;
   error?: Failure;
-  /** With an error, those that are known: there may be more. */
+  /** While loading and with an error, those that are known: there may be more. */
   count?: number;
 }
 
@@ -46,8 +46,8 @@ export function getDuvoFrontpageValues(
   const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
   const numberOfAgreements = lists.flatMap((list) => list ?? []).length;
   const broken = [duvo, downPayment].find(failed);
-  if (!broken && (duvo.isPending || downPayment.isPending)) return { isLoading: true };
-  return { isLoading: false, numberOfAgreements, ...(broken && { error: broken.error }) };
+  const isLoading = !broken && (duvo.isPending || downPayment.isPending);
+  return { isLoading, numberOfAgreements, ...(broken && { error: broken.error }) };
 }
 
 /** Insurances of devices, and the one against identity theft. */
@@ -58,8 +58,8 @@ export function getInsuranceFrontpageValues(
   const isInsuredAgainstTheft = agreements.data?.inventory?.idTheftInsurance?.status === 'SUBSCRIBING';
   const count = (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0);
   const broken = [agreements, insurance].find(failed);
-  if (!broken && (agreements.isPending || insurance.isPending)) return { isLoading: true };
-  return { isLoading: false, count, ...(broken && { error: broken.error }) };
+  const isLoading = !broken && (agreements.isPending || insurance.isPending);
+  return { isLoading, count, ...(broken && { error: broken.error }) };
 }
 
 /** What employers provide to each of the customer's numbers. */

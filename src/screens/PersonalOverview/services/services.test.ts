@@ -29,7 +29,12 @@ test.each([
     loaded({ downPayments: [] }),
     { numberOfAgreements: 1 },
   ],
-  ['a list on its way', pending, loaded({ downPayments: [2] }), { isLoading: true }],
+  [
+    'one list, the other on its way',
+    pending,
+    loaded({ downPayments: [2] }),
+    { isLoading: true, numberOfAgreements: 1 },
+  ],
   ['no list', failed, failed, { error, numberOfAgreements: 0 }],
 ])('counts the agreements of %s', (_, duvo, downPayments, expected) => {
   expect(getDuvoFrontpageValues(duvo as never, downPayments as never)).toEqual({
@@ -43,6 +48,7 @@ test.each([
   ['with the one against theft', theft('SUBSCRIBING'), loaded({ insurances: [1] }), { count: 2 }],
   ['without it', theft('NOT_SUBSCRIBING'), loaded({ insurances: [1] }), { count: 1 }],
   ['and tells that half is unknown', failed, loaded({ insurances: [1] }), { error, count: 1 }],
+  ['or on its way', pending, loaded({ insurances: [1] }), { isLoading: true, count: 1 }],
 ])('counts insurances %s', (_, agreements, insurances, expected) => {
   expect(getInsuranceFrontpageValues(agreements as never, insurances as never)).toEqual({
     isLoading: false,
