@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { getGetFacadeBundlesQueryOptions } from '@/api-client';
+import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useLyndaroBundles } from './useLyndaroBundles';
 
@@ -63,6 +64,13 @@ test('a customer who is refused the list sees no error, and no offer of bundles'
     hasLyndaro: undefined,
     lyndaroResult: { content: [], error: null },
   });
+});
+
+test('switched-off bundles show nothing, also where another part of the app could not read them', async () => {
+  setRemoteConfig({ featureFlagShowLyndaro: 'false' });
+  const { client, result } = await show({ [list]: refuse(503) });
+  await act(() => client.prefetchQuery(getGetFacadeBundlesQueryOptions()));
+  expect(result.current.lyndaroResult).toMatchObject({ content: [], error: null });
 });
 
 test('after a failed refresh the bundles stay', async () => {

@@ -36,7 +36,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const hasBundle =
     isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
   // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
-  const listFailure = isMissing(bundleList.error) ? null : failureWithoutData(bundleList);
+  const listFailure = isShown && !isMissing(bundleList.error) ? failureWithoutData(bundleList) : null;
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = hasBundle
     ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
