@@ -1,10 +1,13 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
 import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
+import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { findPricePlan } from '../../../../local/operator/catalogue/tv';
 import { arne } from '../../../../local/operator/people/arne';
+import { FixedChannelsOverviewScreen } from '../FixedChannelsOverviewScreen';
 import { useGetJorvoApp } from '../overviews/useGetJorvoApp';
 import { getOptionalTvChannelsUsage, getSlotsData } from './tvPoints';
 import { getFixedChannels } from './useFixedChannels';
@@ -160,6 +163,16 @@ test.each(['T4907431', 'X'])('a failed refresh leaves the cards of %s as they we
   for (const path of Object.keys(answers())) app.answers[path as keyof typeof app.answers] = undefined;
   await act(() => result.current.refetch());
   expect(textsOf(result.current.rows)).toEqual(shown);
+});
+
+test('who asks again for channels that could not be read sees that they are being read', async () => {
+  const list = 'GET /tv-content/v1/tv-subscriptions';
+  const app = makeTestApp({ [list]: refuse(503) });
+  app.show(FixedChannelsOverviewScreen, { subscriptionId: 'T4907431' });
+  await screen.findByText('Try again');
+  app.answers[list] = neverAnswer;
+  await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('a subscription that can not be read keeps its name and address, without figures', async () => {

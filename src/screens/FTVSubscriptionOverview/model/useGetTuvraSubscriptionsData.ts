@@ -4,6 +4,7 @@ import {
   useGetTuvraProductCatalog,
   useGetTuvraSubscriptions,
 } from '@/api-client';
+import { forgetFailures } from '@/api-client/scheme/useRead';
 import type {
   TuvraProductCatalog,
   TuvraSubscription,
@@ -82,11 +83,14 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
 /** Asks the TV service again for all that is on the screen: pull-to-refresh. */
 export function useRefetchTvContent(): () => Promise<void> {
   const client = useQueryClient();
-  return () =>
-    client.refetchQueries({
+  return () => {
+    // Who asks for another try sees that it is being made.
+    forgetFailures();
+    return client.refetchQueries({
       type: 'active',
       predicate: ({ queryKey }) => String(queryKey[0]).startsWith('/tv-content/'),
     });
+  };
 }
 
 /** By its id on the TV platform or that of the internet or TV subscription it belongs to. */
