@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetFacadeBundlesQueryOptions } from '@/api-client';
-import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useLyndaroBundles } from './useLyndaroBundles';
 
@@ -18,6 +19,7 @@ const bundlesWith = (...partners: string[]) => ({
 const active = { thirdPartyStatus: { activated: true } };
 const show = async (answers = {}) => {
   const app = makeTestApp(answers);
+  app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
   const { result } = renderHook(() => useLyndaroBundles(undefined), { wrapper: app.wrapper });
   await waitFor(() => expect(result.current.lyndaroResult.isLoading).toBe(false));
   return { answers: app.answers, client: app.client, result };
@@ -107,6 +109,23 @@ test('a service whose status could not be read is not called inactive', async ()
   answers[`${list}/b1/status/partner/ONE`] = { thirdPartyStatus: { activated: false } };
   await act(async () => result.current.refetch?.());
   await waitFor(() => expect(shown()).toMatch(/0 of 1 services activated.*Not activated/));
+});
+
+test('a service that the customer activates at its partner is read again when they come back', async () => {
+  const status = { activated: false, partnerActivationUrl: 'https://film.example' };
+  const { answers, result } = await show({
+    [list]: bundlesWith('ONE'),
+    'GET /lyndaro/v1/bff/productcontent': { contents: [{ partnerId: 'ONE', partnerName: 'Film One' }] },
+    [`${list}/b1/status/partner/ONE`]: { thirdPartyStatus: status },
+  });
+  const shown = () => JSON.stringify(result.current.lyndaroServices);
+  await waitFor(() => expect(shown()).toContain('Not activated'));
+  answers[`${list}/b1/status/partner/ONE`] = active;
+  const [service] = result.current.lyndaroServices?.[0]?.services ?? [];
+  const blocks = service?.type === 'stack' ? service.props.slots.flatMap((slot) => slot.blocks) : [];
+  for (const block of blocks) if (block.type === 'callToAction') block.props.onPress?.();
+  await comeBackAfter(0);
+  await waitFor(() => expect(shown()).not.toContain('Not activated'));
 });
 
 test('a customer known to have no bundles doesn’t wait for the list again', async () => {

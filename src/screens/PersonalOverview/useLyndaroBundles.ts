@@ -1,10 +1,11 @@
-import { useQueries } from '@tanstack/react-query';
+import { useQueries, useQueryClient } from '@tanstack/react-query';
 import {
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
   useGetProductContent,
 } from '@/api-client';
 import type { Customer } from '@/api-client/shared-types';
+import { isOfService } from '@/core/cache/outdateReads';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -24,6 +25,12 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const isShown = useFeature('featureFlagShowLyndaro');
   const openLink = useLinkOpener();
   const openTrustedLink = useTrustedLinkOpener();
+  const queryClient = useQueryClient();
+  const activate = (address: string) => {
+    openLink(address);
+    // The customer may be back before the answers are old enough to be read again.
+    void queryClient.invalidateQueries({ predicate: isOfService(['lyndaro']), refetchType: 'none' });
+  };
   const bundleList = useGetFacadeBundles({
     query: {
       enabled: isShown,
@@ -96,7 +103,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
             }),
           ],
         }))
-      : getLyndaroServices(bundles, content.data?.contents, statuses, openLink);
+      : getLyndaroServices(bundles, content.data?.contents, statuses, activate);
   return {
     lyndaroResult,
     /** `undefined` while it isn't known. */
