@@ -209,7 +209,7 @@ test('a read hook hands back the data and the key in use', async () => {
   expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
 });
 
-test('a failed read keeps its failure when the screen is left while it is repeated', async () => {
+test('a failed read keeps its failure while it is repeated, until the customer asks for another try', async () => {
   const missing = { httpStatus: '404' };
   jest
     .mocked(axios.request)
@@ -220,13 +220,19 @@ test('a failed read keeps its failure when the screen is left while it is repeat
     );
   const client = makeClient();
   const open = () =>
-    renderWithClient(() => api.useGetAgreements(undefined, { query: { retry: false } }), client);
+    renderWithClient(() => {
+      const { error, refetch } = api.useGetAgreements(undefined, { query: { retry: false } });
+      return { error, refetch };
+    }, client);
   const { result, unmount } = open();
   await waitFor(() => expect(result.current.error).toBe(missing));
   unmount();
   open().unmount();
   await act(async () => {});
-  expect(open().result.current.error).toBe(missing);
+  const { result: repeated } = open();
+  expect(repeated.current.error).toBe(missing);
+  await act(async () => void repeated.current.refetch());
+  expect(repeated.current.error).toBeNull();
 });
 
 test.each([{}, null, '<html>'])('a read of a list fails when %j comes in its place', async (data) => {

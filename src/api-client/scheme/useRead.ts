@@ -6,7 +6,7 @@ import {
   type UseQueryResult,
   useQuery,
 } from '@tanstack/react-query';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useReducer, useRef } from 'react';
 
 /** The last failure of each query. The cache forgets one without data as soon as it asks again. */
 const lastFailures = new Map<string, unknown>();
@@ -45,9 +45,10 @@ export function useRead(
   useEffect(() => {
     latest.current = { result, hash };
   });
-  // Who asks for another try sees that it is being made.
+  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
+  // Who asks for another try sees that it is being made. Joining one that is under way changes nothing in the cache.
   const refetch = useCallback<typeof result.refetch>((refetchOptions) => {
-    lastFailures.delete(latest.current.hash);
+    if (lastFailures.delete(latest.current.hash)) drawAnew();
     return latest.current.result.refetch(refetchOptions);
   }, []);
   const added = { queryKey: options.queryKey, refetch };
