@@ -60,6 +60,20 @@ test.each([
   await screen.findByText(text);
 });
 
+test.each([
+  ['the customer', ['OWNER', 'USER']],
+  ['somebody else', ['OWNER']],
+])('a number that has just arrived for %s isn’t on its way as well', async (_, roles) => {
+  const order = { ...number, orderType: 'IMPORT', orderDate: '2024-05-17', simCards: [{ iccId: '89' }] };
+  const arrived = { ...number, roles, subscriptionProductId: 55102 };
+  const given = { ...answers, [orders]: [order], 'GET /mobile-subscription/v1/': [arrived] };
+  const { client, show } = makeTestApp(given);
+  show(PersonalOverview);
+  await screen.findByText('420 00 001');
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(screen.queryAllByText(/Porting|Welcome to Veltrum/)).toEqual([]);
+});
+
 const { 'GET /fixed-consumer/v1/me/subscriptions': _, ...withoutInternet } = answers;
 const fixedOrders = 'GET /fixed-order-search/v2/orders';
 const order = {

@@ -153,7 +153,8 @@ function useMobileSegments(
     error: ownError,
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
-    pendingOrders: pendingOrders.data,
+    // One that has just arrived for somebody else is among the family's.
+    pendingOrders: pendingOrders.data?.filter(({ msisdn }) => !family?.some((one) => one.msisdn === msisdn)),
     showNoMobileSubscriptionCard: offersPlans && !isWaitingForOrders,
   });
   const familyCards = useSubscriptionCarouselItems({

@@ -103,7 +103,8 @@ export function useNotificationsCarouselContent({
     onboarding: onboardingPromoCard,
     porting: makePortingWelcomeCard({
       pendingOrders: pendingOrders.data ?? [],
-      msisdnInView: id,
+      // A number that has just arrived may still be among the orders.
+      msisdnInView: msisdn ? undefined : id,
       openPortingStatus: (params) => navigation.navigate('PortingSimStatusScreen', params),
       expiryTimes,
       setExpiryTimes,
