@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
 import { installEsim } from '../model/sim-cards/installEsim';
+import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const looks = {
@@ -38,6 +39,7 @@ export function ESimActivationScreen({
     query: { retry: 2, gcTime: 0 },
   });
   const { isBusy, run } = useChange(`SIM card ${iccId}`, subscriptionServices);
+  useRenewAfterScan();
   const look = looks[type];
   const code = data?.[look.field];
 

@@ -9,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
 import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
@@ -27,6 +28,7 @@ export function QRCodeActivationScreen({
   });
   const isUnsupported = useSupportsEsim() === false;
   const { isInstalling, install } = useInstallEsim();
+  useRenewAfterScan();
   const profile = isFromEsimService
     ? products.data?.subscribedSimProducts?.find(({ eSimProfile }) => eSimProfile?.iccId === iccId)
         ?.eSimProfile

@@ -1,6 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react';
+import { getGetPendingOrders1QueryKey } from '@/api-client';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { QRCodeActivationScreen } from '../../esim/QRCodeActivationScreen';
+import { ESimActivationScreen } from '../../esim-activation/ESimActivationScreen';
 import { useIsAllowedToFetchPukCodes } from './useIsAllowedToFetchPukCodes';
 import { useSupportsEsim } from './useSupportsEsim';
 
@@ -42,4 +45,18 @@ test('the phone tells whether it supports eSIM; without an answer it counts as s
   const { result: failed } = renderHook(useSupportsEsim);
   await waitFor(() => expect(failed.current).toBe(true));
   expect(warn).toHaveBeenCalledWith('esim err: ', failure);
+});
+
+const esim = { msisdn: '43960215', iccId: '89' };
+test.each<[string, (app: ReturnType<typeof makeTestApp>) => { unmount(): void }]>([
+  ['this phone or another', ({ show }) => show(ESimActivationScreen, { ...esim, type: 'qr' })],
+  ['another phone', ({ show }) => show(QRCodeActivationScreen, esim)],
+])('an eSIM for %s may be installed once its code is left', (_, showCode) => {
+  const app = makeTestApp();
+  const orders = getGetPendingOrders1QueryKey();
+  app.client.setQueryData(orders, []);
+  const page = showCode(app);
+  expect(app.client.getQueryState(orders)?.isInvalidated).toBe(false);
+  page.unmount();
+  expect(app.client.getQueryState(orders)?.isInvalidated).toBe(true);
 });
