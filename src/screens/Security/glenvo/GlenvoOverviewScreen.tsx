@@ -1,4 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect, useRef } from 'react';
+import { outdateReads } from '@/core/cache/outdateReads';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -25,6 +27,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
   const list = useRef<ContentListHandle>(null);
   useHeaderScrollToTop({ ref: list, disableViewOffset: true });
   const { colors } = useKvadra().theme;
+  const client = useQueryClient();
   const { refetch: refetchGlenvo } = useHasGlenvo();
   const { records, refetch } = useSecurityRecords(true);
   const actions = useActionDelegateGlenvo(navigation);
@@ -62,6 +65,8 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
         () => {
           void refetchGlenvo();
           void refetch();
+          // The cards of articles and statistics read for themselves.
+          void outdateReads(client, ['tindvo', 'veltrum-zarezurer']);
         },
       ]}
       content={makeScreenContent([

@@ -173,6 +173,13 @@ test('a customer who may have Glenvo sees that the status can’t be read, and c
   app.answers['GET /security-subscriptions/v1/status'] = { securitySubscriptionType: 'GLENVO' };
   fireEvent.click(screen.getByText('Refresh the content'));
   await screen.findByText('Glenvo features');
+  // A refresh also asks again for the cards below the status.
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  app.answers['GET /tindvo/v1/content'] = [{ id: '1', title: 'False parcels' }];
+  app.answers['GET /veltrum-zarezurer/v1/aggregates'] = { product: { title: 'We look after you' } };
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('False parcels');
+  await screen.findByText('We look after you');
 });
 
 test('Glenvo never shows "No issues found" while a record can’t be read, and can try again', async () => {
