@@ -60,6 +60,29 @@ test.each([
   await screen.findByText(text);
 });
 
+const list = 'GET /mobile-subscription/v1/';
+test.each([0, 1])(
+  'a first number that is newer than an earlier visit is waited for, or read again, with %i agreements',
+  async (count) => {
+    const duvoSubscriptions = Array(count).fill({});
+    const app = makeTestApp({ ...answers, [orders]: [], [devices]: { duvoSubscriptions } });
+    app.client.setQueryData([list.replace('GET ', '')], [], { updatedAt: 1 });
+    let answer = () => {};
+    const refuseLater = () => new Promise((resolve) => (answer = () => resolve(refuse())));
+    app.answers[list] = refuseLater;
+    app.show(PersonalOverview);
+    await waitFor(() => expect(app.client.isFetching()).toBe(1));
+    expect(screen.queryByText('No subscription?')).toBeNull();
+    await act(async () => answer());
+    await press('Try again');
+    expect(screen.queryByText(/No subscription\?|Try again/)).toBeNull();
+    app.answers[list] = [number];
+    await act(async () => answer());
+    await press('Try again');
+    await screen.findByText('420 00 001');
+  },
+);
+
 test.each([
   ['the customer', ['OWNER', 'USER']],
   ['somebody else', ['OWNER']],

@@ -1,4 +1,5 @@
 import { useQueries } from '@tanstack/react-query';
+import { useState } from 'react';
 import {
   getInfoQueryOptions,
   useFetchDuvoSubscriptionDetails,
@@ -13,7 +14,7 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
-import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited, mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -142,20 +143,27 @@ function useMobileSegments(
   const offersPlans = Boolean(mobile && (duvo.numberOfAgreements || insurance.count));
   // Before the page asks "No subscription?", the orders must tell that no number is on its way.
   const needsOrders = mobile?.length === 0 && (offersPlans || !(family?.length || hasInternet));
-  const ownError = error ?? (needsOrders ? failureWithoutData(pendingOrders) : null);
+  const hasNone = needsOrders && !pendingOrders.data?.length;
+  // An earlier visit's list may lack the first number.
+  const [openedAt] = useState(Date.now);
+  const isListOld = subscriptions.isError || subscriptions.dataUpdatedAt < openedAt;
+  const isFirstAwaited = hasNone && isListOld && mayBeInNextAnswer(subscriptions);
+  const unread = subscriptions.error ?? failureWithoutData(pendingOrders);
+  const ownError = error ?? (hasNone && !isFirstAwaited ? unread : null);
   // A customer without a number is offered plans if they have device agreements or insurances: both must be loaded.
   const isWaitingForServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
   // Whoever doesn't need the orders doesn't wait for them once they have failed and are being retried.
-  const isWaitingForOrders = needsOrders ? pendingOrders.isPending : isAwaited(pendingOrders);
+  const isWaitingForNumbers =
+    isFirstAwaited || (needsOrders ? pendingOrders.isPending : isAwaited(pendingOrders));
   const shared = { actionDelegate, roamingAbroadResult, error };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
     error: ownError,
     mobileSubscriptions: mobile,
-    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForNumbers || isWaitingForServices,
     // One that has just arrived for somebody else is among the family's.
     pendingOrders: pendingOrders.data?.filter(({ msisdn }) => !family?.some((one) => one.msisdn === msisdn)),
-    showNoMobileSubscriptionCard: offersPlans && !isWaitingForOrders,
+    showNoMobileSubscriptionCard: offersPlans && !isWaitingForNumbers,
   });
   const familyCards = useSubscriptionCarouselItems({
     ...shared,
