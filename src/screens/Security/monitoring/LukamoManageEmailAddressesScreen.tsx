@@ -14,6 +14,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { getAssetTypeText } from './assetTypes';
 import { holdAddresses } from './holdMonitoring';
@@ -79,7 +80,9 @@ export function LukamoManageEmailAddressesScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoManageEmailAddressesScreen'>, 'navigation'>) {
   const queryClient = useQueryClient();
-  const addresses = useGetAssets();
+  // The customer verifies an address in their mail, maybe on another device, and may be back within seconds.
+  const addresses = useGetAssets({ query: { staleTime: 0 } });
+  useRefreshOnFocus(addresses.refetch);
   const features = useGetFeatures();
   const makeErrorCard = useReadErrorCard();
   const title = getString('lukamo_remove_email_confirmed_title');

@@ -23,8 +23,9 @@ export function LukamoOverviewScreen({
   const newBreaches = useGetLeakedAssetsByDomain({ read: false });
   const archived = useGetLeakedAssetsByDomain({ read: true });
   const all = useGetAllLeakedAssets();
-  const addresses = useGetAssets();
-  const status = useStatus();
+  // The customer may be back within seconds from the e-mail that verifies an address.
+  const addresses = useGetAssets({ query: { staleTime: 0 } });
+  const status = useStatus({ query: { staleTime: 0 } });
   const openLink = useLinkOpener();
   const makeErrorCard = useReadErrorCard();
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { aal3 } from '@/access/acrValues';
 import { getGetDebtInformationQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
@@ -155,6 +156,31 @@ describe('addresses', () => {
     app.answers[`GET ${service}/features`] = [{ name: 'ASSETS', items: ['EMAIL'], maxQuantity: 5 }];
     fireEvent.click(screen.getByText('Refresh the content'));
     await screen.findByText(/^0\/5/);
+  });
+
+  type App = ReturnType<typeof makeTestApp>;
+  const showList = ({ show }: App) => show(LukamoManageEmailAddressesScreen);
+  const showOverview = ({ show }: App) => show(LukamoOverviewScreen);
+  const returnToApp = () => comeBackAfter(0);
+  const goBack = async ({ navigation }: App) => act(() => navigation.goBack());
+  test.each([
+    ['the list, back from the mail app', showList, returnToApp],
+    ['the list, back from the page for a new one', showList, goBack],
+    ['the overview, back from the mail app', showOverview, returnToApp],
+  ])('an address that was verified in an e-mail is known at once: %s', async (_, showPage, comeBack) => {
+    const address = { id: '1', type: 'Email', text: 'a@b.example' };
+    const app = makeTestApp({
+      [`GET ${service}/assets`]: [address],
+      [`GET ${service}/status`]: { hasAssets: true, hasUnverifiedAssets: true },
+    });
+    app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
+    showPage(app);
+    await screen.findByText(/^Remember/);
+    act(() => app.navigation.navigate('LukamoAddMonitoredEmailScreen'));
+    app.answers[`GET ${service}/assets`] = [{ ...address, verified: true }];
+    app.answers[`GET ${service}/status`] = { hasAssets: true };
+    await comeBack(app);
+    await waitFor(() => expect(screen.queryByText(/^Remember/)).toBeNull());
   });
 
   test.each([
