@@ -120,7 +120,8 @@ test.each<[string, Records, string, string, Button | undefined]>([
   expect(info.action).toEqual(button && { label: button[0], onPress: actions[button[1]] });
   expect(!!info.detailsText).toBe(!!button);
 
-  const loading = getStatusInfo({ ...sources, alerts: { freshness: 'reading' } }, { actions });
+  const awaited = { freshness: 'reading', isAwaited: true } as const;
+  const loading = getStatusInfo({ ...sources, alerts: awaited }, { actions });
   expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...', isLoading: true });
 
   const compact = getStatusInfo(sources, { actions, compact: true });

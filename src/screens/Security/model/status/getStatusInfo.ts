@@ -99,7 +99,7 @@ function describe(records: SecurityRecords, actions?: GlenvoActions): SecuritySt
     statusText: getString('security_getting_your_status'),
     isLoading: true,
   };
-  if (all.some(({ data, freshness }) => !data && freshness === 'reading')) return loading;
+  if (all.some(({ isAwaited }) => isAwaited)) return loading;
   const finding = findings.find(({ isFound }) => isFound(records));
   if (finding) {
     const { status, text, details, label, action } = finding;

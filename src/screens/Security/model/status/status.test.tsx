@@ -144,6 +144,16 @@ test('an answer from yesterday does not count as safe until it is read again', a
   expect(screen.queryByText(noIssues)).toBeNull();
 });
 
+test('a leak stays in view while credit monitoring is asked again after a failure', async () => {
+  const breached = { ...monitored, hasUnreadBreaches: true };
+  const app = await show({ ...without(consentPath), [monitoringPath]: breached }, <Block />);
+  screen.getByText('Security breach!');
+  app.answers[consentPath] = neverAnswer;
+  act(() => void app.client.refetchQueries());
+  await pass(100);
+  screen.getByText('Security breach!');
+});
+
 test('a step that can’t be read says so and is read again when pressed', async () => {
   const { answers } = await show({ ...without(monitoringPath), [consentPath]: { active: false } }, <Block />);
   answers[monitoringPath] = monitored;

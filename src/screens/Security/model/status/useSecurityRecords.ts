@@ -1,7 +1,8 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useGetConsent, useStatus } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
-import { type Freshness, getFreshness } from '@/screens/shared/queryState';
+import { type Freshness, getFreshness, isAwaited } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useCreditAlerts } from './useCreditAlerts';
 
@@ -9,6 +10,8 @@ import { useCreditAlerts } from './useCreditAlerts';
 export interface SecurityRecord<Answer> {
   data?: Answer;
   freshness: Freshness;
+  /** For the first time: what has failed isn't waited for while it is asked again. */
+  isAwaited?: boolean;
 }
 
 /** The answers that decide a customer's security status. */
@@ -18,11 +21,10 @@ export interface SecurityRecords {
   alerts: SecurityRecord<DebtAlerts>;
 }
 
-const toSecurityRecord = <Answer>(
-  query: { data: Answer | undefined } & Parameters<typeof getFreshness>[0],
-): SecurityRecord<Answer> => ({
+const toSecurityRecord = <Answer>(query: UseQueryResult<Answer>): SecurityRecord<Answer> => ({
   data: query.data,
   freshness: getFreshness(query),
+  isAwaited: isAwaited(query),
 });
 
 export function useSecurityRecords(isEnabled: boolean): {
