@@ -5,9 +5,8 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeNuvelSurfCard } from './makeNuvelSurfCard';
 import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
 
@@ -15,31 +14,24 @@ import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
 export function NuvelSurfOverviewFFScreen() {
   const openLink = useLinkOpener();
   const protection = useNuvelSurfsProducts();
-  const { usersWithProducts, description, readMoreLink, isLoading, error, onOrder } = protection;
+  const { usersWithProducts, description, readMoreLink, isLoading, mayComeYet, error, onOrder } = protection;
   const [toggled, setToggled] = useState<Partial<Record<string, boolean>>>({});
 
   const makeCards = (): ContentItem[] => {
+    const isComplete = !error && !mayComeYet;
     const cards = usersWithProducts.map((entry, index) => {
       const { msisdn } = entry;
       const isExpanded = toggled[msisdn] ?? index === 0;
       return makeNuvelSurfCard(entry, {
         // Where another number couldn't be read, this one has to say whose it is.
-        isOnly: usersWithProducts.length === 1 && !error,
+        isOnly: usersWithProducts.length === 1 && isComplete,
         isExpanded,
         onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
         onOrder: (productId) => onOrder(msisdn, productId),
       });
     });
-    if (error) return [...cards, makeReadErrorCard(error, protection.retry)];
-    if (cards.length) return cards;
-    return [
-      makeFeedbackCard(
-        getString('empty_view_default_title'),
-        getString('empty_view_default_subtitle'),
-        'info',
-        { key: 'no_network_protection' },
-      ),
-    ];
+    if (isComplete && cards.length) return cards;
+    return [...cards, ...makeMissingContent({ error, isPending: mayComeYet, refetch: protection.retry })];
   };
   return (
     <Screen

@@ -56,13 +56,18 @@ const makeApp = (answers = {}) => {
   return app;
 };
 
-test('the primary number comes first and expanded; a failed read is shown and can be repeated', async () => {
+test('the primary number comes first and expanded, and stays while one that failed is read again', async () => {
   const app = makeApp({ [productsOf(numbers[0])]: refuse(400) });
   app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('Refused');
-  screen.getByText('Jonas Fjell');
-  app.answers[productsOf(numbers[0])] = withFilter;
+  let answer = (_products: object) => {};
+  app.answers[productsOf(numbers[0])] = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
   await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Refused')).toBeNull());
+  screen.getByText('Jonas Fjell');
+  await act(async () => answer(withFilter));
   await screen.findByText('Nora Fjell');
   expect(screen.getAllByText(/ Fjell$/).map(({ textContent }) => textContent)).toEqual([
     'Jonas Fjell',

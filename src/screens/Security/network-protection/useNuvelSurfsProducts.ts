@@ -85,12 +85,15 @@ export function useNuvelSurfsProducts() {
     const isLocked = isOrdering || !checkAmounts(answer).areCurrent;
     return makeNuvelSurfEntry(subscription, answer.data, familyIds, { chosenId, isLocked }) ?? [];
   });
+  const unread = answers.filter(({ isPending }) => isPending);
   const failed = answers.filter((answer) => checkAmounts(answer).problem);
   return {
     usersWithProducts: entries,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
-    isLoading: subscriptions.isPending || answers.some(({ isPending }) => isPending),
+    isLoading: subscriptions.isPending || unread.some(({ errorUpdateCount }) => !errorUpdateCount),
+    /** A number that couldn't be read is asked again. */
+    mayComeYet: unread.length > 0,
     /** Some numbers couldn't be read. */
     error: subscriptions.error ?? failed[0]?.error ?? failed[0]?.failureReason,
     retry: () =>
