@@ -86,6 +86,21 @@ test('the only number that can have the protection shows its levels without a na
 /** A single number shows its levels without a header. */
 const onlyOne = { 'GET /mobile-subscription/v1/': subscriptions.slice(1, 2) };
 
+test.each([
+  ['number', 'GET /mobile-subscription/v1/', []],
+  ['protection', productsOf(numbers[1]), {}],
+])('a first %s that is newer than an earlier visit is waited for', async (_, request, earlier) => {
+  const app = makeApp({ ...onlyOne, [request]: earlier });
+  const { unmount } = app.show(NuvelSurfOverviewFFScreen);
+  await screen.findByText('Nothing is here now');
+  unmount();
+  await comeBackAfter(90);
+  Object.assign(app.answers, onlyOne, { [productsOf(numbers[1])]: withFilter });
+  app.show(NuvelSurfOverviewFFScreen);
+  expect(screen.queryByText('Nothing is here now')).toBeNull();
+  await screen.findAllByRole('radio');
+});
+
 test('a level that is free for a while names what it costs afterwards', async () => {
   const prices = [
     { type: 'MONTHLY_LIST_PRICE', value: 29 },

@@ -11,6 +11,7 @@ import { getProductReadMoreLink } from '@/screens/add-on-services/model/productT
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
@@ -92,8 +93,10 @@ export function useNuvelSurfsProducts() {
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading: subscriptions.isPending || unread.some(({ errorUpdateCount }) => !errorUpdateCount),
-    /** A number that couldn't be read is asked again. */
-    mayComeYet: unread.length > 0,
+    /** A number that couldn't be read is asked again, or the first level may be newer than an earlier visit. */
+    mayComeYet: entries.length
+      ? unread.length > 0
+      : subscriptions.isOutdated || answers.some(mayBeInNextAnswer),
     /** Some numbers couldn't be read. */
     error: subscriptions.error ?? failed[0]?.error ?? failed[0]?.failureReason,
     retry: () =>
