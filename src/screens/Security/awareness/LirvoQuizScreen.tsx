@@ -42,6 +42,7 @@ function QuizContent({
   const [quiz] = useState(() => shuffleOptions(quizData));
   const [progress, setProgress] = useState(quizStart);
   const { isQuizComplete, correctAnswers, answers } = progress;
+  const [isLeaving, setIsLeaving] = useState(false);
 
   useEffect(() => {
     if (!progress.selectedAnswer || progress.isQuizComplete) return;
@@ -49,7 +50,8 @@ function QuizContent({
     return () => clearTimeout(timer);
   }, [progress, quiz]);
 
-  usePreventRemove(!isQuizComplete, ({ data }) =>
+  usePreventRemove(!isQuizComplete, ({ data }) => {
+    setIsLeaving(true);
     showDialog(getString('lirvoQuiz_exitQuiz'), getString('lirvoQuiz_exitQuizBody'), [
       {
         text: getString('generic_exit'),
@@ -57,11 +59,17 @@ function QuizContent({
         onPress: () => navigation.dispatch(data.action),
       },
       // Escape and the back key stay, too.
-      { text: getString('generic_stay'), style: 'cancel', isPreferred: true },
-    ]),
-  );
+      {
+        text: getString('generic_stay'),
+        style: 'cancel',
+        isPreferred: true,
+        onPress: () => setIsLeaving(false),
+      },
+    ]);
+  });
 
-  useMoveOn(isQuizComplete === true, () =>
+  // The results page hands the answers in, which the dialog says won't be saved.
+  useMoveOn(isQuizComplete === true && !isLeaving, () =>
     navigation.replace('LirvoQuizResultsScreen', {
       quizId: quiz.quizId,
       correctAnswers,

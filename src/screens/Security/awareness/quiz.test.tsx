@@ -58,6 +58,21 @@ describe('quiz', () => {
     ]);
   });
 
+  test('nothing is handed in while it asks whether to leave', async () => {
+    const app = makeTestApp({ [quizPath]: { ...quiz, challenges: [makeChallenge('a')] } });
+    app.show(LirvoQuizScreen, { quizId: 'q1' });
+    await screen.findByText('Question a');
+    jest.useFakeTimers();
+    choose('a right');
+    act(() => app.navigation.goBack());
+    pass(1000);
+    pass(1000);
+    screen.getByText('Exit quiz?');
+    expect(app.getStack()).toEqual(['ScreenBelow', 'LirvoQuizScreen']);
+    choose('Stay');
+    expect(app.getStack()).toEqual(['ScreenBelow', 'LirvoQuizResultsScreen']);
+  });
+
   test('where several answers are right, each of them counts', () => {
     const [right, wrong, other] = makeChallenge('a').options;
     const challenge = { ...makeChallenge('a'), options: [right, wrong, { ...other, correct: true }] };
