@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -13,7 +13,7 @@ const article = { id: '1', title: 'False parcels' };
 test.each([
   ['messages', LirvoArchiveScreen, messages, 'You have no messages', message],
   ['articles', TindvoArchiveScreen, articles, 'No articles available', article],
-] as const)('%s newer than an earlier visit are waited for', async (_, Screen, read, none, first) => {
+] as const)('new %s are waited for, or said to be unread', async (_, Screen, read, none, first) => {
   const app = makeTestApp({ [read]: [] });
   const show = () => app.show(Screen as typeof LirvoArchiveScreen, { msisdn: '42000001' });
   const { unmount } = show();
@@ -25,7 +25,15 @@ test.each([
   expect(screen.queryByText(none)).toBeNull();
   await press('Try again');
   expect(screen.queryByText(none)).toBeNull();
-  app.answers[read] = [first];
+  let answer = (_: unknown) => {};
+  app.answers[read] = () => new Promise((resolve) => (answer = resolve));
   await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer([first]));
   await screen.findByText(/^False/);
+
+  app.answers[read] = refuse();
+  await comeBackAfter(2);
+  await screen.findByText('Try again');
+  screen.getByText(/^False/);
 });

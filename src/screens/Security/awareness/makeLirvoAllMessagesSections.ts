@@ -99,6 +99,8 @@ export function makeLirvoAllMessagesSections(
             onEndReached,
           },
         },
+        // The newest may be missing.
+        error && !hasFailedToLoadMore && makeMessageErrorCard(refetch),
       ],
     },
   ];

@@ -25,7 +25,8 @@ export function useLirvoArchive(msisdn: string) {
   const isUnknown = !messages?.length && (!!archive.error || mayBeInNextAnswer(archive));
   return {
     messages: isUnknown ? undefined : messages,
-    error: archive.error,
+    // Whoever asks for another try sees that it is being made.
+    error: isFetching ? null : archive.error,
     isLoadingMore: archive.isFetchingNextPage,
     hasFailedToLoadMore: isFetchNextPageError,
     loadMore: () => void fetchNextPage(),

@@ -64,7 +64,7 @@ const makePlaceholder = (key: string): StackItem =>
 export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArchiveScreen'>, 'navigation'>) {
   const isEnabled = useFeature('featureFlagShowGlenvo');
   const articles = useGetPaginatedAndFilteredContent(undefined, { query: { enabled: isEnabled } });
-  const { data, error, refetch } = articles;
+  const { data, error, isFetching, refetch } = articles;
   const openLink = useLinkOpener();
 
   const makeContent = (): ContentItem => {
@@ -96,5 +96,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
       props: { title: getString('TindvoArchiveScreen:no_articles') },
     };
   };
-  return <Screen layout="default" content={makeScreenContent([{ data: [makeContent()] }])} />;
+  // The newest may be missing.
+  const failure = !!data?.length && !isFetching && error && makeReadErrorCard(error, refetch);
+  return <Screen layout="default" content={makeScreenContent([{ data: [makeContent(), failure] }])} />;
 }
