@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { getIncludedAndExtraServices } from './getIncludedAndExtraServices';
 import { SecurityScreen } from './SecurityScreen';
@@ -93,6 +93,19 @@ test.each([
     await screen.findByText(name);
   },
 );
+
+test('a first number that is newer than an earlier visit is waited for', async () => {
+  const numbers = 'GET /mobile-subscription/v1/';
+  const app = makeTestApp({ ...answers, [numbers]: [] });
+  const { unmount } = app.show(SecurityServicesScreen);
+  await screen.findByText('No mobile subscription');
+  unmount();
+  await comeBackAfter(90);
+  app.answers[numbers] = answers[numbers];
+  app.show(SecurityServicesScreen);
+  expect(screen.queryByText('No mobile subscription')).toBeNull();
+  await screen.findByText('Mine');
+});
 
 test('services are sorted by state and position, and open what the operator has configured', async () => {
   await setRemoteConfig({

@@ -23,7 +23,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited, mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { getNuvelProductIconById, getPublicName } from '../model/products/nuvelProducts';
@@ -48,14 +48,16 @@ function usePreferencesDependentData() {
 }
 
 function useSubscriptionSection(number: string | undefined) {
-  const { data: subscriptions, isPending, error, refetch } = useGetMobileSubscriptions();
+  const numbers = useGetMobileSubscriptions();
+  const { data: subscriptions, error, refetch } = numbers;
   const user = useGetMobileSubscriptionUser(number ? getPrefixForMsisdn(number) : '');
   const found = subscriptions?.find(({ msisdn }) => msisdn === number);
   return {
     // Only the initials need the user.
     data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(user.data ?? {}) },
     ...usePreferencesDependentData(),
-    isPending,
+    // The first number may be newer than an earlier visit.
+    isPending: mayBeInNextAnswer(numbers),
     error,
     refetch: () => Promise.all([refetch(), number && user.refetch()]),
   };
