@@ -35,7 +35,7 @@ export function SecuritySubscriptionOverviewScreen({
   const openLink = useLinkOpener();
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, nuvel, children, monitoring, consent, creditAlerts } = nuvelPackage;
-  const emails = useGetAssets({ query: { enabled: !!children.lukamo } });
+  const emails = useGetAssets({ query: { enabled: !!children.lukamo, staleTime: 0 } });
   useFollowNews(() => children.lukamo && emails.refetch());
   const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, {
     hidesStatusBesideSwitch: true,

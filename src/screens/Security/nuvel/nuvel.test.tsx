@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { makePackageAlerts } from './makePackageAlerts';
 import { SecuritySubscriptionOverviewScreen } from './SecuritySubscriptionOverviewScreen';
@@ -83,6 +83,20 @@ test('who comes back after a while sees "No new alerts" again', async () => {
   await act(() => jest.advanceTimersByTimeAsync(20 * millisecondsInMinute));
   act(() => app.navigation.goBack());
   await screen.findByText(all);
+});
+
+test('who comes back at once from verifying an address isn’t asked to verify it', async () => {
+  const app = makeTestApp({
+    ...answers,
+    'GET /ru-ruriv/v1/self-service/status': { hasAssets: true, hasUnverifiedAssets: true },
+    'GET /ru-ruriv/v1/self-service/assets': [{ text: 'a@b' }],
+  });
+  app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
+  app.show(SecuritySubscriptionOverviewScreen);
+  await waitFor(() => expect(screen.getAllByText(/^Verify/)).toHaveLength(2));
+  Object.assign(app.answers, answers);
+  await comeBackAfter(0);
+  await waitFor(() => expect(screen.queryByText(/^Verify/)).toBeNull());
 });
 
 test('new credit takes the place of good news, and leads to the credit', async () => {

@@ -15,7 +15,8 @@ export function useNuvelPackage() {
     vpn: validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN'),
     zorurir: validNuvelChildProduct(nuvel?.subscribedOffers, 'ZORURIR'),
   };
-  const monitoring = useStatus({ query: { enabled: !!children.lukamo } });
+  // The customer may be back within seconds from the e-mail that verifies an address.
+  const monitoring = useStatus({ query: { enabled: !!children.lukamo, staleTime: 0 } });
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
   const creditAlerts = useCreditAlerts(children.dossmar && consent.data);
   const refetch = () =>

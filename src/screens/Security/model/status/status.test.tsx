@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { addDays } from 'date-fns';
+import { millisecondsInMinute } from 'date-fns/constants';
 import type { ReactElement } from 'react';
 import { getStatusQueryKey } from '@/api-client';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { toContentItems } from '@/framework/content/toContentItems';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { useGetGlenvoSecurityStatusStack } from '../../glenvo/useGetGlenvoSecurityStatusStack';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
@@ -161,6 +162,18 @@ test('a step that can’t be read says so and is read again when pressed', async
   await pass(100);
   screen.getByText('Activated');
   screen.getByText('1 of 2 steps completed');
+});
+
+test('an address counts as verified as soon as the customer is back from its e-mail', async () => {
+  const app = makeTestApp({ ...safe, [monitoringPath]: { ...monitored, hasUnverifiedAssets: true } });
+  app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
+  render(<Block />, { wrapper: app.wrapper });
+  await pass(100);
+  screen.getByText('Email verification remains');
+  app.answers[monitoringPath] = monitored;
+  await comeBackAfter(0);
+  await pass(100);
+  screen.getByText(noIssues);
 });
 
 test('alerts disappear when the consent to credit monitoring ends', async () => {

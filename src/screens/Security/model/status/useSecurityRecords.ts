@@ -31,7 +31,8 @@ export function useSecurityRecords(isEnabled: boolean): {
   records: SecurityRecords;
   refetch: () => Promise<unknown>;
 } {
-  const status = useStatus({ query: { enabled: isEnabled } });
+  // The customer may be back within seconds from the e-mail that verifies an address.
+  const status = useStatus({ query: { enabled: isEnabled, staleTime: 0 } });
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
   const refetch = () => Promise.all([status.refetch(), consent.refetch(), alerts?.refetch()]);
