@@ -12,7 +12,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData, mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { makeProductOfferCard, type ProductOffer } from './makeProductOfferCard';
 import type { SecurityScreenValues } from './useSecurityScreenValues';
 
@@ -121,12 +121,17 @@ const subtitle = (key: string, title: string): ContentItem => ({
 
 function makeServices(security: ConsumerSecurity): ContentItem[] {
   const { values, activeServices, inactiveServices, hasSkeletons } = security;
-  const { isLoading, failed } = values.servicesSection;
-  if (isLoading) return hasSkeletons ? [makeLoadingProductIconCard('services_section_loading')] : [];
-  const errors = failed.map(({ error, refetch, queryKey }) =>
-    makeReadErrorCard(error, refetch, { key: `error_${queryKey[0]}` }),
-  );
-  if (!errors.length && !activeServices.length && !inactiveServices.length) {
+  const { isLoading, reads } = values.servicesSection;
+  const isEmpty = !activeServices.length && !inactiveServices.length;
+  // The first service may be newer than an earlier visit.
+  if (isLoading || (isEmpty && reads.some(mayBeInNextAnswer)))
+    return hasSkeletons ? [makeLoadingProductIconCard('services_section_loading')] : [];
+  const errors = reads
+    .filter((read) => (isEmpty ? read.error : failureWithoutData(read)))
+    .map(({ error, refetch, queryKey }) =>
+      makeReadErrorCard(error, refetch, { key: `error_${queryKey[0]}` }),
+    );
+  if (isEmpty && !errors.length) {
     const description = getString('security_overview_no_services');
     return [makeText('no_services_text', description)];
   }

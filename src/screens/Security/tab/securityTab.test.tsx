@@ -54,7 +54,7 @@ test('a failed or slow read is never shown as "No services to show"', async () =
 
   app.answers[products] = refuse(400, { description: 'No products' });
   app.answers['GET /security-subscriptions/v1/products/offers'] = refuse(400, { description: 'No offers' });
-  app.show(SecurityServicesScreen);
+  const second = app.show(SecurityServicesScreen);
   await screen.findByText('No products');
   await screen.findByText('No offers');
   expect(screen.queryByText('No services to show')).toBeNull();
@@ -62,6 +62,15 @@ test('a failed or slow read is never shown as "No services to show"', async () =
   fireEvent.click(screen.getByText('Refresh the content'));
   await screen.findByText('No services to show');
   expect(screen.queryByText('Try again')).toBeNull();
+  second.unmount();
+
+  // The first service may be newer than that visit.
+  await comeBackAfter(90);
+  app.answers['GET /security-subscriptions/v1/products'] = refuse(400, { description: 'No packages' });
+  app.show(SecurityServicesScreen);
+  expect(screen.queryByText('No services to show')).toBeNull();
+  await screen.findByText('No packages');
+  expect(screen.queryByText('No services to show')).toBeNull();
 });
 
 test.each([

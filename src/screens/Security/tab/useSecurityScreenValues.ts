@@ -217,8 +217,8 @@ export function useSecurityScreenValues(actions: SecurityActions) {
         subscriptions.isPending ||
         (!!children.lukamo && isAwaited(monitoring)) ||
         (!!children.dossmar && isAwaited(consent)),
-      /** Failed reads, without which the list of services is incomplete. */
-      failed: [servicesRead, subscriptions].filter((query) => failureWithoutData(query)),
+      /** Without one of them the list of services is incomplete. */
+      reads: [servicesRead, subscriptions],
     },
     nuvel,
     otherApps,
