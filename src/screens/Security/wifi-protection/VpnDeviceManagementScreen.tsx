@@ -7,7 +7,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection, StackSlot } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useSend } from '@/screens/shared/useSend';
 import { useVpnDevices } from './useVpnDevices';
@@ -43,7 +43,7 @@ const makeVPNDeviceCard = (
 
 /** The devices with the VPN, of which the customer can have only so many. */
 export function VpnDeviceManagementScreen() {
-  const { devices, isLoading, removeDevice, leaveOutRemoved } = useVpnDevices();
+  const { devices, removeDevice, leaveOutRemoved } = useVpnDevices();
   const { isBusy, run } = useSend('VPN devices', ['vpn', 'vpn-administration-business']);
   const lastRemoved$ = useLastingValue<string>('last removed VPN device');
   const lastRemoved = useObservable(lastRemoved$);
@@ -62,13 +62,12 @@ export function VpnDeviceManagementScreen() {
   };
 
   const makeSection = (): ScreenSection => {
-    if (!devices.data && devices.error) return { data: [makeReadErrorCard(devices.error, devices.refetch)] };
-    if (!devices.data && isLoading) return { data: [makeSpinner('loadingDevices')] };
     // Without the VPN there are no devices either.
     const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data ?? {};
     const count = getString('vpn_devices_description__format', { count: listed.length, total });
-    // A section without rows wouldn't show its title.
-    if (!listed.length) return { data: [makeText('no_devices', count)] };
+    // The first device may be newer than an earlier visit. A section without rows wouldn't show its title.
+    if (!listed.length)
+      return { data: makeMissingContent(devices, { empty: makeText('no_devices', count) }) };
     const removingId = isBusy ? lastRemoved : undefined;
     const slots = listed.map((device) => makeVPNDeviceCard(device, confirm, removingId));
     return { title: count, data: [makeScreenStack(slots, 'vpnDeviceList')] };

@@ -37,7 +37,7 @@ export function useInstaller(steps: Steps) {
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
   const isLocationGranted = useLocationPermissionStatus(usePermissionsService()) === 'granted';
   const logIn = useLoginToVpn(service, product);
-  const { devices, isLoading } = useVpnDevices();
+  const { devices } = useVpnDevices();
 
   const { isBusy, run } = useSendAndMoveOn<Result>('VPN setup', ['vpn', 'vpn-administration-business'], {
     moveOn: (result) => {
@@ -86,7 +86,7 @@ export function useInstaller(steps: Steps) {
     install,
   );
   return {
-    isLoading: isBusy || isLoading,
+    isLoading: isBusy || devices.isPending,
     onContinue: () => (isLocationGranted ? install() : showLocationAccess()),
     refetch: devices.refetch,
   };

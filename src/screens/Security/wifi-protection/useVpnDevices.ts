@@ -30,9 +30,8 @@ export function useVpnDevices() {
     ? getGetDevicesOnCustomerUsingGETQueryKey()
     : getVpnv1getDevicesOnCustomerUsingGETQueryKey();
   return {
-    devices: product ? list : { data: undefined, error, refetch },
     /** Without a product there is no list to wait for. */
-    isLoading: product ? list.isPending : isLoading,
+    devices: product ? list : { data: undefined, isPending: isLoading, error, refetch },
     removeDevice: isBusiness ? deleteDevicesOnCustomerUsingDELETE : vpnv1deleteDevicesOnCustomerUsingDELETE,
     /** Takes a device off the list once its removal is accepted. */
     leaveOutRemoved: (deviceId: string) => holdChange(queryClient, queryKey, without(deviceId)),

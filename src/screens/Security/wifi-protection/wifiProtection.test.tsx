@@ -184,6 +184,13 @@ test('a failed read is not shown as "no devices", and a device that can’t be r
   app.show(VpnDeviceManagementScreen);
   await screen.findByText('Refused');
   expect(screen.queryByText(/on 0 of/)).toBeNull();
+  app.answers[devices] = list();
+  await press('Try again');
+  await screen.findByText(/on 0 of/);
+  app.answers[devices] = refuse(400);
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await screen.findByText('Refused');
+  expect(screen.queryByText(/on 0 of/)).toBeNull();
   app.answers[devices] = list('a');
   await press('Try again');
   await screen.findByText(/on 1 of 2 devices/);
