@@ -8,5 +8,7 @@ export function useVpnProduct() {
   const [chosen] = usePreference('nuvelWiFi');
   const held = useHasNuvelOrRadirOduz(undefined, remoteNumber('vpnProductId'));
   const product = chosen ?? (held.isLoading ? undefined : chooseVpnProduct(undefined, held));
-  return { product, isLoading: !product && held.mayComeYet, error: held.error, refetch: held.refetch };
+  const isLoading = !product && held.mayComeYet;
+  // Who asks for another try sees that it is being made.
+  return { product, isLoading, error: isLoading ? null : held.error, refetch: held.refetch };
 }
