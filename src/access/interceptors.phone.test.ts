@@ -9,10 +9,10 @@ import { setApiInterceptors } from './interceptors';
 const emit = (event: string, id: number, ...facts: unknown[]) =>
   DeviceEventEmitter.emit(event, [id, ...facts]);
 const body = '{"errorCode":5}';
-const answerWithFile = (status: number) =>
+const answerWithFile = (status: number, type = 'application/json') =>
   NativeModules.Networking.sendRequest.mockImplementation((_method: string, url: string, id: number) =>
     setTimeout(() => {
-      emit('didReceiveNetworkResponse', id, status, { 'Content-Type': 'application/json' }, url);
+      emit('didReceiveNetworkResponse', id, status, { 'Content-Type': type }, url);
       emit('didReceiveNetworkData', id, { blobId: '1', offset: 0, size: body.length });
       emit('didCompleteNetworkResponse', id, null);
     }),
@@ -31,11 +31,14 @@ beforeAll(() => {
 
 const get = (config: AxiosRequestConfig) => customInstance<Blob>({ url: '/a', ...config });
 
-test('a file arrives whole', async () => {
+test('a file arrives whole, but no HTML page in its place', async () => {
   answerWithFile(200);
   const file = await get({ responseType: 'blob' });
   expect(file).toBeInstanceOf(Blob);
   expect(file.size).toBe(body.length);
+
+  answerWithFile(200, 'text/html; charset=utf-8');
+  await expect(get({ responseType: 'blob' })).rejects.toHaveProperty('apiErrorInfo');
 });
 
 test('a call for a file gets its error as a record', async () => {

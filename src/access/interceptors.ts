@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { type AxiosResponse } from 'axios';
 import { handleDates } from '@/core/cache/handleDates';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { answerFailure } from './answerFailure';
@@ -7,8 +7,11 @@ import { prepareRequest } from './prepareRequest';
 
 export type InterceptorIds = [request: number, response: number];
 
-/** During maintenance the gateway answers with an HTML page and status 200. */
-const isPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
+/** During maintenance the gateway answers with an HTML page and status 200, also where a file was asked for. */
+const isPage = ({ data, headers }: AxiosResponse) =>
+  data instanceof Blob
+    ? /html/i.test(String(headers['content-type']))
+    : typeof data === 'string' && /^\s*</.test(data);
 
 /** Lets the calls of the app-wide HTTP client go out for this locator's customer. */
 export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTexts): InterceptorIds {
@@ -18,7 +21,7 @@ export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTe
   return [
     axios.interceptors.request.use(prepareRequest(preferences, auth)),
     axios.interceptors.response.use((response) => {
-      if (isPage(response.data)) return fail({ ...response, response });
+      if (isPage(response)) return fail({ ...response, response });
       response.data = handleDates(response.data);
       return response;
     }, fail),
