@@ -151,8 +151,8 @@ export class AuthServiceImpl implements AuthService {
       return decode(decoder, parseJson((await identityRequest(url, { headers })).text));
     };
     const link = await read(config.openIdConfig.self_service, selfServiceAnswer);
-    const user = await read(config.openIdConfig.userinfo_endpoint, userInfo);
     if (link?.uri) this.prefs.set('veltrumIDSelfServiceURL', link.uri);
+    const user = await read(config.openIdConfig.userinfo_endpoint, userInfo);
     if (user?.analytics_uuid) this.prefs.set('analyticsCorrelationId', user.analytics_uuid);
   }
 

@@ -128,6 +128,8 @@ test('a login is over before the provider has told of the user’s links', async
   preferences().remove('veltrumIDSelfServiceURL');
   await authService().finishAuthentication((await openLogin()).result);
   expect(provider.requestsTo('/identity/userinfo')).toEqual([]);
+  // The page is known as soon as the provider has told it, whatever becomes of the rest.
+  provider.faults['identity.userinfo'] = { noAnswer: true };
   await authService().fetchMissingLinks();
   expect(preferences().get('veltrumIDSelfServiceURL')).toBeDefined();
 });
