@@ -51,11 +51,13 @@ export const receiveInBackground = () =>
  * customer's notification may still be there, and isn't for the inbox of the one who taps it.
  */
 export async function keepShownMessage(message: DeliveredMessage): Promise<void> {
-  await addMessage(
+  const isNew = await addMessage(
     message,
     ({ data, originalMessageId }) =>
       message.messageId === originalMessageId || message.messageId === getDisplayOptions(data)?.id,
   );
+  // Of what the system displayed, the app hears only now.
+  if (isNew) outdateEarlierAnswers();
 }
 
 export async function handleEventMessage(notification?: LocalNotification): Promise<void> {

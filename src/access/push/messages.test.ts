@@ -1,3 +1,4 @@
+import { queryClient } from '@/core/cache/queryClient';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { recorder } from '@/platform/recorder';
@@ -86,18 +87,22 @@ test('what the system shows while the app is away isn’t shown twice', async ()
   simulatedAppState.setInBackground(false);
 });
 
-test('a notification’s events and taps store its message only when it never was', async () => {
+test('a notification’s events and taps are news, and store its message, only when it never was', async () => {
   const url = 'dozezizuvar://faktura';
+  const isOutdated = () => queryClient.getQueryState(['status'])?.isInvalidated;
   for (const record of [{ title: 'A' }, { title: 'B', id: 'own' }]) {
     await handleRemoteMessage(push(record.title, { url, quite: 'false', notifee_options: options(record) }));
     const notification = shown().at(-1) as Parameters<typeof handleEventMessage>[0];
     expect(getDeepLinkOrURL(notification?.data)).toBe(url);
     await setAll({ removedFromInbox: true });
+    queryClient.setQueryData(['status'], 'safe');
     await handleEventMessage(notification);
     await keepShownMessage(push(record.title));
+    expect(isOutdated()).toBe(false);
   }
   expect(await readMessages()).toHaveLength(2);
   await handleEventMessage({ id: 'new', title: 'C', data: { count: 2 } });
+  expect(isOutdated()).toBe(true);
   expect((await readMessages())[2]).toMatchObject({
     originalMessageId: 'new',
     notification: { title: 'C' },
