@@ -4,7 +4,7 @@ import { readMessages, type StoredRemoteMessage } from '@/access/push/messageSto
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type ArrivingRequest, neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { type ArrivingRequest, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { InboxScreen } from './InboxScreen';
 import { makePushMessages } from './useStoredMessages';
 
@@ -61,12 +61,15 @@ test('an empty inbox says so; a customer without subscriptions is shown ways on,
   const { unmount } = show();
   await screen.findByText('No messages');
   unmount();
-  app.client.clear();
-  app.answers[subscriptions] = neverAnswer;
-  const next = show();
-  await screen.findByText('No messages');
-  next.unmount();
-  app.client.clear();
+  for (const [answer, requestsUnderWay] of [[neverAnswer, 1] as const, [refuse(), 0] as const]) {
+    app.client.setQueryData([subscriptions.replace('GET ', '')], [], { updatedAt: 1 });
+    app.answers[subscriptions] = answer;
+    const next = show();
+    await waitFor(() => expect(app.client.isFetching()).toBe(requestsUnderWay));
+    await screen.findByText('No messages');
+    next.unmount();
+    app.client.clear();
+  }
   app.answers[subscriptions] = [];
   show();
   const button = await screen.findByRole('button', { name: /^See selection/ });

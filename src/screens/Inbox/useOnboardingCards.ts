@@ -2,11 +2,15 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
+import { isRecent, mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 /** Suggestions for a customer who has no mobile subscription. The whole card does the same as its button. */
 export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {
-  const { data: subscriptions } = useGetMobileSubscriptions();
-  if (subscriptions?.length !== 0) return [];
+  const subscriptions = useGetMobileSubscriptions();
+  const { data, error, dataUpdatedAt } = subscriptions;
+  // The first one may be newer than an earlier visit.
+  const isOutdated = mayBeInNextAnswer(subscriptions) && !isRecent(dataUpdatedAt);
+  if (data?.length !== 0 || isOutdated || error) return [];
   return [
     makeScreenStack(
       [
