@@ -45,6 +45,14 @@ test('an order with its prices, without the fee that ends with it; equal lines a
   screen.getByText(/Naustveien 4\s9997/);
 });
 
+test('a cancelled order tells no delivery date', async () => {
+  const { show } = makeTestApp({ [path]: [{ ...order, orderStatus: 'CANCELLED_BY_CUSTOMER' }] });
+  show(FixedProjectDetailsScreen, { id: 'F1' });
+  await press('Order details');
+  screen.getByText('Delivery address');
+  expect(screen.queryByText('Expected delivery date')).toBeNull();
+});
+
 test('an order that is not there differs from one that can’t be read', async () => {
   const { show, answers } = makeTestApp({ [path]: refuse(500) });
   show(FixedProjectDetailsScreen, { id: 'F2' });
