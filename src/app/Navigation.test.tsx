@@ -89,6 +89,15 @@ test('links open screens, above the first one of their tab', async () => {
   await waitFor(() => expect(current()?.name).toBe('ContentNotFoundScreen'));
 });
 
+test('after a start by a link to no page of the shop, invoices open above the front page', async () => {
+  window.history.replaceState(null, '', '/shop/gammel-kampanje');
+  await start();
+  fireEvent.click(await screen.findByRole('link', { name: 'Invoices' }));
+  await waitFor(() => expect(current()?.name).toBe('InvoiceOverviewScreen'));
+  goBack();
+  expect(current()?.name).toBe('PersonalOverview');
+});
+
 test('the page’s address is that of the link, wherever the user was', async () => {
   await start();
   for (const path of [

@@ -42,5 +42,5 @@ test.each([
   launchedBy(null);
   const { visits } = show();
   await press(name);
-  expect(visits).toEqual([['back'], ['MainStack', { screen: opened, pop: true }]]);
+  expect(visits).toEqual([['back'], ['MainStack', { screen: opened, pop: true, initial: false }]]);
 });

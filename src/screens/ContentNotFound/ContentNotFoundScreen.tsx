@@ -37,7 +37,8 @@ export function ContentNotFoundScreen({ navigation }: ScreenProps<'ContentNotFou
   const goTo = (tab: TabName, screen: 'PersonalOverview' | 'Shop' | 'InvoiceOverviewScreen') => () => {
     if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) navigation.goBack();
-    navigation.navigate(tab, { screen, pop: true });
+    // A tab that wasn't open yet still gets its first screen below.
+    navigation.navigate(tab, { screen, pop: true, initial: false });
   };
   const openCustomerCare = () => {
     openUrlSharingSystemBrowserContext(remoteText('URLcustomerCareDozeZizuvar')).catch(captureException);
