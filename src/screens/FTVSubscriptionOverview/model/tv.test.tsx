@@ -1,9 +1,10 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { toContentItems } from '@/framework/content/toContentItems';
 import type { ContentItem } from '@/framework/content/types';
 import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { findPricePlan } from '../../../../local/operator/catalogue/tv';
 import { arne } from '../../../../local/operator/people/arne';
@@ -58,7 +59,7 @@ test('channels without a name are left out, and not counted', () => {
 
 const plans = 'GET /tv-content/v1/tuvra/products/pricePlans/112';
 const [subscription] = arne.makeData().tvSubscriptions;
-const { subscribedProducts: _, ...listed } = subscription ?? {};
+const { subscribedProducts: _, usedPointCount: __, ...listed } = subscription ?? {};
 const plan = findPricePlan(112);
 const answers = () => ({
   'GET /tv-content/v1/tv-subscriptions': {
@@ -119,6 +120,17 @@ test('a TV subscription shows its slots, services and channels', async () => {
   expect(result.current.services.paidStreamingServices).toHaveLength(2);
   rerender({ id: 'X' });
   await waitFor(() => expect(result.current.rows).toEqual([]));
+});
+
+test('what was chosen on the web shows as soon as the customer is back', async () => {
+  const app = makeTestApp(answers());
+  app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: 'T4907431' } });
+  const shown = () => JSON.stringify(textsOf(result.current.rows));
+  await waitFor(() => expect(shown()).toContain('25 of 30 selected'));
+  app.answers['GET /tv-content/v1/tuvra/subscriptions/T4907431'] = { ...subscription, usedPointCount: 35 };
+  await comeBackAfter(0);
+  await waitFor(() => expect(shown()).toContain('15 of 20 selected'));
 });
 
 test('a failed catalogue leaves the figures out until a refresh brings it', async () => {

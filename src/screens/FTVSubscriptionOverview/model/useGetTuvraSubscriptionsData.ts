@@ -65,7 +65,8 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
   };
   const subscriptions = useQueries({
     queries: entries.map(({ subscriptionId }) =>
-      getGetTuvraSubscriptionQueryOptions(subscriptionId, { query: { enabled } }),
+      // The customer may be back within a minute from the web page where they choose the content.
+      getGetTuvraSubscriptionQueryOptions(subscriptionId, { query: { enabled, staleTime: 0 } }),
     ),
   });
 
