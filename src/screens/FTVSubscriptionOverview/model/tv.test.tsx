@@ -187,6 +187,17 @@ test('who asks again for channels that could not be read sees that they are bein
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('who asks again for services that could not be read sees that they are being read', async () => {
+  const path = 'GET /tv-content/v1/tuvra/subscriptions/T4907431';
+  const app = makeTestApp({ ...answers(), [path]: refuse(503) });
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: 'T4907431' } });
+  const shown = () => result.current.rows.map(({ key }) => key);
+  await waitFor(() => expect(shown()).toEqual(['tv_services_error', 'tv_fixed_channels_card']));
+  app.answers[path] = neverAnswer;
+  act(() => void result.current.refetch());
+  await waitFor(() => expect(shown()).toEqual(['tv_services_loading', 'tv_fixed_channels_card']));
+});
+
 test('a subscription that can not be read keeps its name and address, without figures', async () => {
   const { 'GET /tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
   const { wrapper } = makeTestApp(others);

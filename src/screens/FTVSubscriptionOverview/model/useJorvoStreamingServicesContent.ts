@@ -1,8 +1,13 @@
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { type TuvraSubscriptionRecord, useRefetchTvContent } from './useGetTuvraSubscriptionsData';
+import {
+  findTuvraRecord,
+  type TuvraSubscriptionRecord,
+  useRefetchTvContent,
+} from './useGetTuvraSubscriptionsData';
 import { useJorvoStreamingServices } from './useJorvoStreamingServices';
 
 export const makeTvServicesErrorCard = (error: Error, refetch: () => unknown) =>
@@ -19,7 +24,8 @@ export function useJorvoStreamingServicesContent(
   const refetch = useRefetchTvContent();
   const { paidStreamingServices = [], isPending: isLoading, error } = useJorvoStreamingServices(records, id);
   if (error) return [makeTvServicesErrorCard(error, refetch)];
-  if (!paidStreamingServices.length) return [];
+  if (!paidStreamingServices.length)
+    return findTuvraRecord(records, id)?.isLoading ? makeLoadingSection('tv_services_loading') : [];
   return paidStreamingServices.map(({ productId, name = '', description, image = '' }, index) => {
     const key = productId || `streaming${index}`;
     const props = {
