@@ -49,11 +49,15 @@ test('a screen that learns its variant after opening is tracked under its own na
   track.mockRestore();
 });
 
-test('a modal covers the tab bar, and what is pushed on it too', async () => {
+test('a modal covers the tab bar, and what is pushed on it too, until a link leads to the front page', async () => {
   await start();
   navigate('UpsaleScreen');
   expect(screen.queryByRole('tab')).toBeNull();
   navigate('SettingsScreen');
+  expect(screen.queryByRole('tab')).toBeNull();
+  await follow('dozezizuvar://overview');
+  expect(screen.getAllByRole('tab')).toHaveLength(4);
+  goBack();
   expect(screen.queryByRole('tab')).toBeNull();
   goBack();
   goBack();

@@ -15,5 +15,8 @@ export function tabBarCover(
   const stack = routes.find(({ key }) => key === tab.key)?.state;
   // Before the tab has drawn its stack, only the name of the screen to come is known.
   const open = [...(stack?.routes.map(({ name }) => name) ?? []), getFocusedRouteNameFromRoute(tab) ?? ''];
-  return open.some((name) => recordOf(name)?.presentation) ? { tabBarStyle: { display: 'none' } } : {};
+  // A link may open the tab's first screen once more above a modal, and it needs the bar there as well.
+  const [first = ''] = open;
+  const inSight = open.slice(open.lastIndexOf(first));
+  return inSight.some((name) => recordOf(name)?.presentation) ? { tabBarStyle: { display: 'none' } } : {};
 }
