@@ -111,7 +111,7 @@ test('a service whose status could not be read is not called inactive', async ()
   await waitFor(() => expect(shown()).toMatch(/0 of 1 services activated.*Not activated/));
 });
 
-test('a service that the customer activates at its partner is read again when they come back', async () => {
+test('what the customer activates or chooses on the web is read again when they come back', async () => {
   const status = { activated: false, partnerActivationUrl: 'https://film.example' };
   const { answers, result } = await show({
     [list]: bundlesWith('ONE'),
@@ -126,6 +126,17 @@ test('a service that the customer activates at its partner is read again when th
   for (const block of blocks) if (block.type === 'callToAction') block.props.onPress?.();
   await comeBackAfter(0);
   await waitFor(() => expect(shown()).not.toContain('Not activated'));
+
+  const [card] = result.current.lyndaroResult.content;
+  const [manage] = card && 'quickActions' in card ? card.quickActions : [];
+  if (manage) manage.onPress?.();
+  answers[list] = bundlesWith('ONE', 'TWO');
+  await comeBackAfter(0);
+  await waitFor(() =>
+    expect(result.current.lyndaroResult.content).toMatchObject([
+      { displayItem: { displayText: '2 services' } },
+    ]),
+  );
 });
 
 test('a customer known to have no bundles doesn’t wait for the list again', async () => {

@@ -9,7 +9,7 @@ import { isOfService } from '@/core/cache/outdateReads';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
+import { type LinkOpener, useLinkOpener, useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { isMissing } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
@@ -26,8 +26,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const openLink = useLinkOpener();
   const openTrustedLink = useTrustedLinkOpener();
   const queryClient = useQueryClient();
-  const activate = (address: string) => {
-    openLink(address);
+  const changeOnWeb = (open: LinkOpener) => (address: string) => {
+    open(address);
     // The customer may be back before the answers are old enough to be read again.
     void queryClient.invalidateQueries({ predicate: isOfService(['lyndaro']), refetchType: 'none' });
   };
@@ -75,7 +75,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     isLoading: bundleList.isPending,
     error: listFailure,
     customer,
-    openLink: openTrustedLink,
+    openLink: changeOnWeb(openTrustedLink),
     urlManageServices: remoteText('URLLyndaroManageServices'),
     urlWhatToWatch: remoteText('URLLyndaroWhatToWatch'),
     urlManagePayment: remoteText('URLLyndaroManagePayment'),
@@ -103,7 +103,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
             }),
           ],
         }))
-      : getLyndaroServices(bundles, content.data?.contents, statuses, activate);
+      : getLyndaroServices(bundles, content.data?.contents, statuses, changeOnWeb(openLink));
   return {
     lyndaroResult,
     /** `undefined` while it isn't known. */
