@@ -66,6 +66,14 @@ test.each([[{ showPageDots: false }], [{ content: content.slice(0, 1) }], [{ con
   },
 );
 
+test('the list can rest at the start of each page and at its end', () => {
+  const four = [...content, { ...content[0], key: 'Fjerde', props: { title: 'Fjerde' } } as ContentItem];
+  show({ cardType: 'horizontal', content: four });
+  const cards = four.map(({ key = '' }) => screen.getByText(key).closest<HTMLElement>('[style*="width"]'));
+  const places = cards.map((card) => card?.style.getPropertyValue('scroll-snap-align'));
+  expect(places).toEqual(['start', '', 'start', 'end']);
+});
+
 test('a carousel whose screen is covered right after a scroll stays on its page', () => {
   jest.useFakeTimers();
   const onVisibleIndexChanged = jest.fn();

@@ -20,6 +20,8 @@ import { useCarouselPage } from './useCarouselPage';
 
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
 const snaps = { scrollSnapAlign: 'start' } as ViewStyle;
+/** As on a phone, the list can rest at its end: in a wide window the last card may not fit beside the others. */
+const snapsAtEnd = { scrollSnapAlign: 'end' } as ViewStyle;
 
 export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
   const { drawItem, isLoading = false, disableLoadingAnimation, pageDotPositionKey } = props;
@@ -101,7 +103,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         style={[
           snapping,
           { width: windowWidth, marginHorizontal: margin, flexGrow: 0 },
-          { scrollPaddingLeft: padding.left } as ViewStyle,
+          { scrollPaddingLeft: padding.left, scrollPaddingRight: padding.right } as ViewStyle,
           props.backgroundColor && { backgroundColor: colors[props.backgroundColor] },
           hasShadow && { paddingTop: spacing.XS, paddingBottom: spacing.S },
         ]}
@@ -122,6 +124,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
             }
             style={[
               { width },
+              index === items.length - 1 && snapsAtEnd,
               index % perPage === 0 && snaps,
               props.fullScreenItems && { paddingHorizontal: props.screenPaddingHorizontal },
             ]}
