@@ -118,13 +118,8 @@ export const sector = (x: number, y: number, radius: number, from: number, to: n
   { from: [x, y], steps: [[turn(x, y, radius, from)], ...sweep(x, y, radius, from, to), [[x, y]]] },
 ];
 
-/** A line along x and y in turn, bent at its corners (each may have a bend), its ends round unless `flat`. */
-export function band(
-  line: number[],
-  width: number,
-  bend: number | number[] = 0,
-  ends: 'round' | 'flat' = 'round',
-): Outline {
+/** A line along x and y in turn, bent at its corners, its ends round unless `flat`. */
+export function band(line: number[], width: number, bend = 0, ends: 'round' | 'flat' = 'round'): Outline {
   const half = width / 2;
   const points = pairs(line);
   const sides = [half, -half].map((shift) =>
@@ -137,8 +132,7 @@ export function band(
       const isEnd = i === 0 || i === points.length - 1;
       const reach = isEnd ? 1 : 1 + inX * outX + inY * outY;
       const left = inX * outY - inY * outX > 0;
-      const own = typeof bend === 'number' ? bend : (bend[i] ?? 0);
-      const inner = own && Math.max(0, own + (left ? -shift : shift));
+      const inner = bend && Math.max(0, bend + (left ? -shift : shift));
       return {
         at: [at[0] + (normal[0] * shift) / reach, at[1] + (normal[1] * shift) / reach] as Point,
         radius: isEnd ? (ends === 'round' ? half : 0) : inner,
