@@ -62,7 +62,10 @@ export function makePlay(page: Page, phone: PhonePage) {
       await loginPages(page).getByRole('button', { name: 'Bekreft' }).click();
     },
 
-    /** Lets operations of the service fail: `fail({ getHandsets: { status: 503, once: true } })`; null mends them. */
+    /**
+     * Lets operations of the service fail: `fail({ getHandsets: { status: 400, once: true } })`; null mends them.
+     * A read that fails only once with 503 doesn't show it: the app repeats it by itself.
+     */
     async fail(faults: Record<string, Fault | null>) {
       const response = await page.request.patch('/operator/faults', { data: faults });
       assert.ok(response.ok());
