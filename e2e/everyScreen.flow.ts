@@ -3,7 +3,7 @@ import type { RouteName } from '@/framework/navigation/types';
 import type { DevicePatch } from '@/platform/device';
 import { findAccessibilityFaults } from './findAccessibilityFaults';
 import { findLayoutFaults } from './findLayoutFaults';
-import { flow } from './flow';
+import { flows } from './flow';
 import { findFaultyTexts, seeLook, watchScreens } from './screenState';
 import { openVisited, visits } from './screenVisits';
 
@@ -16,10 +16,13 @@ const large: DevicePatch = { colorScheme: 'dark', fontScale: 2 };
 const all = Object.keys(visits) as RouteName[];
 for (const person of new Set(all.map((name) => visits[name][0]))) {
   const names = all.filter((name) => visits[name][0] === person);
-  for (let first = 0; first < names.length; first += screensPerFlow)
-    flow(
-      `every screen: ${person}, from ${names[first]}`,
-      async (play) => {
+  for (let first = 0; first < names.length; first += screensPerFlow) {
+    const screens = names.slice(first, first + screensPerFlow);
+    flows.push({
+      name: `every screen: ${person}, from ${screens[0]}`,
+      screens,
+      device: { language: 'en' },
+      play: async (play) => {
         const { fail, logIn, page, phone } = play;
         const faults: string[] = [];
         let current: string = 'login';
@@ -30,7 +33,7 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
         await logIn(person);
         const seeWholeScreen = watchScreens(page);
         let isLarge = false;
-        for (const name of names.slice(first, first + screensPerFlow)) {
+        for (const name of screens) {
           const examine = async (rules: Parameters<typeof findAccessibilityFaults>[1]) => {
             (await findLayoutFaults(page)).forEach(note);
             (await findAccessibilityFaults(page, rules)).forEach(note);
@@ -54,6 +57,6 @@ for (const person of new Set(all.map((name) => visits[name][0]))) {
         }
         assert.equal(faults.join('\n'), '');
       },
-      { language: 'en' },
-    );
+    });
+  }
 }

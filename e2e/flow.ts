@@ -7,6 +7,8 @@ export interface Flow {
   name: string;
   play: (play: Play) => Promise<void>;
   device: DevicePatch;
+  /** The flow is also found by the whole name of one of these. */
+  screens?: string[];
 }
 
 export const flows: Flow[] = [];

@@ -24,7 +24,7 @@ export interface Options {
   /** Path of the Chromium to use. */
   browser: string;
   origin: string;
-  /** Only flows whose name holds this text. */
+  /** Only flows whose name holds this text, or that look at the screen of this name. */
   filter?: string;
 }
 
@@ -32,8 +32,10 @@ export interface Options {
 export async function runFlows({ browser: executablePath, origin, filter = '' }: Options) {
   rmSync(pictures, { recursive: true, force: true });
   mkdirSync(pictures, { recursive: true });
-  const chosen = flows.filter(({ name }) => name.toLowerCase().includes(filter.toLowerCase()));
-  if (!chosen.length) throw new Error(`No flow's name holds "${filter}"`);
+  const chosen = flows.filter(
+    ({ name, screens }) => name.toLowerCase().includes(filter.toLowerCase()) || screens?.includes(filter),
+  );
+  if (!chosen.length) throw new Error(`No flow's name holds "${filter}", and no screen has this name`);
   const waiting = [...chosen];
   const failures = new Map<Flow, string>();
   const notes: string[] = [];

@@ -1,4 +1,4 @@
-/** Only the browser flows; an argument chooses those whose name holds it. */
+/** Only the browser flows; an argument chooses those whose name holds it, or the one that looks at a screen. */
 import { prepare } from './lib/prepare.mjs';
 
 prepare();

@@ -3,8 +3,8 @@ import { exportWebApp } from './exportApp.mjs';
 import { findLightBrowser } from './findBrowser.mjs';
 
 /**
- * Plays the browser flows whose name contains `filter` against a local operator of their own. The app is built at
- * once, but the flows wait until the promise `startAfter` is settled.
+ * Plays the browser flows that `filter` chooses against a local operator of their own. The app is built at once, but
+ * the flows wait until the promise `startAfter` is settled.
  */
 export async function playFlows({ filter, startAfter }) {
   const [browser, { runFlows }, { listen }, app] = await Promise.all([
