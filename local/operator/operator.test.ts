@@ -17,7 +17,7 @@ function requestsFor(name: OperationName, customer: PersonData): object[] {
   const { pathNames } = allOperations[name];
   const [first, ...others] = pathNames;
   if (hasBody(allOperations[name]) || others.length || (first && !numberNames.includes(first)))
-    throw new Error(`${name} needs a request in samples.ts`);
+    throw new Error(`${name} needs a request in local/operator/samples/`);
   if (!first) return [{}];
   return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));
 }

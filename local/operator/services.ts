@@ -1,4 +1,4 @@
-// Each file answers the operations of a service.
+// Each file answers the operations of one topic, which may be a part of a service or several services.
 import './services/agreements';
 import './services/callCircle';
 import './services/contacts';

@@ -27,7 +27,9 @@ const consumerLines = (customer: PersonData) =>
     params: { subscriptionIdentifierType: identifier.type, subscriptionId: String(identifier.value) },
   }));
 
-/** Internet and TV at home. */
+const pricePlans = () => ['112', '113'].map((pricePlanId) => ({ params: { pricePlanId } }));
+
+/** Internet, TV and streaming. */
 export const homeSamples: Samples = {
   fixedsubscriptionv2getFixedSubscription: fixedLines,
   getOwnerDetails: fixedLines,
@@ -46,4 +48,15 @@ export const homeSamples: Samples = {
         subscriptionProduct: { productOfferId: speedId === 64103 ? 64104 : 64103, parameters: [] },
       },
     })),
+
+  getFacadeBundles: ({ streamingBundles }) => (streamingBundles.length ? [{}] : []),
+  getFacadeThirdPartyStatus: ({ streamingBundles }) =>
+    streamingBundles.flatMap(({ bundleId, subscribedPlanVariant = [] }) =>
+      subscribedPlanVariant.map(({ partnerId }) => ({ params: { bundleId, partnerId } })),
+    ),
+  getTuvraSubscription: ({ tvSubscriptions }) =>
+    tvSubscriptions.map(({ subscriptionId }) => ({ params: { subscriptionId } })),
+  getTuvraProductCatalog: pricePlans,
+  getTuvraMetadata: pricePlans,
+  getTuvraDefaultSetup: pricePlans,
 };

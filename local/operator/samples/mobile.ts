@@ -1,4 +1,3 @@
-import { quizzes } from '../catalogue/quizzes';
 import type { Line } from '../people/build/line';
 import type { PersonData } from '../people/PersonData';
 import type { Samples } from './Samples';
@@ -34,20 +33,55 @@ const orders = ({ lines, profile }: PersonData) => [
   },
 ];
 
-const securityOrder = (productOfferId: number) => ({
-  isValidation: false,
-  productOrders: [{ actionType: 'NEW' as const, parameters: [] as [], productOfferId }],
-});
-const securityProducts = ({ securityProducts: products }: PersonData) =>
-  products.map(({ subscriptionId = '' }) => ({ params: { subscriptionId: String(subscriptionId) } }));
-const pricePlans = () => ['112', '113'].map((pricePlanId) => ({ params: { pricePlanId } }));
-const quizAnswer = {
-  quizId: 'parcels',
-  challenges: [{ challengeId: 'parcels-1', selectedOption: 'parcels-1-1' }],
-};
+const barrings = ({ lines }: PersonData) =>
+  lines.map((line) => ({ params: endUser(line), headers: { 'x-veltrum-barring-pin': '1234' } }));
 
-/** Subscriptions, what comes on top of them, security products and entertainment. */
+const circles = ({ lines }: PersonData) =>
+  lines
+    .filter(({ subscription }) => subscription.prepaidCallCircle)
+    .map((line) => ({
+      params: endUser(line),
+      body: { addNumbers: [{ msisdn: '43221080' }], removeNumbers: [] },
+    }));
+
+/** Subscriptions, SIM cards, usage and orders. */
 export const mobileSamples: Samples = {
+  getPrices: ({ lines }) =>
+    lines.filter(({ prices }) => prices.length).map((line) => ({ params: endUser(line) })),
+  getRoamingStatusByCountryCode: ({ lines }) =>
+    lines.flatMap((line) => ['SE', 'US'].map((countryIso) => ({ params: { ...endUser(line), countryIso } }))),
+  updateMobileSubscriptionUser: ({ lines, profile }) =>
+    lines
+      .filter(({ subscription }) => subscription.roles.includes('OWNER'))
+      .map((line) => ({ params: endUser(line), body: { userId: profile.userId } })),
+  createAValidationOfOrder: circles,
+  postChangeToCallCircle: circles,
+
+  validateNumber: () => ['42000000', '42000001'].map((msisdn) => ({ params: { msisdn } })),
+  order: ({ lines }) =>
+    lines.map(({ subscription: { msisdn } }) => ({
+      body: { type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: msisdn, personalName: 'Telefon' },
+    })),
+
+  addBarrring: barrings,
+  removeBarring: barrings,
+  activateSimCard: ({ lines }) =>
+    lines.map(({ subscription: { msisdn } }) => ({
+      params: { endUserId: `tel:${msisdn}` },
+      body: { iccId: '89470000000000000042', msisdnForSimCard: msisdn },
+    })),
+  orderReplacementSimCard: ({ lines }) =>
+    lines.map(({ subscription: { msisdn } }) => ({
+      params: { endUserId: `tel:${msisdn}` },
+      body: { simCardForm: 'ESIM', msisdnForSimCard: msisdn, addressType: 'RESIDENCE' },
+    })),
+  getQRCodeForActivation: ({ lines }) =>
+    lines.filter(({ sims }) => sims.some(({ esim }) => esim)).map((line) => ({ params: endUser(line) })),
+  getQRCodeForActivationByIccId: ({ lines }) =>
+    lines
+      .flatMap(({ sims }) => sims.filter(({ esim }) => esim))
+      .map(({ msisdn, iccId }) => ({ params: { endUserId: `tel:${msisdn}`, iccId } })),
+
   getUnbilledUsage: ({ lines }) =>
     lines.map((line) => ({ params: { ...endUser(line), trafficType: 'TALK' } })),
   getUnbilledEvents: ({ lines }) =>
@@ -96,35 +130,6 @@ export const mobileSamples: Samples = {
     lines.flatMap(({ subscription, sims }) =>
       sims.map(({ iccId }) => ({ params: { subscriptionId: String(subscription.subscriptionId), iccId } })),
     ),
-
-  postConsumerProduct: () => [{ body: securityOrder(78565) }],
-  postForProductId: (customer) =>
-    securityProducts(customer).map((product) => ({ ...product, body: securityOrder(78565) })),
-  getProductOffers: securityProducts,
-  deleteConsumerProduct: securityProducts,
-  // The insurance alone brings no VPN.
-  createToken: ({ securityProducts: products, vpnDevices }) =>
-    products.some(({ subscribedOffers }) => subscribedOffers?.length) && vpnDevices.consumer.length < 4
-      ? [{}]
-      : [],
-  createTokenForBusiness: ({ vpnDevices }) => (vpnDevices.business.length ? [{}] : []),
-  vpnv1deleteDevicesOnCustomerUsingDELETE: ({ vpnDevices }) =>
-    vpnDevices.consumer.map(({ deviceId }) => ({ params: { deviceId } })),
-  deleteDevicesOnCustomerUsingDELETE: ({ vpnDevices }) =>
-    vpnDevices.business.map(({ deviceId }) => ({ params: { deviceId } })),
-  getQuizById: () => quizzes.map(({ quizId }) => ({ params: { quizId } })),
-  postQuizAnswer: () => [{ body: quizAnswer }],
-
-  getFacadeBundles: ({ streamingBundles }) => (streamingBundles.length ? [{}] : []),
-  getFacadeThirdPartyStatus: ({ streamingBundles }) =>
-    streamingBundles.flatMap(({ bundleId, subscribedPlanVariant = [] }) =>
-      subscribedPlanVariant.map(({ partnerId }) => ({ params: { bundleId, partnerId } })),
-    ),
-  getTuvraSubscription: ({ tvSubscriptions }) =>
-    tvSubscriptions.map(({ subscriptionId }) => ({ params: { subscriptionId } })),
-  getTuvraProductCatalog: pricePlans,
-  getTuvraMetadata: pricePlans,
-  getTuvraDefaultSetup: pricePlans,
   Info: ({ workEquipment }) =>
     workEquipment.map(({ phoneNumber }) => ({ query: { phonenumber: phoneNumber } })),
 };

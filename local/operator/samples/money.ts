@@ -25,7 +25,7 @@ const deductions = ({ lines, deductions }: PersonData) =>
 
 const self = ({ profile }: PersonData) => ({ belmoId: String(profile.customerIds.belmoId) });
 
-/** Invoices, payments and what employers take from the salary. */
+/** Invoices, payments, what employers take from the salary and what employees pay themselves. */
 export const moneySamples: Samples = {
   getInvoiceAsPdf: documents,
   getInvoiceAsWebview: documents,
@@ -79,4 +79,25 @@ export const moneySamples: Samples = {
     ),
   getUserPreferences: (customer) => [{ params: self(customer) }],
   updateUserPreferences: (customer) => [{ params: self(customer), body: { notifyOnDeduction: 'ALWAYS' } }],
+
+  getAgreement: ({ employeePayments }) =>
+    employeePayments.map(({ msisdn, productOfferId }) => ({
+      query: { msisdn, productOfferId: String(productOfferId) },
+    })),
+  cancelAgreement: ({ employeePayments }) =>
+    employeePayments.map(({ msisdn, productOfferId }) => ({
+      query: { msisdn, productOfferId: String(productOfferId) },
+    })),
+  createAgreement: ({ lines }) =>
+    lines
+      .filter(({ subscription }) => subscription.isCorporate)
+      .map(({ subscription: { msisdn } }) => ({
+        body: {
+          msisdn,
+          productOfferId: 79102,
+          detailsUrl: `dozezizuvar://subscription-summary/${msisdn}`,
+          redirectUrl: `dozezizuvar://vipps-receiver-employee-payment?msisdn=${msisdn}&price=99`,
+          isVippsApp: true,
+        },
+      })),
 };

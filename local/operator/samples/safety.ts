@@ -1,3 +1,4 @@
+import { quizzes } from '../catalogue/quizzes';
 import type { PersonData } from '../people/PersonData';
 import type { Samples } from './Samples';
 
@@ -11,7 +12,18 @@ const insuranceChanges = (customer: PersonData) =>
 const companyNumbers = ({ lines }: PersonData) =>
   lines.filter(({ subscription }) => subscription.isCorporate).map(({ subscription: { msisdn } }) => msisdn);
 
-/** Insurances, the watch for leaked data, and messages about security. */
+const securityOrder = (productOfferId: number) => ({
+  isValidation: false,
+  productOrders: [{ actionType: 'NEW' as const, parameters: [] as [], productOfferId }],
+});
+const securityProducts = ({ securityProducts: products }: PersonData) =>
+  products.map(({ subscriptionId = '' }) => ({ params: { subscriptionId: String(subscriptionId) } }));
+const quizAnswer = {
+  quizId: 'parcels',
+  challenges: [{ challengeId: 'parcels-1', selectedOption: 'parcels-1-1' }],
+};
+
+/** Security products, insurances, the watch for debts and leaked data, and messages about security. */
 export const safetySamples: Samples = {
   findAvailableInsuranceProducts: insuredDevices,
   getProofOfInsurance: insuredDevices,
@@ -39,4 +51,24 @@ export const safetySamples: Samples = {
     })),
   getSingleMessages_1: (customer) =>
     companyNumbers(customer).map((msisdn) => ({ params: { messageId: `${msisdn}-message-1` } })),
+
+  postConsumerProduct: () => [{ body: securityOrder(78565) }],
+  postForProductId: (customer) =>
+    securityProducts(customer).map((product) => ({ ...product, body: securityOrder(78565) })),
+  getProductOffers: securityProducts,
+  deleteConsumerProduct: securityProducts,
+  // The insurance alone brings no VPN.
+  createToken: ({ securityProducts: products, vpnDevices }) =>
+    products.some(({ subscribedOffers }) => subscribedOffers?.length) && vpnDevices.consumer.length < 4
+      ? [{}]
+      : [],
+  createTokenForBusiness: ({ vpnDevices }) => (vpnDevices.business.length ? [{}] : []),
+  vpnv1deleteDevicesOnCustomerUsingDELETE: ({ vpnDevices }) =>
+    vpnDevices.consumer.map(({ deviceId }) => ({ params: { deviceId } })),
+  deleteDevicesOnCustomerUsingDELETE: ({ vpnDevices }) =>
+    vpnDevices.business.map(({ deviceId }) => ({ params: { deviceId } })),
+  getQuizById: () => quizzes.map(({ quizId }) => ({ params: { quizId } })),
+  postQuizAnswer: () => [{ body: quizAnswer }],
+
+  getDebtInformation: ({ debt }) => (debt.consent.active ? [{}] : []),
 };
