@@ -1,9 +1,8 @@
-import { isLastDayOfMonth, isSameMonth, subMonths } from 'date-fns';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { getCurrentDate } from '@/core/dates';
 import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
 import { getString } from '@/core/texts/getString';
-import { readCounter } from '../model/dataAmounts';
+import { isTransferedFromLastMonth, readCounter } from '../model/dataAmounts';
 
 const getOnlyProduct = ({ products = [] }: UsageCounter) => (products.length === 1 ? products[0] : undefined);
 
@@ -26,17 +25,6 @@ export function getNameFromCounterType(counter: UsageCounter): string {
     default:
       return counter.products?.[0]?.name ?? getString('usage_data_details_extra_domestic');
   }
-}
-
-/** Whether the data is what was left over last month. */
-export function isTransferedFromLastMonth(counter: UsageCounter): boolean {
-  const { validFrom, validTo, counterType, isAutomaticallyRenewable } = counter;
-  const today = getCurrentDate();
-  if (!validFrom || !isSameMonth(validFrom, subMonths(today, 1))) return false;
-  if (!validTo || !isSameMonth(validTo, today) || !isLastDayOfMonth(validTo)) return false;
-  return counterType === 'EXTRA'
-    ? getOnlyProduct(counter) !== undefined
-    : counterType === 'INCLUDED_IN_SUBSCRIPTION' && isAutomaticallyRenewable === false;
 }
 
 /** How long the data lasts. */

@@ -9,9 +9,15 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { sumPrices } from '../model/costs/calculateInventoryCosts';
-import { formatBytes, getHomeCounters, readCounter, sumHomeData } from '../model/dataAmounts';
+import {
+  formatBytes,
+  getHomeCounters,
+  isTransferedFromLastMonth,
+  readCounter,
+  sumHomeData,
+} from '../model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '../model/makeQuotaMeter';
-import { getDescription, getNameFromCounterType, isTransferedFromLastMonth } from './describeCounter';
+import { getDescription, getNameFromCounterType } from './describeCounter';
 
 interface DataCard {
   name: string;

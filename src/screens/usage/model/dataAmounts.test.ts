@@ -1,3 +1,4 @@
+import { endOfMonth, subMonths } from 'date-fns';
 import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { currentLanguage$ } from '@/core/texts/getString';
@@ -39,6 +40,8 @@ const counter = (usage: Usage, facts: Partial<UsageCounter> = {}): UsageCounter 
 });
 const extra = { counterType: 'EXTRA' } as const;
 const expired = { validTo: new Date(2020, 1, 1) };
+const now = new Date();
+const leftOver = { validFrom: subMonths(now, 1), validTo: endOfMonth(now), isAutomaticallyRenewable: false };
 
 /** Each row ends with what the front page, the subscription's page and the page on its data tell. */
 test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, string]>([
@@ -73,6 +76,22 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     '0 MB, 15 GB remains',
     '0 MB used, 15 GB remains, 15 GB',
     '9 GB used, 0 MB remains, 10 GB; 0 MB used, 10 GB remains, 10 GB; 0 MB used, 5 GB remains, 5 GB',
+  ],
+  [
+    'a plan with a quota, before its first use, with a bonus and data left over from last month',
+    limited,
+    [counter({ assigned: 3 }, leftOver), counter({ assigned: 1 }, { counterType: 'FAMILY_BONUS' })],
+    '0 MB, 14 GB remains',
+    '0 MB used, 14 GB remains, 14 GB',
+    '0 MB used, 10 GB remains, 10 GB; 0 MB used, 3 GB remains, 3 GB; 0 MB used, 1 GB remains, 1 GB',
+  ],
+  [
+    'a counter that names only the use, beside data left over from last month',
+    limited,
+    [counter({ assigned: 3, consumed: 3 }, leftOver), counter({ consumed: 2 })],
+    '5 GB, 8 GB remains',
+    '5 GB used, 8 GB remains, 13 GB',
+    '2 GB used, 8 GB remains, 10 GB; 3 GB used, 0 MB remains, 3 GB',
   ],
   [
     'a counter that names only quota and use',

@@ -1,6 +1,8 @@
+import { isLastDayOfMonth, isSameMonth, subMonths } from 'date-fns';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
-import { isDatePassed } from '@/core/dates';
+import type { UsageCounterCounterType } from '@/api-client/value-sets';
+import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { formatBytesAutoDecimals, normalizeUsageValue, selectBytesDisplayUnit } from '@/core/format/numbers';
 
 /** In bytes. */
@@ -20,7 +22,7 @@ const toBytes = (value = 0, unit = 'BYTE') => normalizeUsageValue(value, unit).v
 /** "512 MB" or "1,5 GB". */
 export const formatBytes = (bytes: number) => formatBytesAutoDecimals(bytes, selectBytesDisplayUnit(bytes));
 
-/** Whether a counter is for data in Norway and the EU. */
+/** Whether a counter is for data in Norway and the EU: only the rest of the world is "ROAMING". */
 export const isHomeData = ({ usageType, areaZoneType }: UsageCounter) =>
   usageType === 'DATA' && areaZoneType !== 'ROAMING';
 
@@ -35,69 +37,80 @@ export function readCounter(counter: UsageCounter): DataUsage {
   return { consumed, assigned, left: isExpired(counter) ? 0 : unused };
 }
 
+const sum = (counters: UsageCounter[], field: keyof DataUsage) =>
+  counters.reduce((total, counter) => total + readCounter(counter)[field], 0);
+
 const findIncludedData = ({ included = [] }: Plan) =>
   included.find(({ trafficType }) => trafficType === 'DATA');
 
 export const hasUnlimitedData = (plan: Plan = {}) =>
   plan.dataQuotaType === 'SPEED' || findIncludedData(plan)?.quotaType === 'UNLIMITED';
 
-/** The data that comes with a plan, in bytes. Prepaid data is there only once it is paid for. */
-function getIncludedQuota(plan: Plan): number {
+/** The data that a plan includes, in bytes: `undefined` without a limit. Prepaid data is there only once it is paid for. */
+function getIncludedQuota(plan: Plan): number | undefined {
+  if (plan.isPrepaid) return 0;
   const { value, unit } = findIncludedData(plan) ?? {};
-  return plan.isPrepaid || hasUnlimitedData(plan) ? 0 : toBytes(value, unit);
+  return hasUnlimitedData(plan) ? undefined : toBytes(value, unit);
 }
 
-const isOfPlan = ({ counterType }: UsageCounter) => counterType === 'INCLUDED_IN_SUBSCRIPTION';
-/** It comes on top of the plan, and says nothing of it. */
-const isPackage = ({ counterType }: UsageCounter) => counterType === 'EXTRA';
+/** Whether the data is what was left over last month. */
+export function isTransferedFromLastMonth(counter: UsageCounter): boolean {
+  const { validFrom, validTo, counterType, isAutomaticallyRenewable, products } = counter;
+  const today = getCurrentDate();
+  if (!validFrom || !isSameMonth(validFrom, subMonths(today, 1))) return false;
+  if (!validTo || !isSameMonth(validTo, today) || !isLastDayOfMonth(validTo)) return false;
+  return counterType === 'EXTRA'
+    ? products?.length === 1
+    : counterType === 'INCLUDED_IN_SUBSCRIPTION' && isAutomaticallyRenewable === false;
+}
+
+const typesOnTop: UsageCounterCounterType[] = ['EXTRA', 'FAMILY_BONUS', 'DATA_RELOAD', 'DATA_ROLLOVER'];
+
+/** Packages, bonuses and what last month left over come on top of the plan's own data, and say nothing of it. */
+const isOnTop = (counter: UsageCounter) =>
+  typesOnTop.includes(counter.counterType) || isTransferedFromLastMonth(counter);
+
+/** Whether a counter is for the plan's own data of this month. */
+const isOfPlan = (counter: UsageCounter) =>
+  counter.counterType === 'INCLUDED_IN_SUBSCRIPTION' && !isOnTop(counter) && !isExpired(counter);
 
 /**
- * Whether only the plan tells how much data for Norway and the EU is included. Its own counter may tell no more than the
- * use.
+ * Whether only the plan tells how much data for Norway and the EU it includes: it may have no counter before a month's
+ * first use, or one that names only the use.
  */
 export function lackHomeQuota(counters: UsageCounter[]): boolean {
-  const current = counters.filter(
-    (counter) => isHomeData(counter) && !isExpired(counter) && !isPackage(counter),
-  );
-  const ofPlan = current.filter(isOfPlan);
-  return ofPlan.length ? ofPlan.every(({ usage }) => usage?.assigned === undefined) : !current.length;
+  const home = counters.filter(isHomeData);
+  const ofPlan = home.filter(isOfPlan);
+  if (ofPlan.length) return ofPlan.every(({ usage }) => usage?.assigned === undefined);
+  // Data that is charged as it is used, or shared with others, takes the place of the plan's own.
+  return home.every((counter) => isOnTop(counter) || isExpired(counter));
 }
 
-/**
- * The counters for data in Norway and the EU. The plan itself stands in where they lack its quota, and where there are
- * none, as before a month's first use.
- */
+/** The counters for data in Norway and the EU. The plan stands in where its own counter or the quota in it is missing. */
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const home = counters.filter(isHomeData);
-  const current = home.filter((counter) => !isExpired(counter));
-  if (current.every(isPackage) && hasUnlimitedData(plan) && !plan.isPrepaid)
-    return [
-      ...home.filter(isExpired),
-      { usageType: 'DATA', counterType: 'INCLUDED_IN_SUBSCRIPTION' },
-      ...current,
-    ];
+  const ofPlan = home.filter(isOfPlan);
   const assigned = getIncludedQuota(plan);
-  if (!assigned || !lackHomeQuota(counters)) return home;
-  const used = current.filter(isOfPlan);
-  const consumed = used.reduce((sum, counter) => sum + readCounter(counter).consumed, 0);
-  const ofPlan: UsageCounter = {
+  // Without a limit, there is no quota that the plan's own counter could lack.
+  const isComplete = assigned === undefined ? ofPlan.length > 0 : assigned === 0;
+  if (isComplete || !lackHomeQuota(home)) return home;
+  const standIn: UsageCounter = {
     usageType: 'DATA',
     counterType: 'INCLUDED_IN_SUBSCRIPTION',
-    ...used[0],
-    usage: { consumed, assigned, unit: 'BYTE' },
+    ...ofPlan[0],
+    usage: { consumed: sum(ofPlan, 'consumed'), assigned, unit: 'BYTE' },
   };
-  return [...home.filter(isExpired), ofPlan, ...current.filter((counter) => !isOfPlan(counter))];
+  const others = home.filter((counter) => !isOfPlan(counter));
+  return [...others.filter(isExpired), standIn, ...others.filter((counter) => !isExpired(counter))];
 }
 
 /** Adds up a subscription's data for Norway and the EU: what was used abroad isn't taken off these quotas. */
 export function sumHomeData(counters: UsageCounter[], plan?: Plan): DataUsage {
   const home = getHomeCounters(counters, plan);
   const current = home.filter((counter) => !isExpired(counter));
-  const total = (field: keyof DataUsage, from = current) =>
-    from.reduce((sum, counter) => sum + readCounter(counter)[field], 0);
   // Once all has expired, its use is still told, but nothing is left.
-  const consumed = total('consumed', current.length ? current : home);
+  const consumed = sum(current.length ? current : home, 'consumed');
   return hasUnlimitedData(plan)
     ? { consumed, assigned: 0, left: 0 }
-    : { consumed, assigned: total('assigned'), left: total('left') };
+    : { consumed, assigned: sum(current, 'assigned'), left: sum(current, 'left') };
 }
