@@ -2,16 +2,30 @@ import {
   hashKey,
   type QueryClient,
   type QueryFunction,
+  type QueryKey,
   type UseQueryOptions,
   type UseQueryResult,
   useQuery,
 } from '@tanstack/react-query';
-import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
 /** The last failure of each query. The cache forgets one without data as soon as it asks again. */
 const lastFailures = new Map<string, unknown>();
+const mountedReads = new Set<() => void>();
 
-export const forgetFailures = () => lastFailures.clear();
+/** Who asks for another try sees that it is being made. Joining one that is under way changes nothing in the cache. */
+export function forgetFailures(hashes: Iterable<string> = lastFailures.keys()) {
+  for (const hash of hashes) lastFailures.delete(hash);
+  for (const redraw of mountedReads) redraw();
+}
+
+function subscribe(redraw: () => void) {
+  mountedReads.add(redraw);
+  return () => mountedReads.delete(redraw);
+}
+
+const useRedrawOnceForgotten = (hashes: string[]) =>
+  useSyncExternalStore(subscribe, () => hashes.filter((hash) => lastFailures.has(hash)).join());
 
 export const noteFailure =
   (read: QueryFunction): QueryFunction =>
@@ -32,26 +46,12 @@ const stillFailed = {
   status: 'error',
 };
 
-/** The hook of a read. While a failed read is repeated in the background, its error stays on the screen. */
-export function useRead(
-  getQueryOptions: (...args: unknown[]) => UseQueryOptions,
-  clientSlot: number,
-  ...args: unknown[]
+/** While a failed read is repeated in the background, its error stays on the screen. */
+function keepFailure(
+  result: UseQueryResult,
+  added: { queryKey: QueryKey; refetch: UseQueryResult['refetch'] },
 ): UseQueryResult {
-  const options = getQueryOptions(...args);
-  const result = useQuery(options, args[clientSlot] as QueryClient | undefined);
-  const hash = hashKey(options.queryKey);
-  const latest = useRef({ result, hash });
-  useEffect(() => {
-    latest.current = { result, hash };
-  });
-  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
-  // Who asks for another try sees that it is being made. Joining one that is under way changes nothing in the cache.
-  const refetch = useCallback<typeof result.refetch>((refetchOptions) => {
-    if (lastFailures.delete(latest.current.hash)) drawAnew();
-    return latest.current.result.refetch(refetchOptions);
-  }, []);
-  const added = { queryKey: options.queryKey, refetch };
+  const hash = hashKey(added.queryKey);
   // The cache tracks which members are read, so the result is neither copied nor written to.
   return new Proxy(result, {
     get(target, member) {
@@ -63,4 +63,26 @@ export function useRead(
       return member === 'error' ? lastFailures.get(hash) : Reflect.get(stillFailed, member);
     },
   });
+}
+
+/** The hook of a read. */
+export function useRead(
+  getQueryOptions: (...args: unknown[]) => UseQueryOptions,
+  clientSlot: number,
+  ...args: unknown[]
+): UseQueryResult {
+  const options = getQueryOptions(...args);
+  const result = useQuery(options, args[clientSlot] as QueryClient | undefined);
+  const { queryKey } = options;
+  const hash = hashKey(queryKey);
+  useRedrawOnceForgotten([hash]);
+  const latest = useRef({ result, hash });
+  useEffect(() => {
+    latest.current = { result, hash };
+  });
+  const refetch = useCallback<typeof result.refetch>((refetchOptions) => {
+    forgetFailures([latest.current.hash]);
+    return latest.current.result.refetch(refetchOptions);
+  }, []);
+  return keepFailure(result, { queryKey, refetch });
 }

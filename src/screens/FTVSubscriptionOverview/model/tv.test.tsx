@@ -183,6 +183,7 @@ test('who asks again for channels that could not be read sees that they are bein
   app.show(FixedChannelsOverviewScreen, { subscriptionId: 'T4907431' });
   await screen.findByText('Try again');
   app.answers[list] = neverAnswer;
+  await comeBackAfter(1);
   await press('Try again');
   expect(screen.queryByText('Try again')).toBeNull();
 });
