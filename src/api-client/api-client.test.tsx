@@ -9,6 +9,7 @@ import * as api from './index';
 import { useGetAgreemnts } from './index';
 import { customFormUrlEncodedFn } from './request/customFormUrlEncodedFn';
 import { UnexpectedAnswer } from './scheme/requestFunction';
+import { useReads } from './scheme/useRead';
 import * as second from './second';
 import * as secondSets from './second/value-sets';
 import * as valueSets from './value-sets';
@@ -209,7 +210,11 @@ test('a read hook hands back the data and the key in use', async () => {
   expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
 });
 
-test('a failed read keeps its failure while it is repeated, until the customer asks for another try', async () => {
+const onceOnly = { query: { retry: false } };
+test.each([
+  ['a failed read', () => api.useGetAgreements(undefined, onceOnly)],
+  ['one of several', () => useReads([api.getGetAgreementsQueryOptions(undefined, onceOnly)])[0]],
+])('%s keeps its failure while it is repeated, until the customer asks for another try', async (_, read) => {
   const missing = { httpStatus: '404' };
   jest
     .mocked(axios.request)
@@ -221,7 +226,7 @@ test('a failed read keeps its failure while it is repeated, until the customer a
   const client = makeClient();
   const open = () =>
     renderWithClient(() => {
-      const { error, refetch } = api.useGetAgreements(undefined, { query: { retry: false } });
+      const { error, refetch } = read() ?? {};
       return { error, refetch };
     }, client);
   const { result, unmount } = open();
@@ -231,7 +236,7 @@ test('a failed read keeps its failure while it is repeated, until the customer a
   await act(async () => {});
   const { result: repeated } = open();
   expect(repeated.current.error).toBe(missing);
-  await act(async () => void repeated.current.refetch());
+  await act(async () => void repeated.current.refetch?.());
   expect(repeated.current.error).toBeNull();
 });
 

@@ -1,10 +1,12 @@
 import {
+  type DefaultError,
   hashKey,
   type QueryClient,
   type QueryFunction,
   type QueryKey,
   type UseQueryOptions,
   type UseQueryResult,
+  useQueries,
   useQuery,
 } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
@@ -85,4 +87,21 @@ export function useRead(
     return latest.current.result.refetch(refetchOptions);
   }, []);
   return keepFailure(result, { queryKey, refetch });
+}
+
+/** Reads side by side, as many as there are query options. */
+export function useReads<Answer, Selected>(
+  queries: UseQueryOptions<Answer, DefaultError, Selected>[],
+): UseQueryResult<Selected>[] {
+  const results: UseQueryResult[] = useQueries({ queries });
+  const keys = queries.map(({ queryKey }) => queryKey);
+  useRedrawOnceForgotten(keys.map(hashKey));
+  return results.map((result, index) => {
+    const queryKey = keys[index] ?? [];
+    const refetch: typeof result.refetch = (options) => {
+      forgetFailures([hashKey(queryKey)]);
+      return result.refetch(options);
+    };
+    return keepFailure(result, { queryKey, refetch }) as UseQueryResult<Selected>;
+  });
 }

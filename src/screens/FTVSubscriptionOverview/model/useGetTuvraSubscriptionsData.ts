@@ -1,10 +1,10 @@
-import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import {
   getGetTuvraSubscriptionQueryOptions,
   useGetTuvraProductCatalog,
   useGetTuvraSubscriptions,
 } from '@/api-client';
-import { forgetFailures } from '@/api-client/scheme/useRead';
+import { forgetFailures, useReads } from '@/api-client/scheme/useRead';
 import type {
   TuvraProductCatalog,
   TuvraSubscription,
@@ -63,12 +63,12 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
     if (planId === JORVO_CLASSIC) return classic;
     return planId === JORVO_AND_STREAMING ? streaming : undefined;
   };
-  const subscriptions = useQueries({
-    queries: entries.map(({ subscriptionId }) =>
+  const subscriptions = useReads(
+    entries.map(({ subscriptionId }) =>
       // The customer may be back within a minute from the web page where they choose the content.
       getGetTuvraSubscriptionQueryOptions(subscriptionId, { query: { enabled, staleTime: 0 } }),
     ),
-  });
+  );
 
   return entries.map((entry, index) => {
     const subscription = subscriptions[index];

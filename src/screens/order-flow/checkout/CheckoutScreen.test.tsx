@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { FFOrderSubscriptionScreen } from '../order/FFOrderSubscriptionScreen';
 import { CheckoutScreen } from './CheckoutScreen';
 
@@ -60,4 +60,19 @@ test('of several plans for one person, each has buttons named after its number, 
   for (const name of ['Remove, 900 00 001', 'Change, 900 00 001', 'Remove, 900 00 002', 'Change, 900 00 002'])
     screen.getByRole('button', { name });
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Duplicate Queries'));
+});
+
+test('the cart stays while a person who could not be read is asked for again', async () => {
+  const person = 'GET /customers/v1/userids/u1';
+  const { answers, preferences, show } = makeTestApp({ [person]: refuse(403) });
+  preferences.set('shoppingCartContent', [
+    { status: 'complete', type: 'new', msisdn: '4790000001', userId: 'u1', newSubscriptionProductId: 7 },
+  ]);
+  show(CheckoutScreen);
+  await screen.findByText('Try again');
+  answers[person] = neverAnswer;
+  await comeBackAfter(1);
+  await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  screen.getByText('Remove');
 });

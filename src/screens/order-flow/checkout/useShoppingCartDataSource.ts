@@ -1,9 +1,9 @@
-import { useQueries } from '@tanstack/react-query';
 import { getGetCustomerByUserIdQueryOptions, getGetMobileSubscriptionQueryOptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 
@@ -22,16 +22,14 @@ export function useShoppingCartDataSource(): CartItemFacts[] {
   const { cart } = useShoppingCartState();
   const items = cart.filter(({ userId }) => userId);
   const userIds = [...new Set(items.map(({ userId = '' }) => userId))];
-  const users = useQueries({
-    queries: userIds.map((userId) => getGetCustomerByUserIdQueryOptions(userId)),
-  });
-  const subscriptions = useQueries({
-    queries: items.map(({ msisdn = '', type }) =>
+  const users = useReads(userIds.map((userId) => getGetCustomerByUserIdQueryOptions(userId)));
+  const subscriptions = useReads(
+    items.map(({ msisdn = '', type }) =>
       getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn)), undefined, {
         query: { enabled: type === 'change' && msisdn !== '' },
       }),
     ),
-  });
+  );
   return items.flatMap((item, index) => {
     const [user, subscription] = [users[userIds.indexOf(item.userId ?? '')], subscriptions[index]];
     if (!user || !subscription) return [];
@@ -41,7 +39,7 @@ export function useShoppingCartDataSource(): CartItemFacts[] {
         item,
         user: user.data,
         subscription: subscription.data,
-        isPending: reads.some(({ isPending }) => isPending),
+        isPending: reads.some(isAwaited),
         error: reads.map(failureWithoutData).find(Boolean),
         refetch: () => Promise.all(reads.map(({ refetch }): Promise<unknown> => refetch())),
       },

@@ -1,5 +1,5 @@
-import { useQueries } from '@tanstack/react-query';
 import { getGetUserIdsQueryOptions, useGetMobileSubscriptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -26,11 +26,11 @@ const isChangeable = (subscription: MobileSubscription, newProductId: number | u
 /** The customer's subscriptions, and which of them can get the plan that is being ordered. */
 export function useSelectSubscriptionDataSource(newProductId: number | undefined) {
   const subscriptions = useGetMobileSubscriptions();
-  const users = useQueries({
-    queries: (subscriptions.data ?? []).map(({ msisdn }) =>
+  const users = useReads(
+    (subscriptions.data ?? []).map(({ msisdn }) =>
       getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query: { retry: false } }),
     ),
-  });
+  );
 
   const all = (subscriptions.data ?? []).flatMap((subscription, index): SelectableSubscription[] => {
     const { user, userCustomer } = users[index]?.data ?? {};

@@ -1,5 +1,5 @@
-import { useQueries } from '@tanstack/react-query';
 import { getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -18,13 +18,13 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
   const list = useGetMobileSubscriptions();
   const { data: subscriptions, error, isPending, refetch } = list;
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
-  const users = useQueries({
-    queries: listed.map(({ msisdn }) =>
+  const users = useReads(
+    listed.map(({ msisdn }) =>
       getGetMobileSubscriptionUserQueryOptions(getPrefixForMsisdn(msisdn), {
         query: { retry: false },
       }),
     ),
-  });
+  );
   const isWaiting = isPending || users.some((user) => user.isPending);
   return {
     data:

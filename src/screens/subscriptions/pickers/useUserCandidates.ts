@@ -1,4 +1,3 @@
-import { useQueries } from '@tanstack/react-query';
 import {
   getGetCustomerByUserIdQueryOptions,
   getGetUserIdsQueryOptions,
@@ -6,6 +5,7 @@ import {
   useGetMobileSubscriptions,
   useGetUserIds,
 } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { Customer } from '@/api-client/shared-types';
 import { withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -24,16 +24,16 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
   const self = useGetLoggedInCustomer();
   const subscriptions = useGetMobileSubscriptions();
   const [addedIds] = usePreference('addedUsersForSubscriptionSelection');
-  const users = useQueries({
-    queries: (subscriptions.data ?? []).map(({ msisdn }) =>
+  const users = useReads(
+    (subscriptions.data ?? []).map(({ msisdn }) =>
       getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query }),
     ),
-  });
+  );
   const present = useGetUserIds(msisdn && getPrefixForMsisdn(msisdn), undefined, { query });
   const excludedId = excludedUserId ?? present.data?.userCustomer?.userId;
-  const added = useQueries({
-    queries: addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
-  });
+  const added = useReads(
+    addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
+  );
 
   const found: (Customer | undefined)[] = [
     self.data,

@@ -1,5 +1,5 @@
-import { useQueries } from '@tanstack/react-query';
 import { getGetUnbilledEventsQueryOptions, useGetUnbilledUsage } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import type { RouteParams } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -17,8 +17,8 @@ export function useUnbilledEventsSelector(
   const endUserId = getPrefixForMsisdn(msisdn);
   const usage = useGetUnbilledUsage(endUserId, trafficType, { splitRoaming: 'true' });
   const records = findCurrentRecords(usage.data?.records ?? [], areaZone === 'ROAMING');
-  const lists = useQueries({
-    queries: records.map(({ payer, headerId = '', text = '', events = 0 }) =>
+  const lists = useReads(
+    records.map(({ payer, headerId = '', text = '', events = 0 }) =>
       getGetUnbilledEventsQueryOptions(endUserId, {
         payer,
         headerId,
@@ -27,7 +27,7 @@ export function useUnbilledEventsSelector(
         endRow: String(events),
       }),
     ),
-  });
+  );
   const reads = [usage, ...lists];
   return {
     unbilledEvents: lists.flatMap(({ data = [] }) => data),
