@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import type { AuthRecord } from '@/core/preferences/schema';
+import { holdPage } from '@/platform/holdPage';
 import { updates } from '@/platform/updates';
 import { useLoginOfOtherTabs } from './useLoginOfOtherTabs';
 
@@ -29,6 +30,7 @@ test.each<[string, AuthRecord | undefined, AuthRecord | undefined, string | unde
   ['another customer, too', loginOf('kari'), loginOf('ola'), undefined],
   ['and a first login', undefined, loginOf('ola'), undefined],
 ])('%s', (_, own, other, takenOver) => {
+  const release = holdPage();
   const reload = jest.spyOn(updates, 'reload').mockReset().mockResolvedValue();
   sessionStorage.setItem('page:1', 'hers');
   window.history.replaceState(null, '', '/subscription-summary/4742000001');
@@ -47,4 +49,7 @@ test.each<[string, AuthRecord | undefined, AuthRecord | undefined, string | unde
     expect(reload).toHaveBeenCalledTimes(1);
     expect([sessionStorage.length, location.pathname]).toEqual([0, '/']);
   }
+  const asksBeforeItEnds = !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  expect(asksBeforeItEnds).toBe(!!takenOver);
+  release();
 });

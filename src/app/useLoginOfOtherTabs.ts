@@ -3,6 +3,7 @@ import { textClaim } from '@/access/jwt';
 import { parseJson } from '@/core/decoders';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { parsePreference } from '@/core/preferences/schema';
+import { releasePage } from '@/platform/holdPage';
 import { onChangeInOtherTab } from '@/platform/otherTabs';
 import { leavePages } from '@/platform/pageAddress';
 import { updates } from '@/platform/updates';
@@ -21,6 +22,7 @@ export function useLoginOfOtherTabs(): void {
           preferences.follow('auth', text);
         } else if (own || other) {
           leavePages();
+          releasePage();
           void updates.reload();
         }
       }),

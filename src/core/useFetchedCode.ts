@@ -5,20 +5,18 @@ import { updates } from '@/platform/updates';
 type Load<Code> = () => Promise<Code>;
 
 const fetched = new Map<Load<unknown>, unknown>();
-/** What was asked for and hasn't come. */
+/** What a screen failed without. */
 const missing = new Set<Load<unknown>>();
 /** In milliseconds. Later the user is somewhere else. */
 const longestWait = 5000;
 
 /** Fetches code ahead of its first use. */
-export function fetchCode<Code>(load: Load<Code>): Promise<Code> {
-  missing.add(load);
-  return load().then((code) => {
+export const fetchCode = <Code>(load: Load<Code>): Promise<Code> =>
+  load().then((code) => {
     missing.delete(load);
     fetched.set(load, code);
     return code;
   });
-}
 
 /**
  * For a user's second try. Once a newer version of the app is on the server, the files of the one that is open in the
@@ -29,8 +27,8 @@ export async function fetchMissingCode(): Promise<void> {
     await Promise.all(Array.from(missing, fetchCode));
   } catch {
     // Without the server, the browser would show an error of its own instead of the app.
-    const isServerThere = await fetchInTime('/', longestWait, async ({ ok }) => ok).catch(() => false);
-    if (isServerThere) await updates.reload();
+    const isServerThere = fetchInTime('/', longestWait, async ({ ok }) => ok, { cache: 'no-store' });
+    if (await isServerThere.catch(() => false)) await updates.reload();
   }
 }
 
@@ -42,8 +40,11 @@ export function useFetchedCode<Code>(load: Load<Code>, onError?: (error: unknown
   const [code, setCode] = useState(() => fetched.get(load) as Code | undefined);
   const [failure, setFailure] = useState<{ error: unknown }>();
   useEffect(() => {
-    if (!code)
-      fetchCode(load).then((come) => setCode(() => come), onError ?? ((error) => setFailure({ error })));
+    const fail = (error: unknown) => {
+      missing.add(load);
+      setFailure({ error });
+    };
+    if (!code) fetchCode(load).then((come) => setCode(() => come), onError ?? fail);
   }, [code, load, onError]);
   if (failure) throw failure.error;
   return code;

@@ -1,5 +1,4 @@
 import { device } from './device';
-import { releasePage } from './holdPage.web';
 import type { Updates } from './types';
 
 /** A browser always loads the newest build; the simulated phone may say otherwise. */
@@ -13,8 +12,5 @@ export const updates: Updates = {
     return update === 'waiting' ? { id: 'simulated-update' } : undefined;
   },
   fetch: async () => {},
-  async reload() {
-    releasePage();
-    window.location.reload();
-  },
+  reload: async () => window.location.reload(),
 };

@@ -33,7 +33,10 @@ test.each([
   async (_, isServerThere, code, text, reloads) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const reload = jest.spyOn(updates, 'reload').mockReset().mockResolvedValue();
-    globalThis.fetch = jest.fn(async () => ({ ok: isServerThere }) as Response);
+    // The browser may have saved the page.
+    globalThis.fetch = jest.fn(
+      async (_, options) => ({ ok: isServerThere || options?.cache !== 'no-store' }) as Response,
+    );
     const load = jest.fn().mockRejectedValueOnce(new Error('gone'));
     load.mockImplementation(async () => code[0] ?? Promise.reject(new Error('gone')));
     render(
