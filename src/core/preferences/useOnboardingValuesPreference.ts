@@ -36,11 +36,10 @@ export function useStorePrimaryNumber(isMirrored: boolean): void {
     values?.primaryMobileSubscription === stored?.primaryMobileSubscription
       ? undefined
       : values?.primaryMobileSubscription;
-  const { isSuccess, fetchStatus } = useNumbers();
-  // On another phone the customer may have chosen a number that an earlier list lacks.
-  const isListCurrent = isSuccess && fetchStatus === 'idle';
+  // An earlier list may lack a number that the customer has chosen on another phone.
+  const { isStale } = useNumbers();
   // Before the merge the customer's choice may just not have come yet.
-  const mayStore = isListCurrent && (!isMirrored || isMerged);
+  const mayStore = !isStale && (!isMirrored || isMerged);
   const storeReplacement = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
   useEffect(() => {
     if (replacement && mayStore) storeReplacement();
