@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { requiredACRValues$ } from '@/access/acrValues';
 import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
 import { navigationRef } from '@/framework/navigation/navigationRef';
+import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import type { AppParams } from '@/framework/navigation/types';
 import { links } from '@/platform/links';
@@ -95,6 +96,8 @@ test('links open screens, above the first one of their tab', async () => {
 
 test('after a start by a link to no page of the shop, invoices open above the front page', async () => {
   window.history.replaceState(null, '', '/shop/gammel-kampanje');
+  // To load all screens may take a busy machine longer than the search below lasts.
+  await prefetchScreen('ContentNotFoundScreen');
   await start();
   fireEvent.click(await screen.findByRole('link', { name: 'Invoices' }));
   await waitFor(() => expect(current()?.name).toBe('InvoiceOverviewScreen'));
