@@ -56,7 +56,7 @@ export async function keepShownMessage(message: DeliveredMessage): Promise<void>
     ({ data, originalMessageId }) =>
       message.messageId === originalMessageId || message.messageId === getDisplayOptions(data)?.id,
   );
-  // Of what the system displayed, the app hears only now.
+  // The app gets a message that the system displayed only with the tap.
   if (isNew) outdateEarlierAnswers();
 }
 
