@@ -25,6 +25,10 @@ test.each([
     'only the app and the navigator import screens',
     /^(?!app|screens|framework\/navigation\/screens).* -> screens\/(?!later|[^/]+\/routes$)/,
   ],
+  [
+    'only `checkNone` gives the words for "none"',
+    /^(?!screens\/shared\/checkNone).* -> core\/texts\/sayNone$/,
+  ],
   ['what all areas share imports none of them', /^screens\/shared.* -> screens\/(?!shared)/],
   [
     'an area takes from another only its `model`',

@@ -8,4 +8,13 @@ export function outdateEarlierAnswers(): void {
   void queryClient.invalidateQueries();
 }
 
+let lastOwnChange = 0;
+
+/** For a change that the customer has made: an answer from before may lack what it brought. */
+export function noteOwnChange(): void {
+  lastOwnChange = Date.now();
+}
+
+export const isFromBeforeOwnChange = (readAt: number): boolean => readAt < lastOwnChange;
+
 export const isFromBeforeLastNews = (readAt: number): boolean => readAt < lastNews;

@@ -5,6 +5,7 @@ import {
   languageNames,
   sourceLanguage as source,
 } from './builtInTexts';
+import type { NoneText } from './noneTexts';
 import type { placeholders } from './placeholders';
 import { currentLanguage$, debugLocalization$, remoteStrings$ } from './textState';
 
@@ -14,7 +15,7 @@ export type LanguagePreference = 'system' | LanguageCode;
 /** Keys of texts that have to be filled in. */
 export type FormatKey = keyof typeof placeholders;
 /** Keys of texts that stand as they are. */
-export type TextKey = Exclude<AnyTextKey, FormatKey>;
+export type TextKey = Exclude<AnyTextKey, FormatKey | NoneText>;
 
 export type TextValue = string | number | null | undefined;
 export type TextVariables<K extends FormatKey> = Record<(typeof placeholders)[K][number], TextValue>;

@@ -80,12 +80,12 @@ export function VeltrumZarezurerBottomSheetScreen({
   params: { category },
   navigation,
 }: ScreenProps<'VeltrumZarezurerBottomSheetScreen'>) {
-  const { data, error, refetch } = useLatest({ locale: getVeltrumZarezurerLocale() });
+  const statistics = useLatest({ locale: getVeltrumZarezurerLocale() });
   const [expanded, setExpanded] = useState<string[]>([]);
   const toggle = (id: string) => setExpanded((ids) => toggleElement(ids, id));
 
   const makeContent = (): ContentItem[] => {
-    const record = data?.categories?.[category];
+    const record = statistics.data?.categories?.[category];
     if (record) {
       const { dataSourceHeading, dataSourceDescription, subcategories = [] } = record;
       const source = dataSourceHeading
@@ -103,7 +103,7 @@ export function VeltrumZarezurerBottomSheetScreen({
         ),
       ];
     }
-    return makeMissingContent({ data, error, refetch });
+    return makeMissingContent(statistics);
   };
   return (
     <BaseBottomSheetScreen

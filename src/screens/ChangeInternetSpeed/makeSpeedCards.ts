@@ -1,4 +1,3 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
@@ -6,6 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 
@@ -103,17 +103,15 @@ export function makeSpeedChangeCard(change: SpeedChange): StackItem {
   );
 }
 
-/** An earlier answer may have had none only because an order was under way. */
-export const makeNoOffersSection = (
-  offers: Pick<UseQueryResult, 'isPending' | 'fetchStatus' | 'error' | 'refetch'>,
-): ScreenSection => ({
+export const makeNoOffersSection = (offers: Answer): ScreenSection => ({
   key: 'no_offers',
   data: makeMissingContent(offers, {
     spinnerSize: 'large',
-    empty: makeFeedbackCard(
-      getString('ChangeInternetSpeedScreen:no_offers_title'),
-      getString('ChangeInternetSpeedScreen:no_offers_description'),
-      'info',
-    ),
+    none: (say) =>
+      makeFeedbackCard(
+        say('ChangeInternetSpeedScreen:no_offers_title'),
+        say('ChangeInternetSpeedScreen:no_offers_description'),
+        'info',
+      ),
   }),
 });

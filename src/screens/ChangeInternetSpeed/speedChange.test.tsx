@@ -286,6 +286,7 @@ test.each([
     const { unmount } = open();
     await screen.findByText('No offers');
     unmount();
+    await comeBackAfter(90);
     let fail = () => {};
     answers[path] = () => new Promise((resolve) => (fail = () => resolve(refuse())));
     open();

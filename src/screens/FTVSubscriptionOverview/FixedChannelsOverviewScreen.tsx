@@ -25,7 +25,7 @@ function makeChannelRows(channels: FixedChannel[]): ContentItem[] {
   });
 }
 
-function makeChannelList(channels: FixedChannel[], isLoading: boolean): ContentItem {
+function makeChannelList(channels: FixedChannel[], isLoading = false): ContentItem {
   const description: ContentItem = {
     type: 'descriptionText',
     key: 'description',
@@ -44,14 +44,13 @@ function makeChannelList(channels: FixedChannel[], isLoading: boolean): ContentI
 
 /** The channels that a TV subscription always has. */
 export function FixedChannelsOverviewScreen({ params }: ScreenProps<'FixedChannelsOverviewScreen'>) {
-  const { fixedChannels, hasFixedChannels, isLoading, error } = useFixedChannels(params.subscriptionId);
+  const { fixedChannels, answers } = useFixedChannels(params.subscriptionId);
   const refetch = useRefetchTvContent();
-  const data =
-    hasFixedChannels || (isLoading && !error)
-      ? [makeChannelList(fixedChannels, isLoading)]
-      : makeMissingContent(
-          { isPending: false, error, refetch },
-          { title: getString('generic_error_message') },
-        );
+  const data = fixedChannels.length
+    ? [makeChannelList(fixedChannels)]
+    : makeMissingContent(answers, {
+        loading: [makeChannelList([], true)],
+        title: getString('generic_error_message'),
+      });
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data }])} />;
 }

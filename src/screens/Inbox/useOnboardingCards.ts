@@ -2,15 +2,13 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { isRecent, mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { checkNone } from '@/screens/shared/checkNone';
 
 /** Suggestions for a customer who has no mobile subscription. The whole card does the same as its button. */
 export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {
   const subscriptions = useGetMobileSubscriptions();
-  const { data, error, dataUpdatedAt } = subscriptions;
-  // The first one may be newer than an earlier visit.
-  const isOutdated = mayBeInNextAnswer(subscriptions) && !isRecent(dataUpdatedAt);
-  if (data?.length !== 0 || isOutdated || error) return [];
+  const { say } = checkNone([subscriptions]);
+  if (subscriptions.data?.length || !say) return [];
   return [
     makeScreenStack(
       [
@@ -49,7 +47,7 @@ export function useOnboardingCards(onRegister: () => void, onNewSubscription: ()
               type: 'titleTagline',
               key: 'new_sub_card',
               props: {
-                title: getString('sub_carousel_no_subscription'),
+                title: say('sub_carousel_no_subscription'),
                 tagline: getString('sub_carousel_find_new_subscription'),
               },
             },

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { PersonalOverview } from './PersonalOverview';
 
@@ -202,6 +202,7 @@ test('an earlier visit without a bill doesn’t tell that there is none by now',
   const { unmount } = app.show(PersonalOverview);
   await screen.findByText('No unpaid invoices');
   unmount();
+  await comeBackAfter(90);
   app.answers[bills] = neverAnswer;
   app.show(PersonalOverview);
   await screen.findByText('420 00 001');

@@ -93,6 +93,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     isLoading,
     cardInView: subscription?.id,
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
+    answers: content.subscriptionAnswers,
     hasSeveralSegments: segments.length > 1,
   });
   useScrollToStep(list);

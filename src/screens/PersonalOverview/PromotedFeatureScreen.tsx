@@ -69,10 +69,15 @@ export function PromotedFeatureScreen({ params }: Pick<ScreenProps<'PromotedFeat
   };
   const makeContent = () => {
     if (feature) return makeFeature(feature, open, openLink);
-    const props = { title: getString('generic_error'), description: getString('promoted_feature_not_found') };
     return section(
       'missing',
-      ...makeMissingContent(subscription, { empty: { type: 'error', key: 'error_type', props } }),
+      ...makeMissingContent(subscription, {
+        none: (say) => ({
+          type: 'error',
+          key: 'error_type',
+          props: { title: getString('generic_error'), description: say('promoted_feature_not_found') },
+        }),
+      }),
     );
   };
   return (

@@ -6,6 +6,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeInvoicesCard } from './makeInvoicesCard';
 import type {
   DevicesCarouselResult,
@@ -121,18 +122,20 @@ export const makeNotificationsCarousel = (
     },
   };
 
-export const makeInvoices = (
-  { error, invoices, status, refresh }: PersonalOverviewContent['invoices'],
+export function makeInvoices(
+  { invoices, answers, refresh }: PersonalOverviewContent['invoices'],
   openInvoices: () => void,
   hasSkeletons: boolean,
-) =>
-  status === 'error' && !invoices.length
+) {
+  const { state, error, say } = checkNone(answers);
+  return state === 'unread' && !invoices.length
     ? makeErrorCard("Couldn't load invoices", getString('generic_please_try_again_later'), {
         info: getErrorDescription(error),
         key: 'invoices_personal_overview',
         action: { title: getString('generic_try_again'), action: () => void refresh() },
       })
-    : makeInvoicesCard(invoices, openInvoices, status === 'pending', hasSkeletons);
+    : makeInvoicesCard(invoices, openInvoices, say, hasSkeletons);
+}
 
 export const makeDevicesSection = (
   { content, isLoading, error }: DevicesCarouselResult,

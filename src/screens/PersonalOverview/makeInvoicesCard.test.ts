@@ -1,5 +1,7 @@
 import { currentLanguage$ } from '@/core/texts/getString';
 import { fromFixedTransactions, fromMobileTransactions } from '@/screens/invoices/model/mergeTransactions';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { makeInvoicesCard } from './makeInvoicesCard';
 
@@ -19,6 +21,7 @@ const mobile = (days: number, facts = {}) =>
 const postponed = (days: number) =>
   fromFixedTransactions([makeFixedInvoice(2, { amount: 1, dueDate: inDays(days), status: 'POSTPONED' })]);
 
+const { say } = checkNone([makeAnswer([])]);
 const linesOf = (card: ReturnType<typeof makeInvoicesCard>) =>
   card.props.slots[0]?.blocks.map(({ props = {} }) => {
     const { tagline, details, state } = props as Record<string, unknown>;
@@ -39,7 +42,7 @@ test.each([
       makeInvoicesCard(
         days.flatMap((day) => mobile(day)),
         jest.fn(),
-        false,
+        say,
         true,
       ),
     ),
@@ -47,13 +50,13 @@ test.each([
 });
 
 test('a postponed invoice in front names no day', () => {
-  const card = makeInvoicesCard([...postponed(10), ...mobile(3)], jest.fn(), false, true);
+  const card = makeInvoicesCard([...postponed(10), ...mobile(3)], jest.fn(), say, true);
   expect(linesOf(card)).toEqual(['2 unpaid invoices', undefined]);
 });
 
 test('a postponed invoice is due on its new date', () => {
   const invoices = mobile(-1, { newDueDate: inDays(1) });
-  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), false, true))).toEqual([
+  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), say, true))).toEqual([
     '1 unpaid',
     '1 Due tomorrow (warning)',
   ]);
@@ -61,14 +64,14 @@ test('a postponed invoice is due on its new date', () => {
 
 test('an invoice that gives money back leaves the due date to the next one', () => {
   const invoices = [...mobile(9, { remainingAmount: -50 }), ...mobile(3)];
-  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), false, true))).toEqual([
+  expect(linesOf(makeInvoicesCard(invoices, jest.fn(), say, true))).toEqual([
     '2 unpaid invoices',
     'Due in 3 days (info)',
   ]);
 });
 
 test('loads as a skeleton, or in words where there are none', () => {
-  const make = (hasSkeletons: boolean) => makeInvoicesCard([], jest.fn(), true, hasSkeletons);
+  const make = (hasSkeletons: boolean) => makeInvoicesCard([], jest.fn(), undefined, hasSkeletons);
   expect(linesOf(make(false))).toEqual(['Loading...', undefined]);
   expect([make(true).props.isLoading, make(false).props.isLoading]).toEqual([true, undefined]);
 });

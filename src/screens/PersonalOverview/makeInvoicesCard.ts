@@ -1,5 +1,6 @@
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeCard } from '@/framework/content/commonItems';
 import { getDueDate, getInvoicesDueInDays } from '@/screens/invoices/model/dueCounts';
 import type { MergedTransaction } from '@/screens/invoices/model/mergeTransactions';
@@ -36,30 +37,33 @@ function getDueDetails(unpaid: MergedTransaction[]) {
   };
 }
 
-function getTagline(unpaid: MergedTransaction[], isPending: boolean): string {
-  if (isPending) return getString('generic_loading');
-  if (!unpaid.length) return getString('invoice_no_unpaid_invoices');
+function getTagline(unpaid: MergedTransaction[], say?: SayNone): string {
+  if (!unpaid.length) return say?.('invoice_no_unpaid_invoices') ?? getString('generic_loading');
   const noun = getString(unpaid.length > 1 ? 'invoice_unpaid_invoices_header' : 'generic_unpaid');
   return `${unpaid.length} ${noun.toLowerCase()}`;
 }
 
-/** How many invoices are unpaid, and the most pressing due date. */
+/** How many invoices are unpaid, and the most pressing due date. Without any it is loading until it may say so. */
 export function makeInvoicesCard(
   unpaid: MergedTransaction[],
   onPress: () => void,
-  isPending: boolean,
+  say: SayNone | undefined,
   hasSkeletons: boolean,
 ) {
   const { details, state } = getDueDetails(unpaid);
   return makeCard(
-    { key: 'invoices_personal_overview', onPress, isLoading: hasSkeletons ? isPending : undefined },
+    {
+      key: 'invoices_personal_overview',
+      onPress,
+      isLoading: hasSkeletons ? !unpaid.length && !say : undefined,
+    },
     [
       {
         type: 'circleIcon',
         key: 'header',
         props: {
           title: getString('generic_invoice'),
-          tagline: getTagline(unpaid, isPending),
+          tagline: getTagline(unpaid, say),
           icon: 'CoinsIcon',
           isInteractive: true,
         },

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoPromoScreen } from './GlenvoPromoScreen';
 import { PromotedFeatureScreen } from './PromotedFeatureScreen';
@@ -33,6 +33,7 @@ test('a feature that the subscription lacked on an earlier visit is waited for, 
   const missing = 'Subscription has no promoted features';
   await screen.findByText(missing);
   unmount();
+  await comeBackAfter(90);
   let answer = () => {};
   answers[subscription] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
   show(PromotedFeatureScreen, { msisdn });

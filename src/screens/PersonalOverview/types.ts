@@ -48,7 +48,7 @@ export type CarouselRecord = SubscriptionCarouselItem | ErrorCarouselItem;
 export interface SegmentResult {
   content: CarouselRecord[];
   /** With cards in `content`, what failed is only a part. */
-  error?: Failure;
+  error?: unknown;
   isLoading: boolean;
   refetch?: () => unknown;
 }

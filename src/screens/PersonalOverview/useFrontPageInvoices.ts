@@ -3,10 +3,6 @@ import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransac
 
 /** The unpaid invoices, as long as invoices have no tab of their own. */
 export function useFrontPageInvoices() {
-  const { status, isReading, error, data, refetch } = useUnpaidTransactions(
-    useFeature('featureFlagMoveInvoicesToBottomTab'),
-  );
-  // The first one may be newer than an earlier visit.
-  const isAwaited = isReading && !data.length;
-  return { status: isAwaited ? 'pending' : status, error, invoices: data, refresh: refetch };
+  const { data, answers, refetch } = useUnpaidTransactions(useFeature('featureFlagMoveInvoicesToBottomTab'));
+  return { invoices: data, answers, refresh: refetch };
 }

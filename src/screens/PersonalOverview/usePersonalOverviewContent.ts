@@ -1,5 +1,4 @@
 import { useQueries } from '@tanstack/react-query';
-import { useState } from 'react';
 import {
   getInfoQueryOptions,
   useFetchDuvoSubscriptionDetails,
@@ -14,7 +13,8 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
-import { failureWithoutData, isAwaited, mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
+import { checkNone } from '@/screens/shared/checkNone';
+import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -65,6 +65,7 @@ export function usePersonalOverviewContent(
 
   return {
     areNumbersKnown: !subscriptions.isPending,
+    subscriptionAnswers: mobile.answers,
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
     internetSubscriptionsResult: internet.result,
@@ -137,36 +138,31 @@ function useMobileSegments(
 ) {
   const subscriptions = useGetMobileSubscriptions();
   const pendingOrders = useGetPendingOrdersForMobile();
+  const answers = [subscriptions, pendingOrders];
   const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
+  const hasNoNumber = mobile?.length === 0 && !pendingOrders.data?.length;
+  // Beside agreements on devices and insurances, a customer without a number is offered plans.
+  const offersPlans = Boolean(duvo.numberOfAgreements || insurance.count);
+  const isWaitingForServices = hasNoNumber && (duvo.isLoading || insurance.isLoading);
+  // Where the page has other subscriptions to show, it merely leaves the numbers out.
+  const saysNone = hasNoNumber && (offersPlans || !(family?.length || hasInternet));
+  const none = saysNone ? checkNone(answers) : undefined;
+  const isWaitingForNumber = none ? none.state === 'reading' : isAwaited(pendingOrders);
   const error = failureWithoutData(subscriptions);
-  const offersPlans = Boolean(mobile && (duvo.numberOfAgreements || insurance.count));
-  // Before the page asks "No subscription?", the orders must tell that no number is on its way.
-  const needsOrders = mobile?.length === 0 && (offersPlans || !(family?.length || hasInternet));
-  const hasNone = needsOrders && !pendingOrders.data?.length;
-  // An earlier visit's list may lack the first number.
-  const [openedAt] = useState(Date.now);
-  const isListOld = subscriptions.isError || subscriptions.dataUpdatedAt < openedAt;
-  const isFirstAwaited = hasNone && isListOld && mayBeInNextAnswer(subscriptions);
-  const unread = subscriptions.error ?? failureWithoutData(pendingOrders);
-  const ownError = error ?? (hasNone && !isFirstAwaited ? unread : null);
-  // A customer without a number is offered plans if they have device agreements or insurances: both must be loaded.
-  const isWaitingForServices = mobile?.length === 0 && (duvo.isLoading || insurance.isLoading);
-  // Whoever doesn't need the orders doesn't wait for them once they have failed and are being retried.
-  const isWaitingForNumbers =
-    isFirstAwaited || (needsOrders ? pendingOrders.isPending : isAwaited(pendingOrders));
-  const shared = { actionDelegate, roamingAbroadResult, error };
+  const shared = { actionDelegate, roamingAbroadResult, answers };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
-    error: ownError,
+    error: error ?? none?.error,
     mobileSubscriptions: mobile,
-    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForNumbers || isWaitingForServices,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForNumber || isWaitingForServices,
     // One that has just arrived for somebody else is among the family's.
     pendingOrders: pendingOrders.data?.filter(({ msisdn }) => !family?.some((one) => one.msisdn === msisdn)),
-    showNoMobileSubscriptionCard: offersPlans && !isWaitingForNumbers,
+    showNoMobileSubscriptionCard: offersPlans && answers.every(({ data }) => data),
   });
   const familyCards = useSubscriptionCarouselItems({
     ...shared,
+    error,
     mobileSubscriptions: family,
     mobileSubscriptionsIsLoading: subscriptions.isPending,
     showNoMobileSubscriptionCard: false,
@@ -174,7 +170,7 @@ function useMobileSegments(
   });
   const refreshHandlers = [
     () => refetchOnce(subscriptions),
-    pendingOrders.refetch,
+    () => refetchOnce(pendingOrders),
     roamingAbroadResult.refetch,
     mobileCards.refetch,
     familyCards.refetch,
@@ -187,6 +183,7 @@ function useMobileSegments(
   });
   return {
     subscriptions,
+    answers,
     promotedFeatures,
     roamingAbroadResult,
     subscriptionsResult: toResult(mobileCards),

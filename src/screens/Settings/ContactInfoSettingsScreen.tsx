@@ -28,7 +28,8 @@ const makeReminderCard = ({ context, value }: PendingContact, onPress: () => voi
 export function ContactInfoSettingsScreen({
   navigation,
 }: Pick<ScreenProps<'ContactInfoSettingsScreen'>, 'navigation'>) {
-  const { data: details, error, isPending, refetch } = useGetContactDetailsWithBelmoIdFromHeader();
+  const answer = useGetContactDetailsWithBelmoIdFromHeader();
+  const { data: details, error, refetch } = answer;
   const [pending] = usePreference('pendingContactInfo');
   // It may have been verified elsewhere, or by a call whose answer was lost.
   const isVerified =
@@ -46,14 +47,14 @@ export function ContactInfoSettingsScreen({
           makeContactCard({
             channel: 'sms',
             detail: details?.phoneNumber && formatMsisdn(details.phoneNumber),
-            isLoading: isPending,
+            answer,
             newsletter: smsNewsletter,
             onChange: () => navigation.navigate('AddContactInfoScreen', { context: 'sms' }),
           }),
           makeContactCard({
             channel: 'email',
             detail: details?.emailAddress,
-            isLoading: isPending,
+            answer,
             newsletter: emailNewsletter,
             onChange: () => navigation.navigate('AddContactInfoScreen', { context: 'email' }),
           }),

@@ -1,6 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
+import { type Answer, describeNone } from '@/screens/shared/checkNone';
 
 export type ContactChannel = 'email' | 'sms';
 
@@ -8,20 +9,13 @@ interface ContactCard {
   channel: ContactChannel;
   /** The address or number as it is shown. */
   detail?: string;
-  isLoading: boolean;
+  answer: Answer;
   newsletter: { isOn: boolean; toggle: () => void; isDisabled: boolean };
   onChange: () => void;
 }
 
 /** The customer's e-mail address or phone number, with a switch for its newsletters. */
-export function makeContactCard({
-  channel,
-  detail,
-  isLoading,
-  newsletter,
-  onChange,
-}: ContactCard): StackItem {
-  const missing = getString(isLoading ? 'generic_loading' : 'missing_information');
+export function makeContactCard({ channel, detail, answer, newsletter, onChange }: ContactCard): StackItem {
   return makeScreenStack(
     [
       {
@@ -45,7 +39,7 @@ export function makeContactCard({
             type: 'detailsGhostButtonBlock',
             key: `${channel}Detail`,
             props: {
-              detailsText: detail || missing,
+              detailsText: detail || describeNone([answer], 'missing_information'),
               buttonTitle: getString(detail ? 'generic_change' : 'generic_add'),
               onPress: onChange,
             },

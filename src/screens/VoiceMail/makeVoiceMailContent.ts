@@ -7,6 +7,7 @@ import type {
 import { getLanguageName, getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { describeNone } from '@/screens/shared/checkNone';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { VoiceMailSwitch } from './useVoiceMailSwitch';
@@ -98,7 +99,7 @@ export function makePinSection(pin: PinSection): ScreenSection {
 interface ForwardingSection {
   forwarding: VoiceMailSwitch;
   forwardingRead: Read;
-  addressRead: Read<ForwardingAddress>;
+  addressRead: UseQueryResult<ForwardingAddress>;
   onChange: () => void;
 }
 
@@ -123,7 +124,7 @@ export const makeForwardingSection = (section: ForwardingSection): ScreenSection
           type: 'detailsGhostButtonBlock',
           key: 'forwardingEmail_change_button',
           props: {
-            detailsText: address || getString(addressRead.data ? 'missing_information' : 'generic_loading'),
+            detailsText: address || describeNone([addressRead], 'missing_information'),
             buttonTitle: getString(address ? 'generic_change' : 'generic_add'),
             buttonDisabled: !addressRead.data,
             onPress: section.onChange,

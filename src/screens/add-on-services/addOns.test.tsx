@@ -1,5 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { startOfToday, startOfYesterday } from 'date-fns';
+import { getGetAllProductsQueryKey } from '@/api-client';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -100,6 +101,7 @@ test.each([
   const { unmount } = open();
   await screen.findByText(none);
   unmount();
+  await comeBackAfter(90);
   let answer = () => {};
   answers[productsPath] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
   open();
@@ -471,6 +473,20 @@ describe('an employee pays', () => {
     answers[`GET ${agreementPath}`] = paid;
     await press('Try again');
     await screen.findByText(/sure, cancel/);
+  });
+
+  test('a package that is newer than an earlier visit isn’t called missing', async () => {
+    let answer = () => {};
+    const { client, show } = makeTestApp({
+      [productsPath]: () => new Promise((resolve) => (answer = () => resolve(owned))),
+      [`GET ${agreementPath}`]: refuse(404),
+    });
+    client.setQueryData(getGetAllProductsQueryKey(`tel:${msisdn}`), {}, { updatedAt: 1 });
+    show(CancelPrivatePayServiceScreen, { msisdn, productId: 1 });
+    await waitFor(() => expect(client.isFetching()).toBe(1));
+    expect(screen.queryByText(/Something went wrong/)).toBeNull();
+    await act(async () => answer());
+    screen.getByText(/sure, cancel/);
   });
 
   test('an agreement that was never approved is cancelled before the next one', async () => {

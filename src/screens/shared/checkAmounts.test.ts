@@ -2,19 +2,12 @@ import { useQuery } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
 import { checkAmounts } from './checkAmounts';
+import { makeAnswer } from './testing/makeAnswer';
 import { comeBackAfter, makeTestApp } from './testing/makeTestApp';
 import { neverAnswer } from './testing/serveAnswers';
 
 const now = Date.now();
-const read = {
-  isSuccess: true,
-  isFetching: false,
-  failureCount: 0,
-  dataUpdatedAt: now,
-  error: null,
-  failureReason: null,
-  refetch: jest.fn(),
-};
+const read = makeAnswer(undefined);
 const old = { ...read, dataUpdatedAt: now - millisecondsInHour };
 const offline = new Error('offline');
 

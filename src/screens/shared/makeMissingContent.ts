@@ -1,30 +1,29 @@
-import type { FetchStatus } from '@tanstack/react-query';
-import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { type Answer, checkNone, type None, type Rules } from './checkNone';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
-import { mayBeInNextAnswer } from './queryState';
 
 /** For a page whose subject isn't there, or not any more. */
-export const makeEmptyPageCard = () =>
-  makeFeedbackCard(getString('empty_view_default_title'), getString('empty_view_default_subtitle'), 'info');
+export const makeEmptyPageCard = (say: SayNone) =>
+  makeFeedbackCard(say('empty_view_default_title'), say('empty_view_default_subtitle'), 'info');
 
-interface Missing {
-  data?: unknown;
-  /** Needed only where what was read has no `data`. */
-  isPending?: boolean;
-  fetchStatus?: FetchStatus;
+/** What hasn't been read yet, or couldn't be. */
+interface Unread {
+  data?: undefined;
   error: unknown;
   refetch?: () => unknown;
 }
 
-interface Options extends ReadErrorCard {
+interface Options extends ReadErrorCard, Rules {
   /** While something is ordered or cancelled, it may be missing for a moment. */
   isBusy?: boolean;
   spinnerSize?: 'small' | 'large';
+  /** Takes the place of the spinner. */
+  loading?: ContentItem[];
   /** Says that there is nothing, where a page has words of its own for that. */
-  empty?: ContentItem;
+  none?: (say: SayNone) => ContentItem;
   /** That of `useReadErrorCard`, which shows developers the details. */
   makeErrorCard?: typeof makeReadErrorCard;
 }
@@ -34,16 +33,25 @@ interface Options extends ReadErrorCard {
  * words for a page that turns out to be empty.
  */
 export function makeMissingContent(
-  { data, isPending = data === undefined, fetchStatus = 'idle', error, refetch }: Missing,
+  missing: Answer | readonly Answer[] | Unread,
   {
     isBusy,
     spinnerSize,
-    empty = makeEmptyPageCard(),
+    loading = makeLoadingSection('loading', spinnerSize),
+    none = makeEmptyPageCard,
+    isGoodNews,
     makeErrorCard = makeReadErrorCard,
     ...card
   }: Options = {},
 ): ContentItem[] {
-  if (isBusy || mayBeInNextAnswer({ isPending: isPending && !error, fetchStatus }))
-    return makeLoadingSection('loading', spinnerSize);
-  return [error ? makeErrorCard(error, refetch, card) : empty];
+  const { state, say, error, refetch } = check(missing, { isGoodNews });
+  if (isBusy || state === 'reading') return loading;
+  return [say ? none(say) : makeErrorCard(error, refetch, card)];
+}
+
+function check(missing: Answer | readonly Answer[] | Unread, rules: Rules): Partial<None> {
+  if (!('error' in missing)) return checkNone(missing, rules);
+  if ('fetchStatus' in missing) return checkNone([missing], rules);
+  const { error, refetch } = missing;
+  return { state: error ? 'unread' : 'reading', error, refetch };
 }

@@ -76,13 +76,3 @@ export function getFreshness({
   if (!isSuccess || failureCount) return isFetching ? 'reading' : 'unread';
   return isRecent(dataUpdatedAt) ? 'current' : 'reading';
 }
-
-/** For good news that needs several answers: it is only as fresh as the worst of them. */
-export function joinFreshness(
-  queries: (Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason'>)[],
-): { freshness: Freshness; error: Failure } {
-  const unread = queries.find((query) => getFreshness(query) === 'unread');
-  if (unread) return { freshness: 'unread', error: unread.error ?? unread.failureReason };
-  const isReading = queries.some((query) => getFreshness(query) === 'reading');
-  return { freshness: isReading ? 'reading' : 'current', error: null };
-}

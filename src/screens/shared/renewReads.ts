@@ -3,6 +3,7 @@ import { millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { changeTime } from '@/api-client/changeTime';
 import type { ServiceName } from '@/api-client/serviceName';
 import { watchLoginEnd } from '@/core/atLoginEnd';
+import { noteOwnChange } from '@/core/cache/news';
 import { isOfService, outdateReads } from '@/core/cache/outdateReads';
 import { wait } from '@/core/wait';
 import { tellOtherTabs } from '@/platform/otherTabs';
@@ -36,6 +37,7 @@ function isUnderWay(answer: unknown): boolean {
 export async function followChange(queryClient: QueryClient, services: readonly string[]): Promise<void> {
   if (!services.length) return;
   const hasLoginEnded = watchLoginEnd();
+  noteOwnChange();
   void outdateReads(queryClient, services);
   for (let pause = secondReadDelay; pause < longestPause; pause *= 2) {
     await wait(pause);

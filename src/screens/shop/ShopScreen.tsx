@@ -12,8 +12,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { addLinks } from './addLinks';
 import { useCleanUpCart } from './model/useCleanUpCart';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';
@@ -33,10 +32,6 @@ const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
       : [],
   );
 
-const makeMessage = (key: string, item: ScreenSection['data'][number]): ScreenSection[] => [
-  { key, data: [item] },
-];
-
 function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
   const [isDebugging] = usePreference('_devShopDebugMode');
   if (!isDebugging) return undefined;
@@ -47,7 +42,8 @@ function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
 export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   const { width, height } = useWindowDimensions();
   const list = useRef<ContentListHandle>(null);
-  const { data, error, refetch } = useShopTabDataFromAws();
+  const shop = useShopTabDataFromAws();
+  const { data, error, refetch } = shop;
   const openLink = useLinkOpener();
   const cartItemCount = useShoppingCartItemCount();
   // After a reload no page is left that would end the change of an item.
@@ -64,19 +60,14 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
 
   if (!data && !error) return <PendingScreen />;
 
-  const makeSections = (): ScreenSection[] => {
-    if (!data)
-      return makeMessage(
-        'error',
-        makeReadErrorCard(error, refetch, { description: getString('generic_unable_to_fetch') }),
-      );
-    const sections = takeSections(addLinks(data, openLink));
-    if (sections.length || hasHero) return sections;
-    return makeMessage('empty', makeEmptyPageCard());
-  };
+  const sections = takeSections(addLinks(data ?? [], openLink));
   const shared = {
     ref: list,
-    content: makeScreenContent(makeSections()),
+    content: makeScreenContent(
+      sections.length || hero
+        ? sections
+        : [{ data: makeMissingContent(shop, { description: getString('generic_unable_to_fetch') }) }],
+    ),
     stickyFooter:
       makeShoppingCartFooter(cartItemCount, () => navigation.navigate('CheckoutScreen')) ?? developerFooter,
   };

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { addLinks } from './addLinks';
 import { MyOffersScreen } from './offers/MyOffersScreen';
@@ -51,6 +51,7 @@ test('offers that are newer than an earlier visit are waited for, or can be read
   const { unmount } = show(MyOffersScreen);
   await screen.findByText(none);
   unmount();
+  await comeBackAfter(90);
   let fail = () => {};
   answers[offers] = () => new Promise((resolve) => (fail = () => resolve(refuse())));
   show(MyOffersScreen);

@@ -23,9 +23,10 @@ import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServ
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -113,7 +114,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
 
   const refetch = () => Promise.allSettled([customer, current, alternatives].map(refetchOnce));
   const makeContent = (): ScreenSection[] => {
-    if (isGone) return [{ data: [makeEmptyPageCard()] }];
+    if (isGone) return [{ data: makeMissingContent(alternatives) }];
     if (current.data && offer) {
       const { subscriptionProduct, address } = current.data;
       const card = makeSpeedChangeCard({
@@ -134,17 +135,8 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
       ];
     }
-    const reads = [current, alternatives];
-    const error = reads.map(failureWithoutData).find(Boolean);
-    const isLoading = reads.some(({ isPending }) => isPending);
-    return [
-      {
-        data: makeMissingContent(
-          { error: error || (!isLoading && getString('generic_error_message')), refetch },
-          { spinnerSize: 'large' },
-        ),
-      },
-    ];
+    const none = () => makeReadErrorCard(getString('generic_error_message'), refetch);
+    return [{ data: makeMissingContent([current, alternatives], { spinnerSize: 'large', none }) }];
   };
   return (
     <Screen

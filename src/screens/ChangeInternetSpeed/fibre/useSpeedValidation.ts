@@ -40,8 +40,9 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     refusal: failureWithoutData(validation),
     /** Something that the order needs couldn't be read. */
     problem: failed[0]?.error,
-    /** The order needs a mail address or a phone number. */
+    /** Whether the order lacks a mail address or a phone number. */
     lacksContactDetails: !!contact.data && !isReachable,
+    contact,
     refetch: () =>
       Promise.allSettled<unknown>((failed.length ? failed : [validation]).map(({ refetch }) => refetch())),
   };

@@ -1,6 +1,5 @@
 import { useGetTuvraMetadata, useGetTuvraSubscriptions } from '@/api-client';
 import type { TuvraMetadata } from '@/api-client/services/tv-content/types';
-import { failureWithoutData } from '@/screens/shared/queryState';
 import { selectTuvraSubscriptions } from './useGetTuvraSubscriptionsData';
 
 export interface FixedChannel {
@@ -28,11 +27,8 @@ export function useFixedChannels(subscriptionId: string | undefined) {
     ? subscriptions.data?.find((entry) => entry.subscriptionId === subscriptionId)?.pricePlanId
     : undefined;
   const metadata = useGetTuvraMetadata(planId);
-  const fixedChannels = getFixedChannels(planId ? metadata.data : undefined);
   return {
-    fixedChannels,
-    hasFixedChannels: fixedChannels.length > 0,
-    isLoading: (!!subscriptionId && subscriptions.isPending) || (!!planId && metadata.isPending),
-    error: failureWithoutData(subscriptions) ?? failureWithoutData(metadata),
+    fixedChannels: getFixedChannels(planId ? metadata.data : undefined),
+    answers: [...(subscriptionId ? [subscriptions] : []), ...(planId ? [metadata] : [])],
   };
 }

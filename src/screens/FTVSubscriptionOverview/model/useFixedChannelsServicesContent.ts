@@ -12,9 +12,11 @@ interface FixedChannelsCard {
 /** Leads to the channels that the TV subscription in view always has. */
 export function useFixedChannelsServicesContent(card: FixedChannelsCard): OptionalItem {
   const { subscriptionIdInView: subscriptionId, navigation } = card;
-  const { hasFixedChannels, isLoading, error } = useFixedChannels(subscriptionId);
+  const { fixedChannels, answers } = useFixedChannels(subscriptionId);
   // The channel screen shows a failed read and offers a retry.
-  if (!subscriptionId || !(hasFixedChannels || isLoading || error)) return undefined;
+  const isUnread = answers.some(({ data }) => !data);
+  if (!subscriptionId || !(fixedChannels.length || isUnread)) return undefined;
+  const isLoading = answers.some(({ isPending }) => isPending);
   const key = 'tv_fixed_channels_card';
   const props = {
     title: getString('tv_fixed_channels_card_title'),

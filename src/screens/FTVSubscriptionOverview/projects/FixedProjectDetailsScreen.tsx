@@ -7,6 +7,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { getFixedProject } from './getFixedProject';
 import { makeFixedProjectContent } from './makeFixedProjectContent';
 
@@ -14,18 +15,20 @@ import { makeFixedProjectContent } from './makeFixedProjectContent';
 export function FixedProjectDetailsScreen({
   params: { id },
 }: Pick<ScreenProps<'FixedProjectDetailsScreen'>, 'params'>) {
-  const { data: orders, error, refetch } = useFindSubscriptionOrders();
+  const orders = useFindSubscriptionOrders();
   const openLink = useLinkOpener();
   const [isExpanded, setIsExpanded] = useState(false);
 
   const makeContent = (): ScreenSection[] => {
-    const project = orders && getFixedProject(orders, String(id));
+    const project = orders.data && getFixedProject(orders.data, String(id));
     if (project) {
       const onToggle = () => setIsExpanded((wasExpanded) => !wasExpanded);
       return makeFixedProjectContent(project, { isExpanded, onToggle, openLink });
     }
-    const notFound = orders && getString('generic_page_not_found');
-    return [{ data: makeMissingContent({ error: error ?? notFound, refetch: error ? refetch : undefined }) }];
+    const none = () => makeReadErrorCard(getString('generic_page_not_found'), undefined);
+    return [{ data: makeMissingContent(orders, { none }) }];
   };
-  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
+  return (
+    <Screen layout="default" refreshHandlers={[orders.refetch]} content={makeScreenContent(makeContent())} />
+  );
 }

@@ -1,5 +1,6 @@
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import type { Answer } from '@/screens/shared/checkNone';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { createPortingSubscriptionCard } from './createPortingSubscriptionCard';
 import { createSubscriptionCard, type SubscriptionFacts } from './createSubscriptionCard';
@@ -12,6 +13,8 @@ interface CardSources {
   primaryNumber?: string;
   factsOf: (msisdn: string) => SubscriptionFacts;
   showNoMobileSubscriptionCard: boolean;
+  /** Those that tell whether there is no subscription. */
+  answers: readonly Answer[];
   actionDelegate: ActionDelegate;
 }
 
@@ -37,5 +40,6 @@ export function createSubscriptionCardItems(sources: CardSources): SubscriptionC
     }),
   ];
   if (cards.length || !sources.showNoMobileSubscriptionCard) return cards;
-  return [makeNoSubscriptionsContent(actionDelegate.buyNewSubscription, actionDelegate.trustedLinkOpener)];
+  const { buyNewSubscription, trustedLinkOpener } = actionDelegate;
+  return [makeNoSubscriptionsContent(buyNewSubscription, trustedLinkOpener, sources.answers)];
 }

@@ -1,6 +1,7 @@
 import { type RemoteKey, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
+import { type Answer, describeNone } from '@/screens/shared/checkNone';
 import type { SubscriptionCarouselItem } from '../types';
 
 const pages: { key: string; label: TextKey; icon: UIIconName; address: RemoteKey }[] = [
@@ -23,10 +24,11 @@ const pages: { key: string; label: TextKey; icon: UIIconName; address: RemoteKey
 export const makeNoSubscriptionsContent = (
   onPressMobile: () => void,
   openLink: (address: string) => void,
+  answers: readonly Answer[],
 ): SubscriptionCarouselItem => ({
   key: 'no_subs_slot',
   displayItem: {
-    overline: getString('PersonalOverviewScreen:no_subs_overline'),
+    overline: describeNone(answers, 'PersonalOverviewScreen:no_subs_overline'),
     displayText: getString('PersonalOverviewScreen:no_subs_display_text'),
     details: getString('PersonalOverviewScreen:no_subs_underline'),
     icon: 'CartIcon',

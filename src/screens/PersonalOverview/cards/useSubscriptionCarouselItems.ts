@@ -4,7 +4,7 @@ import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 import { attempt } from '@/screens/shared/attempt';
-import type { Failure } from '@/screens/shared/queryState';
+import type { Answer } from '@/screens/shared/checkNone';
 import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
 import { createErrorCard } from './createErrorCard';
 import { createSubscriptionCardItems } from './createSubscriptionCardItems';
@@ -15,18 +15,20 @@ export interface SubscriptionCarouselOptions {
   mobileSubscriptions?: MobileSubscription[];
   mobileSubscriptionsIsLoading: boolean;
   pendingOrders?: PendingOrder[];
-  error?: Failure;
+  error?: unknown;
   actionDelegate: ActionDelegate;
   roamingAbroadResult: Pick<RoamingAbroadResult, 'roamingAbroadInfo' | 'isLoading'>;
   /** Each card then names the user of its subscription. */
   isFamilySubscriptions?: boolean;
   showNoMobileSubscriptionCard: boolean;
+  /** Those that tell whether there is no subscription. */
+  answers: readonly Answer[];
 }
 
 /** The cards of the mobile or the family segment. */
 export function useSubscriptionCarouselItems(options: SubscriptionCarouselOptions): {
   cardItems: CarouselRecord[];
-  error?: Failure;
+  error?: unknown;
   isLoading: boolean;
   refetch: () => Promise<unknown>;
 } {

@@ -1,8 +1,6 @@
 import { useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
-import type { Failure } from '@/screens/shared/queryState';
-import { refetchOnce } from '@/screens/shared/queryState';
 
 /** Numbers that move here from another operator, the newest order of each. */
 export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
@@ -16,15 +14,5 @@ export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
   );
 }
 
-export function useGetPendingOrdersForMobile(): {
-  data?: PendingOrder[];
-  isPending: boolean;
-  failureCount: number;
-  errorUpdateCount: number;
-  error: Failure;
-  refetch: () => Promise<unknown>;
-} {
-  const query = useGetPendingOrders1({ query: { select: selectPortingOrders } });
-  const { data, isPending, failureCount, errorUpdateCount, error } = query;
-  return { data, isPending, failureCount, errorUpdateCount, error, refetch: () => refetchOnce(query) };
-}
+export const useGetPendingOrdersForMobile = () =>
+  useGetPendingOrders1({ query: { select: selectPortingOrders } });

@@ -37,6 +37,7 @@ function show(initialProps: View, config = {}) {
         isLoading,
         cardInView: inView,
         buySubscription: () => {},
+        answers: [],
         hasSeveralSegments,
       }),
     { wrapper, initialProps },

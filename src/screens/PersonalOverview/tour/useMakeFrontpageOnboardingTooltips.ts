@@ -6,6 +6,7 @@ import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { ContentItem } from '@/framework/content/types';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingSubscriptionCard, makeNoSubscriptionsCard } from '../segments/subscriptionCards';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
@@ -19,6 +20,8 @@ interface TouredSegment {
   isLoading: boolean;
   cardInView: string | undefined;
   buySubscription: () => void;
+  /** Those that tell whether there is no subscription. */
+  answers: readonly Answer[];
   hasSeveralSegments: boolean;
 }
 
@@ -28,6 +31,7 @@ export function useMakeFrontpageOnboardingTooltips({
   isLoading,
   cardInView,
   buySubscription,
+  answers,
   hasSeveralSegments,
 }: TouredSegment): {
   subscriptionCarouselContent: SubscriptionCarouselRow[];
@@ -61,7 +65,7 @@ export function useMakeFrontpageOnboardingTooltips({
     if (segment) return cards.map((card) => makeSubscriptionRow(card, card === inView ? tour : undefined));
     return only(
       'no_subs',
-      makeNoSubscriptionsCard(buySubscription, (address) => openLink(address)),
+      makeNoSubscriptionsCard(buySubscription, (address) => openLink(address), answers),
     );
   };
   return {

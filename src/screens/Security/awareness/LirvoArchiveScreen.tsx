@@ -11,7 +11,7 @@ export function LirvoArchiveScreen({ params: { msisdn }, navigation }: ScreenPro
   return (
     <Screen
       layout="default"
-      refreshHandlers={[archive.refetch]}
+      refreshHandlers={[archive.answer.refetch]}
       content={makeScreenContent(
         makeLirvoAllMessagesSections(archive, {
           openMessage: (messageId) => navigation.navigate('LirvoMessageScreen', { messageId }),

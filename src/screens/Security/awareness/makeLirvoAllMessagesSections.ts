@@ -3,6 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMessageErrorCard } from './lirvoMessages';
 import type { useLirvoArchive } from './useLirvoArchive';
 
@@ -66,21 +67,23 @@ export function makeLirvoAllMessagesSections(
   archive: ReturnType<typeof useLirvoArchive>,
   actions: ArchiveActions,
 ): ScreenSection[] {
-  const { messages, error, isLoadingMore, hasFailedToLoadMore, loadMore, onEndReached, refetch } = archive;
-  if (!messages && error) return [{ data: [makeMessageErrorCard(refetch)] }];
-  if (messages && !messages.length)
+  const { messages, answer, isLoadingMore, hasFailedToLoadMore, loadMore, onEndReached } = archive;
+  const { state, say } = checkNone([answer]);
+  const errorCard = state === 'unread' && makeMessageErrorCard(answer.refetch);
+  if (!messages.length && errorCard) return [{ data: [errorCard] }];
+  if (!messages.length && say)
     return [
       {
         data: [
           {
             type: 'subtitleText',
             key: 'no_messages',
-            props: { title: getString('LirvoArchiveScreen:no_messages') },
+            props: { title: say('LirvoArchiveScreen:no_messages') },
           },
         ],
       },
     ];
-  const cards = messages?.map((message, index) => makeArchivedMessage(message, index, actions));
+  const cards = messages.map((message, index) => makeArchivedMessage(message, index, actions));
   const last: OptionalItem[] = [
     isLoadingMore && makeSpinner('loading_more', 'large'),
     hasFailedToLoadMore && makeMessageErrorCard(loadMore),
@@ -94,13 +97,13 @@ export function makeLirvoAllMessagesSections(
           key: 'messages',
           props: {
             cardType: 'vertical',
-            isLoading: !cards,
-            content: cards ? [...cards, ...last] : [placeholder],
+            isLoading: !cards.length,
+            content: cards.length ? [...cards, ...last] : [placeholder],
             onEndReached,
           },
         },
         // The newest may be missing.
-        error && !hasFailedToLoadMore && makeMessageErrorCard(refetch),
+        !hasFailedToLoadMore && errorCard,
       ],
     },
   ];

@@ -1,7 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { getMessages_2, useGetUserStatus } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { lirvoSource } from './lirvoMessages';
 
 /** All messages of a number, page by page. */
@@ -20,19 +19,14 @@ export function useLirvoArchive(msisdn: string) {
       last.length && pages.flat().length !== status?.totalMessages ? pages.length : undefined,
   });
   const { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = archive;
-  const messages = archive.data?.pages.flat();
-  // The first message may be newer than an earlier visit.
-  const isUnknown = !messages?.length && (!!archive.error || mayBeInNextAnswer(archive));
   return {
-    messages: isUnknown ? undefined : messages,
-    // Whoever asks for another try sees that it is being made.
-    error: isFetching ? null : archive.error,
+    messages: archive.data?.pages.flat() ?? [],
+    answer: archive,
     isLoadingMore: archive.isFetchingNextPage,
     hasFailedToLoadMore: isFetchNextPageError,
     loadMore: () => void fetchNextPage(),
     onEndReached: () => {
       if (hasNextPage && !isFetching && !isFetchNextPageError) void fetchNextPage();
     },
-    refetch: archive.refetch,
   };
 }

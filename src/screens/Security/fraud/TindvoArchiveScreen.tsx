@@ -9,8 +9,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 
 const makeArticleCard = (
   key: string,
@@ -67,36 +67,30 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
   const { data, error, isFetching, refetch } = articles;
   const openLink = useLinkOpener();
 
-  const makeContent = (): ContentItem => {
-    // The first article may be newer than an earlier visit.
-    const isLoading = isEnabled && !data?.length && mayBeInNextAnswer(articles);
-    if (data?.length || isLoading)
-      return {
-        type: 'carousel',
-        key: 'articles',
-        props: {
-          cardType: 'vertical',
-          showPageDotArrows: true,
-          isLoading,
-          content: isLoading
-            ? ['first', 'second'].map(makePlaceholder)
-            : (data ?? []).map((article) =>
-                makeArticle(
-                  article,
-                  () => navigation.navigate('TindvoArticleScreen', { articleId: article.id }),
-                  openLink,
-                ),
-              ),
-        },
-      };
-    if (error) return makeReadErrorCard(error, refetch);
-    return {
-      type: 'subtitleText',
-      key: 'no_articles',
-      props: { title: getString('TindvoArchiveScreen:no_articles') },
-    };
+  const makeCarousel = (content: StackItem[], isLoading: boolean): ContentItem => ({
+    type: 'carousel',
+    key: 'articles',
+    props: { cardType: 'vertical', showPageDotArrows: true, isLoading, content },
+  });
+  const makeContent = (): OptionalItem[] => {
+    if (!data?.length)
+      return makeMissingContent(isEnabled ? articles : [], {
+        loading: [makeCarousel(['first', 'second'].map(makePlaceholder), true)],
+        none: (say) => ({
+          type: 'subtitleText',
+          key: 'no_articles',
+          props: { title: say('TindvoArchiveScreen:no_articles') },
+        }),
+      });
+    const cards = data.map((article) =>
+      makeArticle(
+        article,
+        () => navigation.navigate('TindvoArticleScreen', { articleId: article.id }),
+        openLink,
+      ),
+    );
+    // The newest may be missing.
+    return [makeCarousel(cards, false), error && !isFetching && makeReadErrorCard(error, refetch)];
   };
-  // The newest may be missing.
-  const failure = !!data?.length && !isFetching && error && makeReadErrorCard(error, refetch);
-  return <Screen layout="default" content={makeScreenContent([{ data: [makeContent(), failure] }])} />;
+  return <Screen layout="default" content={makeScreenContent([{ data: makeContent() }])} />;
 }

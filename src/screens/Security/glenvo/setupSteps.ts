@@ -2,7 +2,7 @@ import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { Freshness } from '@/screens/shared/queryState';
+import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 import type { GlenvoActions } from '../model/status/getStatusInfo';
 import type { SecurityStatusLevel } from '../model/status/securityStatusMaps';
 import type { SecurityRecord } from '../model/status/useSecurityRecords';
@@ -40,12 +40,10 @@ const makeStepWithoutAction = (freshness: Freshness): SecuritySetupStep =>
       };
 
 /** The step of identity-leak monitoring. */
-export function getLukamoSetupStatus({
-  data,
-  freshness,
-}: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
+export function getLukamoSetupStatus(record: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
+  const { data } = record;
   if (data && !data.hasAssets) return { ...remaining, action: 'onAddLukamoEmail' };
-  if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(freshness);
+  if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(getFreshness(record));
   return {
     ...remaining,
     state: 'unverified',
@@ -55,5 +53,7 @@ export function getLukamoSetupStatus({
 }
 
 /** The step of credit monitoring. */
-export const getDossmarSetupStatus = ({ data, freshness }: SecurityRecord<DebtConsent>): SecuritySetupStep =>
-  data && !data.active ? { ...remaining, action: 'openDossmarOverview' } : makeStepWithoutAction(freshness);
+export const getDossmarSetupStatus = (record: SecurityRecord<DebtConsent>): SecuritySetupStep =>
+  record.data && !record.data.active
+    ? { ...remaining, action: 'openDossmarOverview' }
+    : makeStepWithoutAction(getFreshness(record));

@@ -3,6 +3,7 @@ import { handleDates } from '@/core/cache/handleDates';
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { people } from '../../../../local/operator/people';
 import { startTestOperator } from '../../../../local/operator/testOperator';
 import { getOrderedNuvelProduct } from './products/nuvelProducts';
@@ -37,12 +38,12 @@ test.each(Object.entries(expected))('%s', async (id, values) => {
   const held = {
     hasConsumerNuvel: !!findConsumerVpn(products, 78580),
     hasRadirOduz: !!findRadirOduz(await read('getMobileSubscriptions')),
-    hasFailed: false,
+    answers: [],
     nuvelIsOrdered: false,
   };
   const readRecord = async (name: Parameters<typeof call>[0]) => ({
-    data: await read(name),
-    freshness: 'current' as const,
+    ...makeAnswer(await read(name)),
+    errorUpdateCount: 0,
   });
   const status = getStatusInfo({
     monitoring: await readRecord('status'),

@@ -9,14 +9,13 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { joinFreshness } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useSend } from '@/screens/shared/useSend';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
@@ -69,15 +68,15 @@ export function DossmarOverviewScreen({
       { onDismiss: () => void dismissAlerts() },
     );
   };
-  const makeLoans = (): ContentItem[] => {
+  const makeLoans = (): OptionalItem[] => {
+    const { data, error, isFetching, refetch } = debt;
     const key = 'loans_error';
-    if (!debt.data) return makeMissingContent(debt, { key });
-    const cards = mapDebtToDebtCard(
-      (loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }),
-      debt.data.loans,
-    );
-    const { freshness, error } = joinFreshness([debt]);
-    return freshness === 'unread' ? [...cards, makeReadErrorCard(error, debt.refetch, { key })] : cards;
+    if (!data) return makeMissingContent(debt, { key });
+    return [
+      ...mapDebtToDebtCard((loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }), data.loans),
+      // The newest may be missing.
+      error && !isFetching && makeReadErrorCard(error, refetch, { key }),
+    ];
   };
   const makeCreditOverview = (): ScreenSection[] => [
     { key: 'about', data: [makeText('body', getString('dosmar_overview_body'))] },

@@ -11,7 +11,6 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { joinReads } from '@/screens/shared/queryState';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
@@ -99,6 +98,7 @@ export function LukamoManageEmailAddressesScreen({
     describe: () => [title],
   });
   const [refusal, setRefusal] = useState<Refusal>();
+  const listed = addresses.data ?? [];
   const limit = features.data && findLimit(features.data);
 
   const remove = (id: string) => {
@@ -116,11 +116,11 @@ export function LukamoManageEmailAddressesScreen({
       { text: getString('lukamo_remove_email_confirm'), style: 'destructive', onPress: () => remove(id) },
     ]);
 
-  const count = joinReads([addresses, features], (assets, read) => `${assets.length}/${findLimit(read)}`);
   const makeCount = (): ContentItem[] => {
-    if (!count.data) return makeMissingContent(count, { makeErrorCard });
-    const title = `${count.data} ${getString('lukamo_monitored_email_addresses_count')}`;
-    return [{ type: 'subtitleText', key: 'count', props: { title } }];
+    const title = `${listed.length}/${limit} ${getString('lukamo_monitored_email_addresses_count')}`;
+    const count: ContentItem = { type: 'subtitleText', key: 'count', props: { title } };
+    if (listed.length && limit !== undefined) return [count];
+    return makeMissingContent([addresses, features], { none: () => count, makeErrorCard });
   };
   return (
     <Screen
@@ -141,7 +141,7 @@ export function LukamoManageEmailAddressesScreen({
           title: getString('lukamo_monitored_email_addresses'),
           data: [
             ...makeCount(),
-            ...(addresses.data ?? []).map((asset, index) => {
+            ...listed.map((asset, index) => {
               const { id } = asset;
               return makeAddressCard(
                 asset,

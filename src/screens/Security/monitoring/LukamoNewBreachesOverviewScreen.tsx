@@ -8,7 +8,6 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { joinFreshness } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
@@ -23,9 +22,8 @@ export function LukamoNewBreachesOverviewScreen({
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
   const queryClient = useQueryClient();
   const breaches = useGetLeakedAssetsByDomain({ read: false });
-  const { data } = breaches;
-  useFollowNews(breaches.refetch);
-  const { freshness, error } = joinFreshness([breaches]);
+  const { data, error, isFetching, refetch } = breaches;
+  useFollowNews(refetch);
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeErrorCard = useReadErrorCard();
   const title = getString('lukamo_archive_success_title');
@@ -63,16 +61,17 @@ export function LukamoNewBreachesOverviewScreen({
     );
 
   const makeBreaches = (): ContentItem[] => {
-    if (!data || (!hasBreaches && freshness !== 'current'))
-      return makeMissingContent(
-        { error, refetch: breaches.refetch },
-        { makeErrorCard, spinnerSize: 'large' },
-      );
-    if (!hasBreaches) return [makeNoAlertsCard()];
+    if (!hasBreaches)
+      return makeMissingContent(breaches, {
+        none: makeNoAlertsCard,
+        isGoodNews: true,
+        makeErrorCard,
+        spinnerSize: 'large',
+      });
     return [
       ...cards,
       // The newest may be missing.
-      ...(freshness === 'unread' ? [makeErrorCard(error, breaches.refetch)] : []),
+      ...(error && !isFetching ? [makeErrorCard(error, refetch)] : []),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',

@@ -8,9 +8,9 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { joinFreshness, joinReads } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
@@ -35,29 +35,27 @@ export function LukamoOverviewScreen({
   const openNewBreaches = () => navigation.navigate('LukamoNewBreachesOverviewScreen');
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const breaches = [all, newBreaches, archived];
-  const hasNothingLeaked = () =>
-    joinFreshness(breaches).freshness === 'current' && breaches.every(({ data }) => data && !hasLeaks(data));
+  const hasAnyLeaks = breaches.some(({ data }) => data && hasLeaks(data));
   const openOlderBreaches = () => {
+    const { say } = checkNone(breaches, { isGoodNews: true });
     // After a failed read the archive screen shows the error.
-    if (!hasNothingLeaked()) openArchive();
+    if (hasAnyLeaks || !say) openArchive();
     else
       navigation.navigate('FeedbackScreen', {
         status: 'success',
-        title: getString('lukamo_no_breaches_title'),
-        description: getString('lukamo_no_leaks_tagline'),
+        title: say('lukamo_no_breaches_title'),
+        description: say('lukamo_no_leaks_tagline'),
         primaryButtonLabel: getString('generic_back'),
         nextScreen: 'LukamoOverviewScreen',
       });
   };
 
-  // Without the new breaches nobody knows which leaks are new.
-  const leaks = joinReads([all, newBreaches], ({ assets }, unread) => ({
-    assets,
-    unreadMatchIds: getMatchIds(unread),
-  }));
   const makeLeaks = (): ContentItem[] => {
-    if (!leaks.data) return makeMissingContent(leaks, { makeErrorCard });
-    const { assets, unreadMatchIds } = leaks.data;
+    // Without the new breaches nobody knows which leaks are new.
+    const needed = [all, newBreaches];
+    if (!all.data || !newBreaches.data) return makeMissingContent(needed, { makeErrorCard });
+    const { assets } = all.data;
+    const unreadMatchIds = getMatchIds(newBreaches.data);
     const shown = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));
     const cards = [
       ...([...unreadMatchIds].every((id) => shown.has(id)) ? [] : [makeNewBreachCard(openNewBreaches)]),
@@ -67,19 +65,23 @@ export function LukamoOverviewScreen({
     ];
     if (cards.length) {
       // What is listed may be out of date, and a leak that looks like an old one may be new.
-      const { freshness, error } = joinFreshness([all, newBreaches]);
-      return freshness === 'unread' ? [...cards, makeErrorCard(error, refetch)] : cards;
+      const { state, error } = checkNone(needed);
+      return state === 'unread' ? [...cards, makeErrorCard(error, refetch)] : cards;
     }
-    const { freshness, error } = joinFreshness([...breaches, addresses]);
-    if (freshness !== 'current') return makeMissingContent({ error, refetch }, { makeErrorCard });
-    if (!hasNothingLeaked() || !addresses.data?.some(({ verified }) => verified)) return [];
-    return [
-      makeFeedbackCard(
-        getString('lukamo_no_breaches_title'),
-        getString('lukamo_no_leaks_related_to_emails_tagline'),
-        'success',
-      ),
-    ];
+    const answers = [...breaches, addresses];
+    // Without a verified address nobody looks for leaks.
+    const isWatched = addresses.data?.some(({ verified }) => verified);
+    if ((hasAnyLeaks || !isWatched) && checkNone(answers, { isGoodNews: true }).say) return [];
+    return makeMissingContent(answers, {
+      none: (say) =>
+        makeFeedbackCard(
+          say('lukamo_no_breaches_title'),
+          say('lukamo_no_leaks_related_to_emails_tagline'),
+          'success',
+        ),
+      isGoodNews: true,
+      makeErrorCard,
+    });
   };
 
   return (

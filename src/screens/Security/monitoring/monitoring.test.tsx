@@ -162,7 +162,7 @@ describe('addresses', () => {
   const showList = ({ show }: App) => show(LukamoManageEmailAddressesScreen);
   const showOverview = ({ show }: App) => show(LukamoOverviewScreen);
   const returnToApp = () => comeBackAfter(0);
-  const goBack = async ({ navigation }: App) => act(() => navigation.goBack());
+  const goBack = ({ navigation }: App) => act(async () => navigation.goBack());
   test.each([
     ['the list, back from the mail app', showList, returnToApp],
     ['the list, back from the page for a new one', showList, goBack],

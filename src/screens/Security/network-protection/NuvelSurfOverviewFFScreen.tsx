@@ -14,24 +14,22 @@ import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
 export function NuvelSurfOverviewFFScreen() {
   const openLink = useLinkOpener();
   const protection = useNuvelSurfsProducts();
-  const { usersWithProducts, description, readMoreLink, isLoading, mayComeYet, error, onOrder } = protection;
+  const { usersWithProducts, description, readMoreLink, isLoading, incomplete, onOrder } = protection;
   const [toggled, setToggled] = useState<Partial<Record<string, boolean>>>({});
 
   const makeCards = (): ContentItem[] => {
-    const isComplete = !error && !mayComeYet;
     const cards = usersWithProducts.map((entry, index) => {
       const { msisdn } = entry;
       const isExpanded = toggled[msisdn] ?? index === 0;
       return makeNuvelSurfCard(entry, {
         // Where another number couldn't be read, this one has to say whose it is.
-        isOnly: usersWithProducts.length === 1 && isComplete,
+        isOnly: usersWithProducts.length === 1 && !incomplete.length,
         isExpanded,
         onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
         onOrder: (productId) => onOrder(msisdn, productId),
       });
     });
-    if (isComplete && cards.length) return cards;
-    return [...cards, ...makeMissingContent({ error, isPending: mayComeYet, refetch: protection.retry })];
+    return incomplete.length ? [...cards, ...makeMissingContent(incomplete)] : cards;
   };
   return (
     <Screen

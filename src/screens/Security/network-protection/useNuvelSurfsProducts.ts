@@ -1,6 +1,6 @@
-import { useQueries } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getGetAllProductsQueryOptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -11,7 +11,6 @@ import { getProductReadMoreLink } from '@/screens/add-on-services/model/productT
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,
@@ -70,41 +69,35 @@ export function useNuvelSurfsProducts() {
   const numbers = (subscriptions.data ?? [])
     .filter(({ subscriptionType }) => subscriptionType === 'VOICE')
     .sort((one, other) => Number(isPrimary(other)) - Number(isPrimary(one)));
-  const answers = useQueries({
-    queries: numbers.map(({ msisdn }) => getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn))),
-  });
+  const products = useReads(
+    numbers.map(({ msisdn }) => getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn))),
+  );
   const { findChoice, onOrder } = useChangeLevel(
     numbers.map(({ msisdn }) => msisdn),
     familyIds,
   );
 
   const entries = numbers.flatMap((subscription, index) => {
-    const answer = answers[index];
+    const answer = products[index];
     if (!answer?.data) return [];
     const { chosenId, isOrdering } = findChoice(subscription.msisdn);
     // A press orders at once, at the price that shows.
     const isLocked = isOrdering || !checkAmounts(answer).areCurrent;
     return makeNuvelSurfEntry(subscription, answer.data, familyIds, { chosenId, isLocked }) ?? [];
   });
-  const unread = answers.filter(({ isPending }) => isPending);
-  const failed = answers.filter((answer) => checkAmounts(answer).problem);
+  const answers = [...subscriptions.answers, ...products];
   return {
     usersWithProducts: entries,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
-    isLoading: subscriptions.isPending || unread.some(({ errorUpdateCount }) => !errorUpdateCount),
-    /** A number that couldn't be read is asked again, or the first level may be newer than an earlier visit. */
-    mayComeYet: entries.length
-      ? unread.length > 0
-      : subscriptions.isOutdated || answers.some(mayBeInNextAnswer),
-    /** Some numbers couldn't be read. */
-    error: subscriptions.error ?? failed[0]?.error ?? failed[0]?.failureReason,
-    retry: () =>
-      Promise.all([
-        subscriptions.error && subscriptions.refetch(),
-        ...failed.map((query) => query.refetch()),
-      ]),
-    refetch: () => Promise.all([subscriptions.refetch(), ...answers.map((query) => query.refetch())]),
+    isLoading:
+      subscriptions.isPending ||
+      products.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount),
+    /** Those that couldn't be read, or all as long as there is no entry. */
+    incomplete: entries.length
+      ? answers.filter((answer) => !answer.data || checkAmounts(answer).problem)
+      : answers,
+    refetch: () => Promise.all([subscriptions.refetch(), ...products.map((query) => query.refetch())]),
     onOrder,
   };
 }

@@ -4,6 +4,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -14,10 +15,9 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { joinFreshness } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
@@ -48,12 +48,12 @@ export function SecuritySubscriptionOverviewScreen({
   useTitle(name);
 
   const refresh = () => Promise.all([nuvelPackage.refetch(), children.lukamo && emails.refetch()]);
-  const { freshness, error } = joinFreshness([
+  const answers = [
     subscriptions,
     ...(children.lukamo ? [monitoring, emails] : []),
     ...(children.dossmar ? [consent] : []),
     ...(creditAlerts ? [creditAlerts] : []),
-  ]);
+  ];
 
   const makeAlerts = (): ContentItem[] => {
     const id = nuvel?.productOfferId;
@@ -73,14 +73,19 @@ export function SecuritySubscriptionOverviewScreen({
             setRecentOrders((orders) => ({ ...orders, [id]: { expiryTime: 0, orderStatus: 'SUCCESS' } })),
         })
       : [];
-    if (freshness === 'unread') return [...cards, makeReadErrorCard(error, refresh)];
-    if (cards.length) return cards;
-    if (freshness === 'reading') return [makeLoadingProductIconCard('loading_alerts')];
-    return [nuvel ? makeNoAlertsCard() : makeNoPackageCard()];
+    if (cards.length && checkNone(answers, { isGoodNews: true }).state !== 'unread') return cards;
+    return [
+      ...cards,
+      ...makeMissingContent(answers, {
+        isGoodNews: true,
+        loading: [makeLoadingProductIconCard('loading_alerts')],
+        none: nuvel ? makeNoAlertsCard : makeNoPackageCard,
+      }),
+    ];
   };
 
   /** The package is either not delivered yet or was never ordered. */
-  const makeNoPackageCard = () => {
+  const makeNoPackageCard = (say: SayNone) => {
     const ordered = subscriptions.data?.find(({ productOfferId }) => isNuvelPackage(productOfferId));
     return ordered
       ? makeFeedbackCard(
@@ -88,7 +93,7 @@ export function SecuritySubscriptionOverviewScreen({
           getString('order_success__format', { name: getPublicName(ordered) }),
           'info',
         )
-      : makeEmptyPageCard();
+      : makeEmptyPageCard(say);
   };
 
   const shortcuts = [

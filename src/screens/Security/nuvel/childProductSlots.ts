@@ -1,23 +1,22 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
-import { joinFreshness } from '@/screens/shared/queryState';
+import { type Answer, checkNone } from '@/screens/shared/checkNone';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
-type Reading<Answer> = Pick<UseQueryResult<Answer>, 'data' | 'refetch'> &
-  Parameters<typeof joinFreshness>[0][number];
+type Reading<Data> = Answer & { data: Data | undefined };
 
-interface Finding {
-  label: TextKey;
-  status: PropsOf<'statusTag'>['status'];
-  onPress: () => void;
-}
+type Finding = { onPress: () => void } & (
+  | { status: 'warning' | 'critical'; label: TextKey }
+  // Good news, which needs current answers.
+  | { status: 'success'; label: (say: SayNone) => string }
+);
 
 const header = (title: string, tagline: TextKey, isInteractive = true): ContentItem => ({
   type: 'titleTagline',
@@ -27,13 +26,13 @@ const header = (title: string, tagline: TextKey, isInteractive = true): ContentI
 
 const tag = (
   key: string,
-  label: TextKey,
-  status: Finding['status'],
+  label: string,
+  status: PropsOf<'statusTag'>['status'],
   { showIcon = true } = {},
 ): ContentItem => ({
   type: 'statusTag',
   key,
-  props: { label: getString(label), status, size: 'S', showIcon },
+  props: { label, status, size: 'S', showIcon },
 });
 
 interface MonitoringTexts {
@@ -41,21 +40,23 @@ interface MonitoringTexts {
   title?: string;
 }
 
-/** Can only be pressed once there is a finding. A good one needs current answers to all that is read for it. */
+/** Can only be pressed once there is a finding. */
 function makeMonitoringSlot(
   { name, title }: MonitoringTexts,
-  readings: Reading<unknown>[],
+  answers: Answer[],
   finding: Finding | undefined,
 ): StackSlot {
-  const { freshness } = joinFreshness(readings);
+  const { state, say, refetch } = checkNone(answers, { isGoodNews: true });
   const productName = getString(`nuvel_pluss_info_${name}_description`);
   const makeHeader = (isInteractive: boolean) =>
     header(title ?? productName, `nuvel_pluss_info_${name}_info`, isInteractive);
-  if (finding && (finding.status !== 'success' || freshness === 'current')) {
-    const { label, status, onPress } = finding;
+  const label =
+    finding?.status === 'success' ? say && finding.label(say) : finding && getString(finding.label);
+  if (finding && label) {
+    const { status, onPress } = finding;
     return { onPress, blocks: [makeHeader(true), tag(`${name}_status`, label, status)] };
   }
-  if (freshness === 'unread') {
+  if (state === 'unread') {
     return {
       blocks: [
         {
@@ -69,7 +70,7 @@ function makeMonitoringSlot(
           props: {
             variant: 'right',
             secondaryTitle: getString('generic_try_again'),
-            secondaryOnPress: () => readings.forEach(({ refetch }) => void refetch()),
+            secondaryOnPress: () => void refetch?.(),
           },
         },
       ],
@@ -102,7 +103,11 @@ export const makeLukamoSlot = (
       };
     return status.hasUnverifiedAssets
       ? { label: 'lukamo_verify_email', status: 'warning', onPress: openLukamoOverview }
-      : { label: 'lukamo_no_new_leaks_title', status: 'success', onPress: openLukamoOverview };
+      : {
+          label: (say) => say('lukamo_no_new_leaks_title'),
+          status: 'success',
+          onPress: openLukamoOverview,
+        };
   };
   return makeMonitoringSlot(
     { name: 'lukamo', title },
@@ -134,7 +139,7 @@ export const makeDossmarSlot = (
         onPress: openDossmarContent,
       };
     return answer.active
-      ? { label: 'generic_active', status: 'success', onPress: openDossmarOverview }
+      ? { label: () => getString('generic_active'), status: 'success', onPress: openDossmarOverview }
       : { label: 'generic_get_started', status: 'warning', onPress: openDossmarOverview };
   };
   return makeMonitoringSlot(
@@ -153,11 +158,11 @@ interface VpnOnPhone {
 
 function makeVpnTag({ state, isInstalled, hidesStatus }: VpnOnPhone): OptionalItem {
   const key = 'nuvel_wifi_status';
-  if (!isInstalled) return tag(key, 'generic_get_started', 'warning');
+  if (!isInstalled) return tag(key, getString('generic_get_started'), 'warning');
   if (hidesStatus) return undefined;
   return state === VpnState.CONNECTED
-    ? tag(key, 'generic_on', 'success')
-    : tag(key, 'generic_off', 'info', { showIcon: false });
+    ? tag(key, getString('generic_on'), 'success')
+    : tag(key, getString('generic_off'), 'info', { showIcon: false });
 }
 
 export const makeNuvelWifiSlot = (

@@ -57,16 +57,13 @@ export function OrderInfoSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
   navigation,
 }: ScreenProps<'OrderInfoSecuritySubscriptionScreen'>) {
-  const { targetProduct, error, isPending, refetch } = useGetTargetProductFromOffers(
-    productOfferId,
-    subscriptionId,
-  );
+  const { targetProduct, offers } = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   useTitle(targetProduct?.productName);
 
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetch]}
+      refreshHandlers={[offers.refetch]}
       content={makeScreenContent([
         {
           data: [
@@ -77,9 +74,7 @@ export function OrderInfoSecuritySubscriptionScreen({
             },
           ],
         },
-        ...(targetProduct
-          ? makeOfferSections(targetProduct)
-          : [{ data: makeMissingContent({ isPending, error, refetch }) }]),
+        ...(targetProduct ? makeOfferSections(targetProduct) : [{ data: makeMissingContent(offers) }]),
       ])}
       stickyFooter={makeButton('continue', {
         label: getString('generic_continue'),

@@ -10,9 +10,11 @@ import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
 import { makeProductOfferCard, type ProductOffer } from './makeProductOfferCard';
 import type { SecurityScreenValues } from './useSecurityScreenValues';
 
@@ -49,8 +51,7 @@ function makeSubscriptionCard({
   onPressSubscription,
   onSeeSubscriptions,
 }: ConsumerSecurity): OptionalItem {
-  const { data, error, isPending, refetch, hasDismissedNoSubCard, dismissNoSubCard } =
-    values.subscriptionSection;
+  const { data, numbers, hasDismissedNoSubCard, dismissNoSubCard } = values.subscriptionSection;
   if (data) {
     const { msisdn, name, userInitials } = data;
     const open = () => onPressSubscription(msisdn);
@@ -65,11 +66,12 @@ function makeSubscriptionCard({
       interactiveIcon: 'InfoCircleOutlineIcon',
     });
   }
-  if (error) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
-  if (isPending && hasSkeletons) return makeLoadingAvatarCard('avatar_card_loading');
-  if (isPending || hasDismissedNoSubCard) return undefined;
+  const { state, say, error, refetch } = checkNone([numbers]);
+  if (state === 'reading') return hasSkeletons && makeLoadingAvatarCard('avatar_card_loading');
+  if (!say) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
+  if (hasDismissedNoSubCard) return undefined;
   return makeFeedbackCard(
-    getString('no_mobile_subscription'),
+    say('no_mobile_subscription'),
     getString('get_mobile_subscription_tagline'),
     'info',
     {
@@ -122,19 +124,18 @@ const subtitle = (key: string, title: string): ContentItem => ({
 function makeServices(security: ConsumerSecurity): ContentItem[] {
   const { values, activeServices, inactiveServices, hasSkeletons } = security;
   const { isLoading, reads } = values.servicesSection;
-  const isEmpty = !activeServices.length && !inactiveServices.length;
-  // The first service may be newer than an earlier visit.
-  if (isLoading || (isEmpty && reads.some(mayBeInNextAnswer)))
-    return hasSkeletons ? [makeLoadingProductIconCard('services_section_loading')] : [];
+  const loading = hasSkeletons ? [makeLoadingProductIconCard('services_section_loading')] : [];
+  if (isLoading) return loading;
+  if (!activeServices.length && !inactiveServices.length)
+    return makeMissingContent(reads, {
+      loading,
+      none: (say) => makeText('no_services_text', say('security_overview_no_services')),
+    });
   const errors = reads
-    .filter((read) => (isEmpty ? read.error : failureWithoutData(read)))
+    .filter((read) => failureWithoutData(read))
     .map(({ error, refetch, queryKey }) =>
       makeReadErrorCard(error, refetch, { key: `error_${queryKey[0]}` }),
     );
-  if (isEmpty && !errors.length) {
-    const description = getString('security_overview_no_services');
-    return [makeText('no_services_text', description)];
-  }
   return [
     ...errors,
     ...(inactiveServices.length

@@ -23,7 +23,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { failureWithoutData, isAwaited, mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { getNuvelProductIconById, getPublicName } from '../model/products/nuvelProducts';
@@ -49,17 +49,14 @@ function usePreferencesDependentData() {
 
 function useSubscriptionSection(number: string | undefined) {
   const numbers = useGetMobileSubscriptions();
-  const { data: subscriptions, error, refetch } = numbers;
   const user = useGetMobileSubscriptionUser(number ? getPrefixForMsisdn(number) : '');
-  const found = subscriptions?.find(({ msisdn }) => msisdn === number);
+  const found = numbers.data?.find(({ msisdn }) => msisdn === number);
   return {
     // Only the initials need the user.
     data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(user.data ?? {}) },
     ...usePreferencesDependentData(),
-    // The first number may be newer than an earlier visit.
-    isPending: mayBeInNextAnswer(numbers),
-    error,
-    refetch: () => Promise.all([refetch(), number && user.refetch()]),
+    numbers,
+    refetch: () => Promise.all([numbers.refetch(), number && user.refetch()]),
   };
 }
 

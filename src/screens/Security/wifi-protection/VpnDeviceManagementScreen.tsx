@@ -43,7 +43,8 @@ const makeVPNDeviceCard = (
 
 /** The devices with the VPN, of which the customer can have only so many. */
 export function VpnDeviceManagementScreen() {
-  const { devices, removeDevice, leaveOutRemoved } = useVpnDevices();
+  const { list, answers, removeDevice, leaveOutRemoved } = useVpnDevices();
+  const { devices = [], maximumDevices: total = usualMaximum } = list ?? {};
   const { isBusy, run } = useSend('VPN devices', ['vpn', 'vpn-administration-business']);
   const lastRemoved$ = useLastingValue<string>('last removed VPN device');
   const lastRemoved = useObservable(lastRemoved$);
@@ -54,7 +55,7 @@ export function VpnDeviceManagementScreen() {
   };
   const confirm = (deviceId: string) => {
     if (isBusy) return;
-    const device = devices.data?.devices?.find((listed) => listed.deviceId === deviceId);
+    const device = devices.find((listed) => listed.deviceId === deviceId);
     showDialog(getString('vpn_devices_confirmation_description'), device?.name, [
       { text: getString('generic_cancel'), style: 'cancel' },
       { text: getString('generic_remove'), style: 'destructive', onPress: () => remove(deviceId) },
@@ -62,20 +63,18 @@ export function VpnDeviceManagementScreen() {
   };
 
   const makeSection = (): ScreenSection => {
-    // Without the VPN there are no devices either.
-    const { devices: listed = [], maximumDevices: total = usualMaximum } = devices.data ?? {};
-    const count = getString('vpn_devices_description__format', { count: listed.length, total });
-    // The first device may be newer than an earlier visit. A section without rows wouldn't show its title.
-    if (!listed.length)
-      return { data: makeMissingContent(devices, { empty: makeText('no_devices', count) }) };
+    const count = getString('vpn_devices_description__format', { count: devices.length, total });
+    // A section without rows wouldn't show its title.
+    if (!devices.length)
+      return { data: makeMissingContent(answers, { none: () => makeText('no_devices', count) }) };
     const removingId = isBusy ? lastRemoved : undefined;
-    const slots = listed.map((device) => makeVPNDeviceCard(device, confirm, removingId));
+    const slots = devices.map((device) => makeVPNDeviceCard(device, confirm, removingId));
     return { title: count, data: [makeScreenStack(slots, 'vpnDeviceList')] };
   };
   return (
     <Screen
       layout="default"
-      refreshHandlers={[devices.refetch]}
+      refreshHandlers={answers.map(({ refetch }) => refetch)}
       content={makeScreenContent([makeSection()])}
     />
   );

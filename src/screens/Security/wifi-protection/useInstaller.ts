@@ -37,7 +37,7 @@ export function useInstaller(steps: Steps) {
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
   const isLocationGranted = useLocationPermissionStatus(usePermissionsService()) === 'granted';
   const logIn = useLoginToVpn(service, product);
-  const { devices } = useVpnDevices();
+  const { list, answers } = useVpnDevices();
 
   const { isBusy, run } = useSendAndMoveOn<Result>('VPN setup', ['vpn', 'vpn-administration-business'], {
     moveOn: (result) => {
@@ -54,10 +54,10 @@ export function useInstaller(steps: Steps) {
 
   /** When the list of devices can't be read, the setup goes on. */
   const hasPlace = async () => {
-    const { devices: listed = [], maximumDevices } = devices.data ?? {};
-    if (maximumDevices === undefined || listed.length < maximumDevices) return true;
+    const { devices = [], maximumDevices } = list ?? {};
+    if (maximumDevices === undefined || devices.length < maximumDevices) return true;
     const ownId = await service.getDeviceIdentifier().catch(captureException);
-    return listed.some(({ deviceId }) => deviceId === ownId);
+    return devices.some(({ deviceId }) => deviceId === ownId);
   };
 
   const setUp = async (): Promise<Result> => {
@@ -86,8 +86,8 @@ export function useInstaller(steps: Steps) {
     install,
   );
   return {
-    isLoading: isBusy || devices.isPending,
+    isLoading: isBusy || answers.some(({ isPending }) => isPending),
     onContinue: () => (isLocationGranted ? install() : showLocationAccess()),
-    refetch: devices.refetch,
+    refetch: () => Promise.all(answers.map(({ refetch }) => refetch())),
   };
 }

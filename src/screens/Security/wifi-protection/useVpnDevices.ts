@@ -21,7 +21,7 @@ const without =
 /** The devices on which the customer has the VPN. The consumer's and the business VPN have separate lists. */
 export function useVpnDevices() {
   const queryClient = useQueryClient();
-  const { product, isLoading, error, refetch } = useVpnProduct();
+  const { product, answers } = useVpnProduct();
   const consumer = useVpnv1getDevicesOnCustomerUsingGET({ query: { enabled: product === 'nuvel' } });
   const business = useGetDevicesOnCustomerUsingGET({ query: { enabled: product === 'radirOduz' } });
   const isBusiness = product === 'radirOduz';
@@ -30,8 +30,9 @@ export function useVpnDevices() {
     ? getGetDevicesOnCustomerUsingGETQueryKey()
     : getVpnv1getDevicesOnCustomerUsingGETQueryKey();
   return {
-    /** Without a product there is no list to wait for. */
-    devices: product ? list : { data: undefined, isPending: isLoading, error, refetch },
+    list: product && list.data,
+    /** Without the VPN there is no list to wait for. */
+    answers: product ? [list] : answers,
     removeDevice: isBusiness ? deleteDevicesOnCustomerUsingDELETE : vpnv1deleteDevicesOnCustomerUsingDELETE,
     /** Takes a device off the list once its removal is accepted. */
     leaveOutRemoved: (deviceId: string) => holdChange(queryClient, queryKey, without(deviceId)),

@@ -8,7 +8,5 @@ export function useVpnProduct() {
   const [chosen] = usePreference('nuvelWiFi');
   const held = useHasNuvelOrRadirOduz(undefined, remoteNumber('vpnProductId'));
   const product = chosen ?? (held.isLoading ? undefined : chooseVpnProduct(undefined, held));
-  const isLoading = !product && held.mayComeYet;
-  // Who asks for another try sees that it is being made.
-  return { product, isLoading, error: isLoading ? null : held.error, refetch: held.refetch };
+  return { product, answers: held.answers };
 }

@@ -25,13 +25,20 @@ export function ServicesShowMoreScreen({ params, navigation }: ScreenProps<'Serv
     onOpen: (service) => navigation.navigate('ServiceDetailScreen', service),
     onCancel: (service) => navigation.navigate('CancelServiceScreen', service),
   });
-  const empty = makeText('no_services', getString('subscription_overview_no_services'));
   return (
     <Screen
       layout="default"
       refreshHandlers={[products.refetch]}
       content={makeScreenContent(
-        services.length ? services : [{ data: makeMissingContent(products, { empty }) }],
+        services.length
+          ? services
+          : [
+              {
+                data: makeMissingContent(products, {
+                  none: (say) => makeText('no_services', say('subscription_overview_no_services')),
+                }),
+              },
+            ],
       )}
     />
   );

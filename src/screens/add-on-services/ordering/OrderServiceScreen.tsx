@@ -104,7 +104,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
               }),
               { key: 'price_problem', data: [prices.problem] },
             ]
-          : [{ data: makeMissingContent(read, { isBusy: isSending || isOrdered }) }],
+          : [{ data: makeMissingContent([products, subscription], { isBusy: isSending || isOrdered }) }],
       )}
       listFooter={
         wanted &&

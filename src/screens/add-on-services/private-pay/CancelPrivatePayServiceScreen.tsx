@@ -9,6 +9,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -91,14 +92,15 @@ export function CancelPrivatePayServiceScreen({
       };
     }
     const isLoading = isAgreementAwaited && !isBusy;
-    if (!products.data || isLoading) {
+    const isMissing = !owned && status !== 'ACTIVE';
+    if (!products.data || isLoading || (isMissing && !checkNone([products]).say)) {
       const data = makeMissingContent(products, { isBusy: isLoading });
       return { sections: [{ data }], buttons: [ok] };
     }
     // An agreement may outlast its package.
     if (!owned && !agreement.data && !isNotFound(agreement.error))
       return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };
-    if (!owned && status !== 'ACTIVE') {
+    if (isMissing) {
       return {
         sections: makeOutcome({
           status: 'warning',

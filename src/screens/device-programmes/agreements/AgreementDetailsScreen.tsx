@@ -6,11 +6,13 @@ import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptio
 import { getDeviceName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
 
@@ -48,16 +50,11 @@ export function AgreementDetailsScreen({
     <Screen
       layout="default"
       refreshHandlers={read && [read.refetch]}
-      content={makeAgreementDetailsContent({
-        imei,
-        agreementType,
-        agreement,
-        duvoAgreement,
-        isLoading: !agreement && !!read && mayBeInNextAnswer(read),
-        error: agreement ? null : read?.error,
-        onRetry: () => read?.refetch(),
-        openLink,
-      })}
+      content={
+        read && !agreement && !checkNone([read]).say
+          ? makeScreenContent([{ data: makeMissingContent(read) }])
+          : makeAgreementDetailsContent({ imei, agreementType, agreement, duvoAgreement, openLink })
+      }
       stickyFooter={
         duvoAgreement?.roles?.includes('OWNER')
           ? makeButton('duvo_cta_button', {

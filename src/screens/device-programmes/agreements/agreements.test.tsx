@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AgreementDetailsScreen } from './AgreementDetailsScreen';
 import { DevicesWithDuvoOverviewScreen } from './DevicesWithDuvoOverviewScreen';
@@ -74,6 +74,7 @@ test('an agreement that the list of an earlier visit lacks is waited for, or can
   const { unmount } = show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });
   await screen.findByText('IMEI');
   unmount();
+  await comeBackAfter(90);
   let answer = () => {};
   answers[duvo] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
   show(AgreementDetailsScreen, { imei: '7', agreementType: 'duvo' });

@@ -3,20 +3,14 @@ import { getCustomerDisplayName } from '@/core/format/names';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
-import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import type { RouteParams } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import type { Failure } from '@/screens/shared/queryState';
 import { makeAgreementInfoSectionContent } from './makeAgreementInfoSectionContent';
 
 interface AgreementDetails extends RouteParams<'AgreementDetailsScreen'> {
   agreement?: DeviceAgreement;
   duvoAgreement?: DuvoAgreement;
-  isLoading: boolean;
-  error: Failure;
-  onRetry: () => unknown;
   openLink: (address: string) => void;
 }
 
@@ -50,9 +44,7 @@ function makeNotes({ agreement, duvoAgreement, agreementType, openLink }: Agreem
 }
 
 export function makeAgreementDetailsContent(details: AgreementDetails) {
-  const { imei, agreementType, agreement, isLoading, error, onRetry } = details;
-  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading') }]);
-  if (error) return makeScreenContent([{ data: [makeReadErrorCard(error, onRetry)] }]);
+  const { imei, agreementType, agreement } = details;
   const icon = agreementType === 'duvo' ? 'DUVOIcon' : 'FallbackAgreementsIcon';
   return makeScreenContent([
     {

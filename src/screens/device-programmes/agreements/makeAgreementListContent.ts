@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type {
   DeviceAgreement,
   DownPayments,
@@ -8,9 +9,9 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 type AgreementType = 'duvo' | 'downpayment';
 type OnSelect = (imei: string, agreementType: AgreementType) => void;
@@ -29,8 +30,8 @@ function makeDeviceCard(
 }
 
 export function makeAgreementListContent(
-  duvo: Reading<DuvoAgreements>,
-  downPayments: Reading<DownPayments>,
+  duvo: UseQueryResult<DuvoAgreements>,
+  downPayments: UseQueryResult<DownPayments>,
   onSelect: OnSelect,
 ) {
   const reads = [duvo, downPayments];
@@ -53,7 +54,7 @@ export function makeAgreementListContent(
         firstFailed && makeReadErrorCard(firstFailed.error, retry),
         makeText('duvo_description', getString('DevicesWithDuvoOverviewScreen_description')),
         ...cards,
-        !cards.length && !firstFailed && makeEmptyPageCard(),
+        ...(cards.length || firstFailed ? [] : makeMissingContent(reads)),
       ],
     },
   ]);

@@ -10,9 +10,11 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, isRecent, mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import {
   type BirthdayOffer,
   useGetSubscriptionsWithProductsOffer,
@@ -30,24 +32,21 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
 
   const { data: offers } = gifts;
   const reads = [subscriptions, ...gifts.reads];
-  const hasChoice = offers.length > 1;
-  const error = reads.map(hasChoice ? failureWithoutData : (read) => read.error).find(Boolean);
-  // What was read on an earlier visit may lack a new gift.
-  const isLoading = reads.some((read) =>
-    hasChoice ? read.isPending && !error : mayBeInNextAnswer(read) && !isRecent(read.dataUpdatedAt),
-  );
+  // An only gift opens by itself, once it is certain that there is no other.
+  const { state } = checkNone(reads);
+  const isLoading = state === 'reading' && (offers.length < 2 || reads.some(({ isPending }) => isPending));
+  const error = reads.map(failureWithoutData).find(Boolean);
   const refetch = () => Promise.all(reads.map(refetchOnce));
 
   const [only] = offers;
   // Going back from a chosen gift mustn't open the last one.
-  const isOnlyOne = !chosen && !isLoading && !error && offers.length === 1;
+  const isOnlyOne = !chosen && offers.length === 1 && state === 'current';
   useMoveOn(isOnlyOne, () => {
     if (only) navigation.replace('ServiceDetailScreen', toService(only));
   });
 
   const makeChoices = (): ContentItem[] => {
     if (isLoading || isOnlyOne) return [makeSpinner('loadingIndicator')];
-    const problem = error ? [makeReadErrorCard(error, refetch)] : [];
     if (offers.length) {
       // One number may have the choice between several gifts.
       const hasSeveral = ({ msisdn }: BirthdayOffer) =>
@@ -61,17 +60,18 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
         selected: isSame(chosen, offer),
         onPress: () => setChosen(offer),
       }));
-      return [makeChoiceCard('subscriptionPickerList', 'radioButtonItem', choices), ...problem];
+      const card = makeChoiceCard('subscriptionPickerList', 'radioButtonItem', choices);
+      return error ? [card, makeReadErrorCard(error, refetch)] : [card];
     }
-    if (error) return problem;
-    return [
-      makeFeedbackCard(
-        getString('birthday_screen_no_subscriptions_card_title'),
-        getString('birthday_screen_no_subscriptions_card_description'),
-        'warning',
-        { key: 'NoSubscriptionsMatchingError' },
-      ),
-    ];
+    return makeMissingContent(reads, {
+      none: (say) =>
+        makeFeedbackCard(
+          say('birthday_screen_no_subscriptions_card_title'),
+          getString('birthday_screen_no_subscriptions_card_description'),
+          'warning',
+          { key: 'NoSubscriptionsMatchingError' },
+        ),
+    });
   };
   const picked = offers.find((offer) => isSame(chosen, offer));
   return (

@@ -6,7 +6,6 @@ import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { failureWithoutData } from '@/screens/shared/queryState';
 import { getSimActions } from '@/screens/subscriptions/model/sim-cards/getSimActions';
 import { useSimCard } from '@/screens/subscriptions/model/sim-cards/useSimCard';
 import { findDevice } from './findDevice';
@@ -44,9 +43,7 @@ export function DeviceOverviewScreen({
         handset,
         sim,
         subscription,
-        isLoading: handsets.isPending,
-        error: failureWithoutData(handsets),
-        onRetry: handsets.refetch,
+        handsets,
         isPukRefused,
         puk,
         equipment,

@@ -1,4 +1,5 @@
-import type { Handset, HandsetInsurance } from '@/api-client/services/handsets/types';
+import type { UseQueryResult } from '@tanstack/react-query';
+import type { Handset, HandsetEntry, HandsetInsurance } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
 import { lookupText } from '@/core/prices';
@@ -9,9 +10,9 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { type Failure, failureWithoutData, type Reading } from '@/screens/shared/queryState';
+import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makeEsimStatusFeedbackCard } from '@/screens/subscriptions/model/sim-cards/esimStatus';
 import type { SimAction } from '@/screens/subscriptions/model/sim-cards/getSimActions';
 import { makeSimDetails, type SimDetails } from '@/screens/subscriptions/model/sim-cards/makeSimDetails';
@@ -27,10 +28,7 @@ interface DeviceOverview extends Pick<SimDetails, 'sim' | 'puk' | 'onCopy'> {
   msisdn?: string;
   handset?: Handset;
   subscription?: DeviceSubscription;
-  isLoading: boolean;
-  /** Why the device couldn't be read. */
-  error: Failure;
-  onRetry: () => unknown;
+  handsets: UseQueryResult<HandsetEntry[]>;
   isPukRefused: boolean;
   /** What the employer pays for. */
   equipment: Reading<OstrikInfo>;
@@ -122,10 +120,10 @@ function selectActions({ actions, subscription }: DeviceOverview): SimAction[] {
 }
 
 export function makeDeviceOverviewContent(overview: DeviceOverview) {
-  if (overview.isLoading) return makeLoadingSimContent();
-  const { handset, sim, subscription, error, onRetry, isPukRefused, puk, onCopy } = overview;
+  if (overview.handsets.isPending) return makeLoadingSimContent();
+  const { handset, sim, subscription, handsets, isPukRefused, puk, onCopy } = overview;
   const description = sim && describe(sim);
-  const isUnknown = !handset && !sim && !subscription?.petTrackerInfo && !overview.equipment.data;
+  const isFound = handset || sim || subscription?.petTrackerInfo || overview.equipment.data;
   const details = makeSimDetails({
     imei: handset?.imei,
     sim: getShownSim(overview),
@@ -151,7 +149,7 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
     },
     {
       data: [
-        error ? makeReadErrorCard(error, onRetry) : isUnknown && makeEmptyPageCard(),
+        ...(handsets.data && isFound ? [] : makeMissingContent(handsets)),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),
         makeGroup('details', details),

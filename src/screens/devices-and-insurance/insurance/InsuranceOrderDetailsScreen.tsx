@@ -4,6 +4,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeInsuranceOfferContent } from './makeInsuranceOfferContent';
 
@@ -15,7 +16,7 @@ export function InsuranceOrderDetailsScreen({
   const offers = useFindAvailableInsuranceProducts(imei);
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceProductId);
   // The device may have got this insurance since, or another one.
-  const isGone = offers.data !== undefined && !offer;
+  const isGone = !offer && !!checkNone([offers]).say;
   const openLink = useLinkOpener();
   return (
     <Screen

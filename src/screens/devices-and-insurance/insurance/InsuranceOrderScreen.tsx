@@ -15,7 +15,7 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { isAwaited, isRecent } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
@@ -77,7 +77,7 @@ export function InsuranceOrderScreen({
   const isReady = ordered !== undefined && !isOfferAwaited;
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
   // The device may have got this insurance since, or another one.
-  const isGone = offers.data !== undefined && !offer && !isBusy;
+  const isMissing = offers.data !== undefined && !offer && !isBusy;
   // A campaign that can't be read again may be over; the ordinary price holds without it.
   const isCampaignUnread = offers.failureCount > 0 && !isRecent(offers.dataUpdatedAt);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
@@ -104,7 +104,7 @@ export function InsuranceOrderScreen({
     });
 
   const makeSection = (): ScreenSection => {
-    if (isGone) return { data: [makeEmptyPageCard()] };
+    if (isMissing) return { data: makeMissingContent(offers, { spinnerSize: 'large' }) };
     if (isReady) return makeNewInsuranceSection(ordered, prices);
     const isLoading = validation.isFetching || (ordered && isOfferAwaited);
     const error = validation.error ?? getString('generic_error_message');
@@ -125,7 +125,7 @@ export function InsuranceOrderScreen({
         openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
-        isDisabled: !isReady || isGone || !areCurrent,
+        isDisabled: !isReady || isMissing || !areCurrent,
         onConfirm: () => ordered && confirm(ordered),
       })}
     />

@@ -7,7 +7,7 @@ import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
-import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 /** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
@@ -16,22 +16,15 @@ export function ProofOfInsuranceScreen({
   const openLink = useLinkOpener();
   const ofDevice = useGetProofOfInsurance(imei);
   const ofService = useGetAllProducts(msisdn && getPrefixForMsisdn(msisdn));
-  const { data, error, refetch } = imei ? ofDevice : ofService;
   const service = productId ? findAddOn(ofService.data ?? {}, { productId }) : undefined;
   // What the number has goes before another one that it can get.
   const texts = [service?.owned, service?.product].flatMap((product) => product?.texts ?? []);
   const html = imei ? ofDevice.data?.text : lookupText(texts, 'PROOF_OF_INSURANCE');
-  const certificate: ContentItem = html
-    ? { type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }
-    : makeEmptyPageCard();
-  return (
-    <LayoutScreen
-      layout="default"
-      content={makeScreenContent([
-        data
-          ? { data: [certificate] }
-          : { data: makeMissingContent({ isPending: !!(imei || msisdn), error, refetch }) },
-      ])}
-    />
-  );
+  const makeRows = (): ContentItem[] => {
+    if (html)
+      return [{ type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }];
+    if (imei) return makeMissingContent(ofDevice);
+    return makeMissingContent(msisdn ? ofService : []);
+  };
+  return <LayoutScreen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
 }

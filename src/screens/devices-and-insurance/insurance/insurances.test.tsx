@@ -145,6 +145,7 @@ test('an insurance that the list of an earlier visit lacks is waited for, or can
   const { unmount } = show(HandsetInsuranceDetailsScreen, params);
   await screen.findByText('Nothing is here now');
   unmount();
+  await comeBackAfter(90);
   let answer = () => {};
   answers[list] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
   show(HandsetInsuranceDetailsScreen, params);

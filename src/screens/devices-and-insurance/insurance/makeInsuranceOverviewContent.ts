@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { Agreements } from '@/api-client/services/agreements/types';
 import type { Insurance, Insurances } from '@/api-client/services/hardware-subscriptions/types';
 import { getDeviceName } from '@/core/format/names';
@@ -7,14 +8,15 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makePriceRows } from './insuranceCards';
 import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 interface InsuranceOverview {
-  insurances: Reading<Insurances>;
-  agreements: Reading<Agreements>;
+  insurances: UseQueryResult<Insurances>;
+  agreements: UseQueryResult<Agreements>;
   onOpen: (insuranceId: string, imei: string) => void;
 }
 
@@ -87,8 +89,9 @@ function findAgreements({ inventory }: Agreements): Agreement[] {
 
 /** The insurances of the customer's devices, and those of the customer. */
 export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
-  const isLoading = [insurances, agreements].some(({ data, error }) => !data && !error);
-  if (isLoading) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
+  const answers = [insurances, agreements];
+  if (answers.some(({ isPending }) => isPending))
+    return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
   const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => OptionalItem[]): ContentItem[] => {
     if (read.data) return make(read.data).filter((card) => !!card);
@@ -98,10 +101,15 @@ export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }:
     (data.insurances ?? []).map((insurance) => makeDeviceCard(insurance, onOpen)),
   );
   const others = makeCards(agreements, (data) => findAgreements(data).map(makeAgreementCard));
-  if (!devices.length && !others.length) {
-    const description = getString('InsuranceOverviewScreen:no_insurances');
-    return makeScreenContent([{ data: [makeText('no_insurances_text', description)] }]);
-  }
+  if (!devices.length && !others.length)
+    return makeScreenContent([
+      {
+        data: makeMissingContent(answers, {
+          spinnerSize: 'large',
+          none: (say) => makeText('no_insurances_text', say('InsuranceOverviewScreen:no_insurances')),
+        }),
+      },
+    ]);
   return makeScreenContent([
     { title: getString('InsuranceOverviewScreen:insured_devices'), data: devices },
     { title: getString('InsuranceOverviewScreen:other_insurances'), data: others },

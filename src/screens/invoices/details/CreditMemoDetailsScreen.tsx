@@ -6,11 +6,13 @@ import {
 } from '@/api-client';
 import { repeatListNames } from '@/api-client/request/repeatListNames';
 import { getString } from '@/core/texts/getString';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeCreditMemoContent } from './makeCreditMemoContent';
-import { makeMissingDocument } from './makeDetailsContent';
 import { usePdfDownload } from './usePdfDownload';
 
 export function CreditMemoDetailsScreen({
@@ -37,6 +39,10 @@ export function CreditMemoDetailsScreen({
   });
   const openLink = useTrustedLinkOpener();
   const hasDocument = isMobile || Boolean(fixed.data?.pdfAvailable && fixed.data.userIsPayer);
+  const makeNotFoundCard = () =>
+    makeReadErrorCard(undefined, query.refetch, {
+      description: getString('CreditMemoDetailsScreen:credit_memo_error'),
+    });
   return (
     <Screen
       layout="default"
@@ -49,10 +55,15 @@ export function CreditMemoDetailsScreen({
               download: hasDocument ? download : undefined,
               openLink,
             })
-          : makeMissingDocument(
-              { ...query, error: null },
-              { description: getString('CreditMemoDetailsScreen:credit_memo_error') },
-            )
+          : makeScreenContent([
+              {
+                data: makeMissingContent(query, {
+                  spinnerSize: 'large',
+                  none: makeNotFoundCard,
+                  makeErrorCard: makeNotFoundCard,
+                }),
+              },
+            ])
       }
     />
   );

@@ -3,7 +3,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
-import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
+import { makeMissingInvoice } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';
 
@@ -33,10 +33,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
               postpone: () => navigation.navigate('PostponeFTVInvoiceScreen', { invoiceId }),
               openLink,
             })
-          : makeMissingDocument(
-              { ...invoice, isPending: invoice.isPending && id !== undefined, refetch },
-              makeInvoiceNotFound(),
-            )
+          : makeMissingInvoice(id ? invoice : undefined)
       }
     />
   );

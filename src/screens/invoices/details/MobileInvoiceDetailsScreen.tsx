@@ -5,7 +5,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
-import { makeInvoiceNotFound, makeMissingDocument } from './makeDetailsContent';
+import { makeMissingInvoice } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { makeReceiptOrMemoContent } from './makeReceiptOrMemoContent';
 import { useInvoicePayment } from './useInvoicePayment';
@@ -62,11 +62,7 @@ export function MobileInvoiceDetailsScreen(props: Props) {
     <Screen
       layout="default"
       refreshHandlers={[refetch]}
-      content={
-        transaction
-          ? makeReceiptOrMemoContent(transaction)
-          : makeMissingDocument(record, makeInvoiceNotFound())
-      }
+      content={transaction ? makeReceiptOrMemoContent(transaction) : makeMissingInvoice(record)}
     />
   );
 }

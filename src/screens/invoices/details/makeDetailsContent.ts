@@ -4,9 +4,9 @@ import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import type { ReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 /** One fact of a document; left out where there is nothing to tell. */
 export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
@@ -42,26 +42,20 @@ export const makeDetailsContent = (
     { key: 'options', title: getString('generic_options'), data: options },
   ]);
 
-export const makeInvoiceNotFound = (): ReadErrorCard => ({
-  title: getString('generic_error_could_not_load_data'),
-  description: getString('generic_error_item_not_found', {
-    item: getString('services_data_purchase_invoice_label'),
-  }),
-});
-
-/** Stands in for a document that is on its way, can't be read or doesn't exist. */
-export function makeMissingDocument(
-  query: Parameters<typeof mayBeInNextAnswer>[0] & { error: unknown; refetch?: () => unknown },
-  notFound: ReadErrorCard,
-) {
-  const { error, refetch } = query;
-  return makeScreenContent([
+/** Stands in for an invoice that is on its way, can't be read or doesn't exist. One without an id has no answer. */
+export const makeMissingInvoice = (answer: Answer | undefined) =>
+  makeScreenContent([
     {
       key: 'document',
-      data: makeMissingContent(
-        { error: mayBeInNextAnswer(query) ? null : (error ?? notFound), refetch },
-        { ...(error ? {} : notFound), spinnerSize: 'large' },
-      ),
+      data: makeMissingContent(answer ?? [], {
+        spinnerSize: 'large',
+        none: () =>
+          makeReadErrorCard(undefined, answer?.refetch, {
+            title: getString('generic_error_could_not_load_data'),
+            description: getString('generic_error_item_not_found', {
+              item: getString('services_data_purchase_invoice_label'),
+            }),
+          }),
+      }),
     },
   ]);
-}

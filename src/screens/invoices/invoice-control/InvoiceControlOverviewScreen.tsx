@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
 import { useNumberPicker } from '../useNumberPicker';
@@ -24,23 +25,26 @@ export function InvoiceControlOverviewScreen({
   const control = useSubscriptionsWithInvoiceControl();
   const subscriptionId = control.subscriptions.find((line) => line.msisdn === msisdn)?.subscriptionId;
   const history = useGetDeductionHistory(subscriptionId);
-  const isLoading = !msisdn || control.isPending || (subscriptionId !== undefined && history.isPending);
+  const answer = subscriptionId === undefined ? control.answer : history;
 
   const makeCosts = (): ContentItem[] => {
-    if (subscriptionId === undefined) {
-      const item = formatMsisdn(msisdn ?? '');
-      const notFound = {
-        title: getString('generic_error_could_not_load_data'),
-        description: getString('generic_error_item_not_found', { item }),
-      };
-      return [makeReadErrorCard(control.error, control.refetch, control.error ? {} : notFound)];
-    }
-    if (!history.data) return [makeReadErrorCard(history.error, history.refetch)];
-    if (!history.data.length) {
-      const title = getString('InvoiceControlOverviewScreen:no_costs_feedback_title');
-      const description = getString('InvoiceControlOverviewScreen:no_costs_feedback_description');
-      return [makeFeedbackCard(title, description, 'info')];
-    }
+    if (subscriptionId === undefined)
+      return makeMissingContent(answer, {
+        none: () =>
+          makeReadErrorCard(undefined, answer.refetch, {
+            title: getString('generic_error_could_not_load_data'),
+            description: getString('generic_error_item_not_found', { item: formatMsisdn(msisdn ?? '') }),
+          }),
+      });
+    if (!history.data?.length)
+      return makeMissingContent(answer, {
+        none: (say) =>
+          makeFeedbackCard(
+            say('InvoiceControlOverviewScreen:no_costs_feedback_title'),
+            say('InvoiceControlOverviewScreen:no_costs_feedback_description'),
+            'info',
+          ),
+      });
     return history.data.map(({ deductionRunId, invoiceMonth, totalDeductionAmount }) =>
       makeAmountCard(
         String(deductionRunId),
@@ -74,10 +78,10 @@ export function InvoiceControlOverviewScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[subscriptionId === undefined ? control.refetch : history.refetch]}
+      refreshHandlers={[answer.refetch]}
       content={makeScreenContent([
         makeIntroduction('InvoiceControlOverviewScreen:body'),
-        ...(isLoading
+        ...(!msisdn || answer.isPending
           ? [{ data: makeLoadingSection('loading', 'large') }]
           : [{ key: 'costs', title: costsTitle, data: makeCosts() }, settings]),
       ])}

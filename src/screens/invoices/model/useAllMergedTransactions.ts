@@ -1,7 +1,6 @@
 import { useGetAllTransactionsForACustomer, useGetTransactions } from '@/api-client';
 import { repeatListNames } from '@/api-client/request/repeatListNames';
 import type { FixedTransactionFilter } from '@/api-client/services/fixed-invoice/types';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import {
   fromFixedTransactions,
   fromMobileTransactions,
@@ -29,8 +28,7 @@ export function useAllMergedTransactions(disabled?: boolean) {
   return {
     data,
     isPending,
-    /** A new bill may come with the next answer. */
-    isReading: [mobile, fixed].some(mayBeInNextAnswer),
+    answers: [mobile, fixed],
     status: isPending ? ('pending' as const) : hasFailed ? ('error' as const) : ('success' as const),
     error: mobile.error ?? fixed.error ?? undefined,
     refetch: () => {

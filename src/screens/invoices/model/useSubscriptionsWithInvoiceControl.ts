@@ -10,7 +10,5 @@ const none: MobileSubscription[] = [];
 /** The subscriptions whose costs an employer shares with the user. */
 export function useSubscriptionsWithInvoiceControl() {
   const query = useGetMobileSubscriptions({ query: { select: withInvoiceControl } });
-  const { data = none, isPending, error, refetch } = query;
-  const isUnread = !!failureWithoutData(query);
-  return { subscriptions: data, isPending, isUnread, error, refetch };
+  return { answer: query, subscriptions: query.data ?? none, isUnread: !!failureWithoutData(query) };
 }

@@ -85,7 +85,7 @@ test('only version 2 of invoice control counts', async () => {
     { msisdn: '3', roles: [] },
   ];
   const { result } = renderHook(() => useSubscriptionsWithInvoiceControl(), { wrapper });
-  expect(result.current).toMatchObject({ subscriptions: [], isPending: true });
-  await waitFor(() => expect(result.current.isPending).toBe(false));
+  expect([result.current.subscriptions, result.current.answer.isPending]).toEqual([[], true]);
+  await waitFor(() => expect(result.current.answer.isPending).toBe(false));
   expect(result.current.subscriptions.map(({ msisdn }) => msisdn)).toEqual(['2']);
 });

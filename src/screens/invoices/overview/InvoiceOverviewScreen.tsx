@@ -18,7 +18,7 @@ import { type CustomerSegment, makeInvoiceOverviewContent } from './makeInvoiceO
 export function InvoiceOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
-  const { data, isReading, error, refetch } = useAllMergedTransactions();
+  const { data, answers, refetch } = useAllMergedTransactions();
   useFollowNews(refetch);
   const control = useSubscriptionsWithInvoiceControl();
   const isControlInApp = useFeature('featureFlagShowInvoiceControl');
@@ -59,12 +59,10 @@ export function InvoiceOverviewScreen({
     <Screen
       ref={list}
       layout="default"
-      refreshHandlers={[refetch, control.refetch, ...(isStreamingShown ? [bundles.refetch] : [])]}
+      refreshHandlers={[refetch, control.answer.refetch, ...(isStreamingShown ? [bundles.refetch] : [])]}
       content={makeInvoiceOverviewContent({
         months: data,
-        isReading,
-        error,
-        onRetry: refetch,
+        answers,
         segment,
         onSegment: setSegment,
         expanded,
@@ -73,7 +71,7 @@ export function InvoiceOverviewScreen({
         invoiceControl: control.subscriptions.length
           ? { open: openInvoiceControl, isInApp: isControlInApp }
           : undefined,
-        invoiceControlFailure: control.isUnread ? control : undefined,
+        invoiceControlFailure: control.isUnread ? control.answer : undefined,
         onOpen: open,
       })}
     />

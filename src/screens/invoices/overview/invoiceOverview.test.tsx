@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { formatLocaleDate, getCurrentDate } from '@/core/dates';
 import type { ContentItem } from '@/framework/content/types';
 import { controlOf, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import {
   makeCreditMemo,
   makeFixedInvoice,
@@ -154,6 +154,7 @@ test('bills that can’t be read are an error until a new try finds that there a
   await press('Try again');
   await screen.findByText('No invoices found');
   unmount();
+  await comeBackAfter(90);
   answers[fixedPath] = [makeFixedInvoice(8, { amount: 400, dueDate: inDays(1) })];
   show(InvoiceOverviewScreen);
   expect(screen.queryByText('No invoices found')).toBeNull();

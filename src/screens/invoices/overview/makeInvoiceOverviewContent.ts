@@ -1,11 +1,12 @@
 import { formatDate } from '@/core/dates';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { MergedTransaction, TransactionMonths } from '../model/mergeTransactions';
 import { makeInvoiceCard } from './makeInvoiceCard';
@@ -30,9 +31,7 @@ const isPaidByEmployer = (transaction: MergedTransaction) =>
 
 interface Overview {
   months: TransactionMonths;
-  isReading: boolean;
-  error: unknown;
-  onRetry: () => void;
+  answers: readonly Answer[];
   segment: CustomerSegment;
   onSegment: (segment: CustomerSegment) => void;
   /** By the month's key. */
@@ -48,16 +47,17 @@ interface Overview {
 }
 
 /** Shown when nothing is listed. "No invoices" would be wrong if there are others, such as in debt collection. */
-function makeEmptyState({ months, isReading, error, onRetry }: Overview): ContentItem {
-  if (isReading) return makeSpinner('loading_invoices');
-  if (error && !months.size) return makeReadErrorCard(error, onRetry, { key: 'invoices_error' });
-  if (months.size) return makeFeedbackCard(getString('empty_view_default_title'), '', 'info');
-  return makeFeedbackCard(
-    getString('InvoiceOverviewScreen:no_invoices_title'),
-    getString('InvoiceOverviewScreen:no_invoices_description'),
-    'info',
-  );
-}
+const makeEmptyState = ({ months, answers }: Overview): ContentItem[] =>
+  makeMissingContent(answers, {
+    none: (say) =>
+      months.size
+        ? makeFeedbackCard(say('empty_view_default_title'), '', 'info')
+        : makeFeedbackCard(
+            say('InvoiceOverviewScreen:no_invoices_title'),
+            say('InvoiceOverviewScreen:no_invoices_description'),
+            'info',
+          ),
+  });
 
 function makeLinkCards(overview: Overview): StackItem[] {
   const { openStreamingInvoices, invoiceControl, invoiceControlFailure } = overview;
@@ -118,7 +118,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
     return makeScreenContent([
       { key: 'invoices_segment_section', data: [segments] },
       { title: getString('invoice_detail_attachment_title'), data: attachments },
-      { key: 'no_attachments', data: attachments.length ? [] : [makeEmptyState(overview)] },
+      { key: 'no_attachments', data: attachments.length ? [] : makeEmptyState(overview) },
     ]);
   }
   const unpaid = all.filter((item) => isInvoice(item) && isOpen(item));
@@ -139,7 +139,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
     { title: getString('invoice_paid_invoices_header'), data: paidMonths },
     {
       key: 'no_invoices',
-      data: paidMonths.length || unpaid.length || openMemos.length ? [] : [makeEmptyState(overview)],
+      data: paidMonths.length || unpaid.length || openMemos.length ? [] : makeEmptyState(overview),
     },
   ]);
 }

@@ -5,7 +5,6 @@ import { toggleElement } from '@/core/arrays';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
-import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -15,8 +14,7 @@ import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
@@ -50,8 +48,6 @@ const outdated = [
   'security-subscriptions',
   ...addOnServices,
 ] as const;
-
-const spinner = makeSpinner('loading_indicator', 'large');
 
 /** The summary of an order with its prices, and the button that sends it. */
 export function FFOrderSubscriptionScreen({
@@ -127,19 +123,19 @@ export function FFOrderSubscriptionScreen({
   const [hasBankId, logInWithBankId] = useBankIdLogin(sendOrder);
   const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
-  const makeMessage = (): ContentItem => {
-    if (isBusy) return spinner;
-    if (!items.length) return makeEmptyPageCard();
-    if (problems)
-      return makeErrorCard(getString('generic_error'), problems, {
-        key: 'problems',
-        action: {
-          title: getString('generic_back'),
-          action: () => navigation.goBack(),
-        },
-      });
-    if (error) return makeReadErrorCard(error, refetch);
-    return spinner;
+  const makeMessage = (): ContentItem[] => {
+    if (!items.length) return makeMissingContent([], { isBusy });
+    if (problems && !isBusy)
+      return [
+        makeErrorCard(getString('generic_error'), problems, {
+          key: 'problems',
+          action: {
+            title: getString('generic_back'),
+            action: () => navigation.goBack(),
+          },
+        }),
+      ];
+    return makeMissingContent({ error, refetch }, { isBusy, spinnerSize: 'large' });
   };
   const selectProduct = (inventoryId: string, msisdn: string) =>
     setDeselectedProducts((products) =>
@@ -164,7 +160,7 @@ export function FFOrderSubscriptionScreen({
           }),
           { key: 'price_problem', data: [prices.problem] },
         ]
-      : [{ key: 'message', data: [makeMessage()] }];
+      : [{ key: 'message', data: makeMessage() }];
   return (
     <Screen
       layout="default"

@@ -35,17 +35,18 @@ function useNumberCheck(number: string, isWanted: boolean) {
 /** Numbers that the operator reserves for this customer. Not cached, since others may get the old ones later. */
 function useOfferedNumbers(productId: number, isWanted: boolean) {
   const { cart } = useShoppingCartState();
-  const { data, error, isFetching, isPending, refetch } = useReserveNumbersUsingGET(
+  const answer = useReserveNumbersUsingGET(
     { productId: String(productId), amount: '5' },
     { query: { enabled: isWanted, gcTime: 0, staleTime: 'static' } },
   );
+  const { data, error, isFetching, isPending } = answer;
   const ordered = cart.filter(({ status }) => status === 'complete');
   const numbers = (data?.numbers ?? [])
     .flatMap(({ startMsisdn }) => startMsisdn || [])
     .filter((number) => !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
   // Offline, a first read waits without fetching.
   const isReserving = isFetching || isPending;
-  return { numbers: isReserving || error ? [] : numbers, error, isReserving, refetch };
+  return { numbers: isReserving || error ? [] : numbers, answer, isReserving };
 }
 
 /** A number for a new subscription: one that the customer brings along, or a new one. */
@@ -57,7 +58,7 @@ export function TransferPhoneNumberScreen({
   const [typed, setTyped] = useState('');
   const [chosen, setChosen] = useState<string>();
   const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
-  const { numbers, error, isReserving, refetch } = useOfferedNumbers(productId, isNewNumber);
+  const { numbers, answer, isReserving } = useOfferedNumbers(productId, isNewNumber);
   const ownSubscriptions = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
@@ -81,14 +82,14 @@ export function TransferPhoneNumberScreen({
           rows: isNewNumber
             ? makeNewNumber({
                 numbers,
+                answer,
                 selected,
                 onSelect: setChosen,
                 isReserving,
                 isFeeChanging: catalogue.isFetching,
-                error,
                 onRefresh: () => {
                   setChosen(undefined);
-                  void refetch();
+                  void answer.refetch();
                 },
               })
             : makeKeptNumber({

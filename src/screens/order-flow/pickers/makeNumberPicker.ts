@@ -2,12 +2,12 @@ import type { NumberValidation } from '@/api-client/services/mobile-subscription
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { makeSpinner, makeText } from '@/framework/content/commonItems';
+import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 type Explanation = readonly [title: TextKey, body: TextKey];
 
@@ -109,36 +109,32 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
 
 interface NewNumber {
   numbers: string[];
+  answer: Answer;
   selected?: string;
   onSelect: (number: string) => void;
   isReserving: boolean;
   /** The plans are being refetched, and with them the fee for a new number. */
   isFeeChanging: boolean;
-  error: unknown;
   onRefresh: () => void;
 }
 
 export function makeNewNumber(view: NewNumber): OptionalItem[] {
-  const { numbers, selected, onSelect, isReserving, error, onRefresh } = view;
-  if (error && !isReserving) return [makeReadErrorCard(error, onRefresh)];
-  const makeList = (): ContentItem => {
-    if (isReserving) return makeSpinner('reserving', 'large');
-    if (!numbers.length) return makeEmptyPageCard();
-    return makeChoiceCard(
-      'new_numbers',
-      'radioButtonItem',
-      numbers.map((number) => ({
-        key: number,
-        description: formatMsisdn(number),
-        selected: number === selected,
-        disabled: view.isFeeChanging,
-        onPress: () => onSelect(number),
-      })),
-    );
-  };
+  const { numbers, answer, selected, onSelect, isReserving, onRefresh } = view;
+  const list = makeChoiceCard(
+    'new_numbers',
+    'radioButtonItem',
+    numbers.map((number) => ({
+      key: number,
+      description: formatMsisdn(number),
+      selected: number === selected,
+      disabled: view.isFeeChanging,
+      onPress: () => onSelect(number),
+    })),
+  );
   return [
-    makeList(),
-    makeAction('refresh_numbers', getString('transfer_phone_number_refresh'), onRefresh, isReserving),
+    ...(numbers.length ? [list] : makeMissingContent(answer, { isBusy: isReserving, spinnerSize: 'large' })),
+    !answer.error &&
+      makeAction('refresh_numbers', getString('transfer_phone_number_refresh'), onRefresh, isReserving),
   ];
 }
 

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
 import { SegmentDetailsScreen } from './SegmentDetailsScreen';
@@ -94,6 +94,7 @@ test.each(['all plans', 'a segment'])('%s: one that is new is waited for, or rea
   const { unmount } = open();
   await screen.findByText('Nothing is here now');
   unmount();
+  await comeBackAfter(90);
   answers[`GET ${line}/alternatives`] = refuse();
   open();
   expect(screen.queryByText('Nothing is here now')).toBeNull();

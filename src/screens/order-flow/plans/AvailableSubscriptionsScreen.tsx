@@ -29,7 +29,7 @@ function useAvailableSubscriptionScreenDataSource(msisdn: string | undefined) {
   return {
     current: isChange ? current.data : undefined,
     families: withoutTheUndefined(plans.data),
-    noPlans: makeMissingContent(plans),
+    answer: plans,
     isPending: queries.some(({ isPending }) => isPending),
     error: queries.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(queries.map(({ refetch }): Promise<unknown> => refetch())),
@@ -44,7 +44,7 @@ export function AvailableSubscriptionsScreen({
   const { item, usePendingOrder = false } = params;
   const cartItemCount = useShoppingCartItemCount();
   const changedMsisdn = item?.type === 'change' ? item.msisdn : undefined;
-  const { current, families, noPlans, isPending, error, refetch } =
+  const { current, families, answer, isPending, error, refetch } =
     useAvailableSubscriptionScreenDataSource(changedMsisdn);
   const { notes, areNotesAwaited } = useDowngradeInfoFromVarpo();
   const addPlan = useAddPlanToCart();
@@ -82,7 +82,7 @@ export function AvailableSubscriptionsScreen({
       return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
     const sections = makeAvailableSubscriptionsContent({
       families,
-      noPlans,
+      answer,
       current,
       isChange: usePendingOrder,
       isLocked,

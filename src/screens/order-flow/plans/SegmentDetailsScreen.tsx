@@ -51,7 +51,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     if (family && !isBusy)
       return makeSegmentDetails({
         family,
-        noPlans: makeMissingContent(catalogue),
+        answer: catalogue,
         current: current.data,
         isChange,
         onOrder: order,

@@ -7,14 +7,15 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import type { Answer } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePendingInfoContent } from './makePendingInfoContent';
 import { discountTypes, makePlanViews } from './makePlanViews';
 
 interface AvailableSubscriptions {
   families: readonly SubscriptionProductFamily[];
-  /** Shown where there is nothing to choose. */
-  noPlans: ContentItem[];
+  answer: Answer;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
   /** For something that is in the cart already. */
@@ -116,7 +117,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
             onSelect: view.onSelectPlan,
           }),
         ),
-        ...(plans.length || others.length ? [] : view.noPlans),
+        ...(plans.length || others.length ? [] : makeMissingContent(view.answer)),
       ],
     },
     ...others,

@@ -9,7 +9,8 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
+import type { Answer } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePendingInfoContent } from './makePendingInfoContent';
 
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */
@@ -69,8 +70,7 @@ function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionPro
 
 interface SegmentDetails {
   family?: SubscriptionProductFamily;
-  /** Shown where there is nothing to choose. */
-  noPlans?: ContentItem[];
+  answer: Answer;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
   isChange: boolean;
@@ -80,7 +80,7 @@ interface SegmentDetails {
 /** The plans of a customer segment, to be chosen by their amount of data. */
 export function makeSegmentDetails({
   family,
-  noPlans = [makeEmptyPageCard()],
+  answer,
   current,
   isChange,
   onOrder,
@@ -103,6 +103,6 @@ export function makeSegmentDetails({
           title: getString('change_subscription_details_products_section_title'),
           data: plans.map((plan) => makePlanCard(plan, onOrder)),
         }
-      : { key: 'no_data', data: noPlans },
+      : { key: 'no_data', data: makeMissingContent(answer) },
   ];
 }

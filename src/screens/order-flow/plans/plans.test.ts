@@ -3,11 +3,13 @@ import type {
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { getDowngradeInfoMessage, readEntries } from './downgradeInfo';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
 
+const answer = makeAnswer([]);
 const plan = (
   subscriptionProductId: number,
   facts: Partial<SubscriptionProduct> = {},
@@ -117,14 +119,19 @@ test.each([
   'a subscribed plan is offered to new subscriptions, but not for a change (change: %s)',
   (isChange, count) => {
     const subscriptions = [plan(1, { isSubscribed: true }), plan(2)];
-    const sections = makeSegmentDetails({ family: family({ subscriptions }), isChange, onOrder: () => {} });
+    const sections = makeSegmentDetails({
+      family: family({ subscriptions }),
+      answer,
+      isChange,
+      onOrder: () => {},
+    });
     expect(sections.find(({ key }) => key === 'data')?.data).toHaveLength(count);
   },
 );
 
 test('a segment without plans says so', () => {
-  const sections = makeSegmentDetails({ isChange: false, onOrder: () => {} });
-  expect(JSON.stringify(sections)).toContain(getString('empty_view_default_title'));
+  const sections = makeSegmentDetails({ answer, isChange: false, onOrder: () => {} });
+  expect(JSON.stringify(sections)).toContain('Nothing is here now');
 });
 
 test.each([

@@ -7,8 +7,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
@@ -16,7 +16,7 @@ import { useOffers } from './useOffers';
 /** The personal offers that the customer has got from the operator. */
 export function MyOffersScreen() {
   const answer = useOffers();
-  const { data, error, refetch } = answer;
+  const { data, refetch } = answer;
   const { data: customer } = useGetLoggedInCustomer();
   const analyticsService = useAnalyticsService();
   const openLink = useLinkOpener();
@@ -46,10 +46,9 @@ export function MyOffersScreen() {
     });
   };
   const makeSections = (): ScreenSection[] => {
-    // The message that leads here may tell of an offer that is newer than the last answer.
-    if (!offers.length && (error || mayBeInNextAnswer(answer)))
-      return [{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }];
-    return makeOffersContent({ document, firstName: customer?.firstName, onPress: openOffer });
+    const { say } = checkNone([answer]);
+    if (!offers.length && !say) return [{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }];
+    return makeOffersContent({ document, say, firstName: customer?.firstName, onPress: openOffer });
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }

@@ -1,5 +1,6 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
@@ -9,6 +10,7 @@ import type { Offer, OffersDocument } from './parseResponseString';
 interface Offers {
   /** Nothing where there is none for this customer. */
   document?: OffersDocument;
+  say?: SayNone;
   firstName?: string;
   onPress: (offer: Offer) => void;
 }
@@ -39,11 +41,11 @@ const makeOfferSlot = (offer: Offer, subject: number | string, onPress: Offers['
 });
 
 /** The offers of each of the customer's numbers. */
-export function makeOffersContent({ document, firstName = '', onPress }: Offers): ScreenSection[] {
+export function makeOffersContent({ document, say, firstName = '', onPress }: Offers): ScreenSection[] {
   const { title = '', body = '', offers = [] } = document ?? {};
   const groups = offers.filter(({ dialogues }) => dialogues.length);
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const intro: OptionalItem = body ? makeText('bodyText', body) : !count && makeEmptyPageCard();
+  const intro: OptionalItem = body ? makeText('bodyText', body) : !count && say && makeEmptyPageCard(say);
   const heading = title.replaceAll('{firstname}', () => firstName);
   const sections: ScreenSection[] = [{ key: 'intro', title: heading, data: [intro] }];
   if (count)

@@ -6,7 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useContactNames } from '../model/useContactNames';
 import { makeAddNumber, makeCircleInfo, makeLoadingNumber, makeNumbers } from './makeCallCircleContent';
 import { useAddToCallCircle } from './useAddToCallCircle';
@@ -14,7 +14,8 @@ import { useCircleContacts } from './useCircleContacts';
 
 /** The numbers that a prepaid subscription calls for less. */
 export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps<'CallCircleScreen'>) {
-  const { data: subscription, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const answer = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const { data: subscription, refetch } = answer;
   const openLink = useLinkOpener();
   const form = useAddToCallCircle(msisdn);
   const contacts = useCircleContacts(form.type);
@@ -24,11 +25,12 @@ export function CallCircleScreen({ params: { msisdn }, navigation }: ScreenProps
 
   const makeSections = (): ScreenSection[] => {
     if (!subscription) {
-      const waiting = ['first', 'second'].map(makeLoadingNumber);
-      return [{ data: error ? [makeReadErrorCard(error, refetch)] : waiting }];
+      const loading = ['first', 'second'].map(makeLoadingNumber);
+      return [{ data: makeMissingContent(answer, { loading }) }];
     }
     const callCircle = {
       circle,
+      answer,
       canModify: subscription.roles.includes('OWNER'),
       names,
       contacts,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { getGetMobileSubscriptionQueryKey } from '@/api-client';
 import { device } from '@/platform/device';
 import type { DeviceContact } from '@/platform/types';
 import { fill, press } from '@/screens/shared/testing/controls';
@@ -48,6 +49,21 @@ function show(answers: Answers = {}, subscription = {}) {
   return { ...app, trackEvent };
 }
 const field = () => document.querySelector('input');
+
+test('a circle that was empty on an earlier visit is counted once it is read again', async () => {
+  let answer = () => {};
+  const subscription = { roles: ['OWNER'], prepaidCallCircle: circle };
+  const app = makeTestApp({
+    [`GET ${path}`]: () => new Promise((resolve) => (answer = () => resolve(subscription))),
+  });
+  const earlier = { ...subscription, prepaidCallCircle: { ...circle, numbers: [] } } as never;
+  app.client.setQueryData(getGetMobileSubscriptionQueryKey('tel:43221060'), earlier, { updatedAt: 1 });
+  app.show(CallCircleScreen, { msisdn: '43221060' });
+  await screen.findByText('Add number');
+  expect(screen.queryByText('0/3 numbers')).toBeNull();
+  await act(async () => answer());
+  screen.getByText('2/3 numbers');
+});
 
 test('adds the eight digits once, and keeps the number until it is in the circle', async () => {
   const { answers, writes, trackEvent } = show();

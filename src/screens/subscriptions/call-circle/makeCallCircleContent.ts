@@ -7,11 +7,13 @@ import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { type Answer, checkNone } from '@/screens/shared/checkNone';
 import type { useAddToCallCircle } from './useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 
 interface CallCircle {
   circle?: PrepaidCallCircle;
+  answer: Answer;
   /** Only the owner may change the circle. */
   canModify: boolean;
   /** What the phone's contacts call the numbers. */
@@ -152,7 +154,7 @@ export const makeLoadingNumber = (key: string) =>
 
 /** The numbers of the circle, and how many places they take. */
 export function makeNumbers(callCircle: CallCircle): ScreenSection {
-  const { circle, contacts } = callCircle;
+  const { circle, answer, contacts } = callCircle;
   const { numbers = [], sizeOfCallCircle } = circle ?? {};
   const isRefused = contacts.isRefusedFor('showNames');
   const quota = getString('CallCircleScreen:quota__format', {
@@ -162,7 +164,12 @@ export function makeNumbers(callCircle: CallCircle): ScreenSection {
   return {
     key: 'list',
     data: [
-      circle && { type: 'detailsText', key: 'quota', props: { details: quota } },
+      circle &&
+        (numbers.length || checkNone([answer]).say) && {
+          type: 'detailsText',
+          key: 'quota',
+          props: { details: quota },
+        },
       ...numbers.map((entry) => makeNumber(entry, callCircle)),
       numbers.length &&
         !contacts.isAllowed && {

@@ -3,7 +3,7 @@ import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureWithoutData, isRecent, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 
 export type MobileSubscriptionWithUser = MobileSubscription & { user: Person };
 export type SubscriptionFilter = 'hasDataPackages' | 'hasInvoiceControl';
@@ -35,9 +35,8 @@ export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
             return user ? [{ ...subscription, user }] : [];
           }),
     isPending: isWaiting,
-    /** They are from an earlier visit, and a new one may come with the next answer. */
-    isOutdated: list.isFetching && !isRecent(list.dataUpdatedAt),
     error: error ?? users.map(failureWithoutData).find(Boolean),
+    answers: [list, ...users],
     refetch: () => Promise.all([refetch(), ...users.map(refetchOnce)]),
   };
 }

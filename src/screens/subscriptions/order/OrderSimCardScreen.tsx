@@ -11,9 +11,8 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -35,20 +34,12 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
 
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
-  const isLoading = !order && (subscription.isPending || mayBeInNextAnswer(products));
+  const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });
+  const isLoading = !order && !problem;
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const prices = checkAmounts(products);
   const priceProblem = order && (prices.problem ?? (order.arePricesHidden ? undefined : fee.problem));
-  const error = products.error ?? subscription.error;
-  const notOffered = {
-    title: getString('empty_view_default_title'),
-    description: getString('empty_view_default_subtitle'),
-  };
-  const problem =
-    isLoading || order
-      ? undefined
-      : makeReadErrorCard(error, () => refetch.forEach((read) => void read()), error ? {} : notOffered);
 
   const isDisabled = !order || !prices.areCurrent || !(order.arePricesHidden || fee.isSettled);
   const placeOrder = useValidatedOrder(() => {

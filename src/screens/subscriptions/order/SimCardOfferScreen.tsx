@@ -2,7 +2,6 @@ import { useMobileproductv2getOffers } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { makeSimOffersContent } from './makeSimOffersContent';
 
 export function SimCardOfferScreen({ params: { msisdn }, navigation }: ScreenProps<'SimCardOfferScreen'>) {
@@ -11,14 +10,9 @@ export function SimCardOfferScreen({ params: { msisdn }, navigation }: ScreenPro
     <Screen
       layout="default"
       refreshHandlers={[offers.refetch]}
-      content={makeSimOffersContent({
-        data: offers.data,
-        isLoading: mayBeInNextAnswer(offers),
-        error: offers.error,
-        onRetry: () => void offers.refetch(),
-        onChoose: (productId, newSimType) =>
-          navigation.navigate('ChooseSimCardTypeOrderScreen', { msisdn, productId, newSimType }),
-      })}
+      content={makeSimOffersContent(offers, (productId, newSimType) =>
+        navigation.navigate('ChooseSimCardTypeOrderScreen', { msisdn, productId, newSimType }),
+      )}
     />
   );
 }

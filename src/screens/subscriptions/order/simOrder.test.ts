@@ -2,6 +2,7 @@ import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
 import { makeSimOffersContent } from './makeSimOffersContent';
 
@@ -83,19 +84,17 @@ test('the price is that of the first instance; a card that is not offered has no
 });
 
 test('offers look empty only when the last answer has none and no other is on its way', () => {
-  const keys = (offers: { data?: MobileProducts['offers']; isLoading?: boolean; error?: unknown }) =>
-    makeSimOffersContent({
-      isLoading: false,
-      error: null,
-      onRetry: jest.fn(),
-      onChoose: jest.fn(),
-      ...offers,
-    }).content.flatMap((section) => section.data.map(({ key }) => key));
+  const keys = (offers: MobileProducts['offers'], facts: object = {}) =>
+    makeSimOffersContent({ ...makeAnswer(offers), ...facts }, jest.fn()).content.flatMap((section) =>
+      section.data.map(({ key }) => key),
+    );
   const others = [{ ...offer().offers?.[0], category: 'SETTINGS' } as never];
-  expect(keys({ data: offer().offers, isLoading: true, error: new Error() })).toEqual(['key_7']);
-  expect(keys({ data: others })).toEqual(['no_offers_stack']);
-  expect(keys({ data: others, isLoading: true })).toHaveLength(2);
-  expect(keys({ data: others, error: new Error() })).toEqual(['offers_error']);
-  expect(keys({ error: new Error() })).toEqual(['offers_error']);
-  expect(keys({ isLoading: true })).toHaveLength(2);
+  const isFailed = { isSuccess: false, error: new Error() };
+  const isReading = { isSuccess: false, fetchStatus: 'fetching' };
+  expect(keys(offer().offers, { ...isFailed, ...isReading })).toEqual(['key_7']);
+  expect(keys(others)).toEqual([expect.stringContaining('No available SIM cards')]);
+  expect(keys(others, { ...isReading, dataUpdatedAt: 1 })).toHaveLength(2);
+  expect(keys(others, isFailed)).toEqual([expect.stringContaining('read_error')]);
+  expect(keys(undefined, isFailed)).toEqual([expect.stringContaining('read_error')]);
+  expect(keys(undefined, isReading)).toHaveLength(2);
 });

@@ -2,15 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
-import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeNoNumbersCard } from '../model/makeNoNumbersCard';
 import { type OnSubscriptionPicked, useOnSubscriptionPicked } from '../model/subscriptionPicker';
 import {
   type MobileSubscriptionWithUser,
@@ -49,42 +50,35 @@ export function SelectionSubscriptionScreen({
   params: { showOnlySubscriptionsWhich },
   navigation,
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
-  const { data, error, isPending, isOutdated, refetch } =
+  const { data, answers, error, isPending, refetch } =
     useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
   const answer = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
+  // A second one may be newer than an earlier visit.
+  const isReading = checkNone(answers).state === 'reading';
 
   useEffect(() => {
-    if (onlyNumber && !isOutdated && answer && isFocused) answer(onlyNumber);
-  }, [onlyNumber, isOutdated, answer, isFocused]);
+    if (onlyNumber && !isReading && answer && isFocused) answer(onlyNumber);
+  }, [onlyNumber, isReading, answer, isFocused]);
 
-  const makeRows = (): ContentItem[] => {
+  const makeRows = (): OptionalItem[] => {
+    if (onlyNumber && answer) return makeLoadingSection('loading', 'large');
     const onPicked = (msisdn: string) => {
       // A second tap while the screen slides away would answer again.
       if (!navigation.isFocused()) return;
       if (answer) answer(msisdn);
       else navigation.popTo(destinations[showOnlySubscriptionsWhich ?? 'none'], { msisdn });
     };
-    const rows: ContentItem[] = data?.length ? [makeList(data, onPicked)] : [];
-    if (error) rows.push(makeReadErrorCard(error, refetch));
-    if (rows.length) return rows;
-    const title = getString('birthday_screen_no_subscriptions_card_title');
-    const description = getString('birthday_screen_no_subscriptions_card_description');
-    return [makeFeedbackCard(title, description, 'info')];
+    if (data?.length) return [makeList(data, onPicked), error && makeReadErrorCard(error, refetch)];
+    return makeMissingContent(answers, { isBusy: isPending, spinnerSize: 'large', none: makeNoNumbersCard });
   };
-  const isWaiting =
-    ((isPending || isOutdated) && !data?.length) || (onlyNumber !== undefined && answer !== undefined);
   return (
     <Screen
       layout="default"
       refreshHandlers={[refetch]}
-      content={makeScreenContent([
-        isWaiting
-          ? { data: makeLoadingSection('loading', 'large') }
-          : { key: 'subscriptions', data: makeRows() },
-      ])}
+      content={makeScreenContent([{ key: 'subscriptions', data: makeRows() }])}
     />
   );
 }

@@ -11,10 +11,8 @@ export function UserSelectionScreen({
   params: { excludedUserId, msisdn },
   navigation,
 }: ScreenProps<'UserSelectionScreen'>) {
-  const { ownUserId, candidates, isPending, isExclusionPending, error, refetch } = useUserCandidates({
-    excludedUserId,
-    msisdn,
-  });
+  const { refetch, isExclusionPending, ...people } = useUserCandidates({ excludedUserId, msisdn });
+  const { ownUserId, candidates } = people;
   const onUserPicked = useOnUserPicked();
   // After a reload of the page, the screen that asked is no longer beneath.
   const answer =
@@ -33,11 +31,8 @@ export function UserSelectionScreen({
       refreshHandlers={[refetch]}
       content={makeScreenContent(
         makeUserSelection({
-          candidates,
-          isPending,
-          error,
+          ...people,
           onRetry: refetch,
-          ownUserId,
           selectedUserId: selected?.userId,
           onSelect: setChosenId,
           onAddUser: () => navigation.navigate('SearchUserScreen', { excludedUserId, msisdn }),

@@ -6,7 +6,9 @@ import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const describeBirthDate = ({ birthDate }: Customer) =>
@@ -14,6 +16,7 @@ const describeBirthDate = ({ birthDate }: Customer) =>
 
 interface UserSelection {
   candidates: Customer[];
+  answers: readonly Answer[];
   isPending: boolean;
   error?: unknown;
   onRetry: () => unknown;
@@ -39,13 +42,18 @@ function makeCandidateCard(customer: Customer, index: number, selection: UserSel
 }
 
 function makeCandidates(selection: UserSelection): ContentItem[] {
-  const { candidates, isPending, error, onRetry } = selection;
-  if (isPending) return ['first', 'second'].map(makeLoadingAvatarCard);
+  const { candidates, answers, isPending, error, onRetry } = selection;
+  const loading = ['first', 'second'].map(makeLoadingAvatarCard);
+  if (isPending) return loading;
+  if (!candidates.length)
+    return makeMissingContent(answers, {
+      loading,
+      none: () => makeFeedbackCard(getString('search_user_empty_title'), '', 'info'),
+    });
   const cards: ContentItem[] = candidates.map((customer, index) =>
     makeCandidateCard(customer, index, selection),
   );
-  if (error) cards.push(makeReadErrorCard(error, onRetry));
-  return cards.length ? cards : [makeFeedbackCard(getString('search_user_empty_title'), '', 'info')];
+  return error ? [...cards, makeReadErrorCard(error, onRetry)] : cards;
 }
 
 export const makeUserSelection = (selection: UserSelection): ScreenSection[] => [

@@ -44,10 +44,11 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
   const candidates = withoutDuplicates(known, ({ userId }) => userId).filter(
     ({ userId }) => userId !== excludedId,
   );
-  const failure = [self, ...users, ...added].map(failureWithoutData).find(Boolean);
+  const answers = [self, subscriptions, ...users, ...added];
   return {
     ownUserId: self.data?.userId,
     candidates,
+    answers,
     /** Nobody knows yet whom the list leaves out. `isLoading` is false while a failed read is repeated. */
     isExclusionPending: !excludedUserId && !present.data && present.fetchStatus !== 'idle',
     /** Waits for the added users only if there is nobody else: they are last, so no card moves when they arrive. */
@@ -57,11 +58,8 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
       present.isLoading ||
       users.some(({ isPending }) => isPending) ||
       (!candidates.length && added.some(({ isPending }) => isPending)),
-    error:
-      (subscriptions.data ? undefined : subscriptions.error) ?? (candidates.length ? undefined : failure),
-    refetch: () =>
-      Promise.all(
-        [self, subscriptions, ...users, ...added].map(({ refetch }): Promise<unknown> => refetch()),
-      ),
+    /** Somebody may be missing. */
+    error: failureWithoutData(subscriptions),
+    refetch: () => Promise.all(answers.map(({ refetch }): Promise<unknown> => refetch())),
   };
 }

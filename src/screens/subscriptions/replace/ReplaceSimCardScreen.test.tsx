@@ -116,7 +116,7 @@ test('an extra card that wasn’t offered on an earlier visit is waited for', as
   expect(screen.queryByText('Try again')).toBeNull();
   await act(async () => answer({ offers: [] }));
   screen.getByText('Nothing is here now');
-  await press('Try again');
+  await act(async () => screen.getByText('Refresh the content').click());
   await act(async () => answer(products));
   screen.getByText('Confirm');
 });

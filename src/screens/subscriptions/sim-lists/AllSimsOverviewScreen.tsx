@@ -10,7 +10,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
@@ -61,19 +61,21 @@ export function AllSimsOverviewScreen({
   params: { msisdn },
   navigation,
 }: ScreenProps<'AllSimsOverviewScreen'>) {
-  const { data, error, refetch } = useGetAllMobileSubscriptionsForUser(getPrefixForMsisdn(msisdn));
+  const subscriptions = useGetAllMobileSubscriptionsForUser(getPrefixForMsisdn(msisdn));
   const open = (number: string, { iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
     navigation.navigate('SimCardOverviewScreen', { msisdn: number, iccId, simMsisdn });
-  const makeRows = (): ContentItem[] => {
-    if (data?.length) return data.map((subscription) => makeSubscription(subscription, open));
-    if (data) return [makeNoSimcardsCard()];
-    return [error ? makeReadErrorCard(error, refetch) : makeLoadingGroup()];
-  };
+  const rows = subscriptions.data?.map((subscription) => makeSubscription(subscription, open));
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetch]}
-      content={makeScreenContent([{ data: makeRows() }])}
+      refreshHandlers={[subscriptions.refetch]}
+      content={makeScreenContent([
+        {
+          data: rows?.length
+            ? rows
+            : makeMissingContent(subscriptions, { loading: [makeLoadingGroup()], none: makeNoSimcardsCard }),
+        },
+      ])}
     />
   );
 }

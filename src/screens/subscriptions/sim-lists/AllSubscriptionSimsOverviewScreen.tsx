@@ -13,7 +13,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { CarouselProps, ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
@@ -43,8 +43,7 @@ function makeCarousels(
       onPress: () => onOpen(sim),
     }),
   );
-  if (!cards.length) return [makeNoSimcardsCard()];
-  if (!pair) return cards;
+  if (!pair || !cards.length) return cards;
   const others = cards.slice(2);
   return [
     makeRow('sim_row_1', cards.slice(0, 2), pair),
@@ -75,15 +74,13 @@ export function AllSubscriptionSimsOverviewScreen({
   params: { msisdn },
   navigation,
 }: ScreenProps<'AllSubscriptionSimsOverviewScreen'>) {
-  const { data, error, refetch } = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
+  const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
   const open = ({ iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
     navigation.navigate('SimCardOverviewScreen', { msisdn, iccId, simMsisdn });
   const pair = usePair();
+  const { data, error, refetch } = subscription;
   const isLoading = !data && !error;
-  const makeCards = () => {
-    if (data) return makeCarousels(data, pair, open);
-    return error ? [makeReadErrorCard(error, refetch)] : [makeLoadingCarousel(pair)];
-  };
+  const cards = data ? makeCarousels(data, pair, open) : [];
   return (
     <Screen
       layout="default"
@@ -99,7 +96,12 @@ export function AllSubscriptionSimsOverviewScreen({
               key: 'subscription_name',
               props: { children: data?.name ?? '' },
             },
-            ...makeCards(),
+            ...(cards.length
+              ? cards
+              : makeMissingContent(subscription, {
+                  loading: [makeLoadingCarousel(pair)],
+                  none: makeNoSimcardsCard,
+                })),
           ],
         },
         {

@@ -1,9 +1,9 @@
-import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 
-export const makeNoSimcardsCard = () =>
+export const makeNoSimcardsCard = (say: SayNone) =>
   makeFeedbackCard(
-    getString('SubscriptionOverview:no_sim_info_title'),
-    getString('SubscriptionOverview:no_sim_info_description'),
+    say('SubscriptionOverview:no_sim_info_title'),
+    say('SubscriptionOverview:no_sim_info_description'),
     'info',
   );

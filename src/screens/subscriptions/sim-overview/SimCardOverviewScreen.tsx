@@ -8,7 +8,6 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 import { getSimActions } from '../model/sim-cards/getSimActions';
 import { useSimCard } from '../model/sim-cards/useSimCard';
@@ -37,9 +36,7 @@ export function SimCardOverviewScreen({ params, navigation }: ScreenProps<'SimCa
       content={makeSimOverviewContent({
         ...details,
         sim,
-        isLoading: !sim && mayBeInNextAnswer(handsets),
-        error: handsets.error,
-        onRetry: () => void handsets.refetch(),
+        handsets,
         actions,
         isActivatedInApp,
         onActivate: iccId && simMsisdn ? () => activate({ iccId, msisdn: simMsisdn }) : undefined,

@@ -5,6 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
+import { type Answer, checkNone } from '@/screens/shared/checkNone';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/sim-cards/esimStatus';
 import type { SimAction } from '../model/sim-cards/getSimActions';
@@ -14,10 +15,8 @@ import { getSimCardImage } from '../model/sim-cards/simIcons';
 
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };
-  isLoading: boolean;
-  /** Why the card couldn't be read. */
-  error?: unknown;
-  onRetry: () => void;
+  /** What the card is looked for in. */
+  handsets: Answer;
   isPukRefused: boolean;
   actions: SimAction[];
   /** Whether `onActivate` opens the newer screen, which can also install the eSIM on this phone. */
@@ -75,12 +74,12 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
     },
   );
 
-const makeSimErrorCard = ({ error, onRetry }: SimOverview) =>
-  makeReadErrorCard(error ?? getString('sim_info_not_found'), onRetry, { key: 'sim_error' });
+const makeSimErrorCard = ({ error, refetch }: Answer) =>
+  makeReadErrorCard(error ?? getString('sim_info_not_found'), refetch);
 
 export function makeSimOverviewContent(overview: SimOverview) {
-  if (overview.isLoading) return makeLoadingSimContent();
-  const { sim, subscription, isPukRefused } = overview;
+  const { handsets, sim, subscription, isPukRefused } = overview;
+  if (!sim && checkNone([handsets]).state === 'reading') return makeLoadingSimContent();
   const description = sim?.type !== 'MAIN' && lookupText(sim?.texts, 'ONE_LINE_DESCRIPTION');
   return makeScreenContent([
     {
@@ -100,7 +99,7 @@ export function makeSimOverviewContent(overview: SimOverview) {
     },
     {
       data: [
-        !sim && makeSimErrorCard(overview),
+        !sim && makeSimErrorCard(handsets),
         sim?.network === '2G' && make2GWarning(overview),
         makeEsimStatusFeedbackCard(sim?.esimInfo?.status),
         isPukRefused && makePukRefusal(),

@@ -10,6 +10,7 @@ import {
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
@@ -31,11 +32,11 @@ const makeSimCard = (sim: DeviceSimCard) =>
 /** Cancels an extra SIM card, which needs the card's inventory product id. */
 export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { msisdn, inventoryProductId: chosenId } = params;
-  const { data: handsets, error, isPending, refetch } = useGetHandsets();
+  const handsets = useGetHandsets();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
   // Another card may have the same number, and a replacement gets a new serial number.
-  const sim = handsets?.find(
+  const sim = handsets.data?.find(
     ({ simCard }) =>
       simCard?.msisdn === msisdn && (!chosenId || Number(simCard.inventoryProductId) === chosenId),
   )?.simCard;
@@ -63,14 +64,14 @@ export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>,
   const shown = (): ContentItem => {
     if (sim && inventoryProductId) return makeSimCard(sim);
     // A cancelled card disappears from the list while this screen is still open.
-    return isPending || isBusy
+    return isBusy || checkNone([handsets]).state === 'reading'
       ? makeLoadingProductIconCard('sim_to_cancel')
-      : makeReadErrorCard(error ?? getString('sim_info_not_found'), refetch);
+      : makeReadErrorCard(handsets.error ?? getString('sim_info_not_found'), handsets.refetch);
   };
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetch]}
+      refreshHandlers={[handsets.refetch]}
       content={makeScreenContent([
         { data: [makeText('sim_cancel_remove', getString('sim_cancel_removed_products'))] },
         { data: [shown()] },

@@ -42,10 +42,8 @@ function makeRoaming(
 }
 
 /** Offers for the subscription. */
-function makeOffers(
-  { msisdn, subscription: { data } }: SubscriptionOverview,
-  navigation: Navigation,
-): OptionalItem[] {
+function makeOffers({ msisdn, subscription }: SubscriptionOverview, navigation: Navigation): OptionalItem[] {
+  const { data } = subscription;
   if (!data) return [];
   const { isPrepaid, promotedFeature, prepaidCallCircle, roles } = data;
   return [
@@ -64,7 +62,9 @@ function makeOffers(
         navigation.navigate('PromotedFeatureScreen', { msisdn }),
       ),
     prepaidCallCircle &&
-      makeCallCircleCard(prepaidCallCircle, () => navigation.navigate('CallCircleScreen', { msisdn })),
+      makeCallCircleCard(prepaidCallCircle, subscription, () =>
+        navigation.navigate('CallCircleScreen', { msisdn }),
+      ),
   ];
 }
 

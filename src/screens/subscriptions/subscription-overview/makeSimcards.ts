@@ -1,15 +1,17 @@
 import type { OptionalItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from '../sim-lists/makeNoSimcardsCard';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
 /** The subscription's SIM cards, and the way to another. */
 export function makeSimcards(
-  { msisdn, subscription: { data }, products }: SubscriptionOverview,
+  { msisdn, subscription, products }: SubscriptionOverview,
   navigation: AppNavigationProp,
 ): OptionalItem[] {
+  const { data } = subscription;
   if (!data) return [];
   const { roles, isCorporate, isPrepaid } = data;
   const content = sortSimcards(data).map((sim) => {
@@ -23,9 +25,9 @@ export function makeSimcards(
     (isCorporate || roles.includes('OWNER') || roles.includes('PAYER')) &&
     products.data?.offers?.some(({ productFamilyTag }) => productFamilyTag === 'EXTRA_SIM');
   return [
-    content.length
-      ? { type: 'carousel', key: 'sim_card_carousel', props: { cardType: 'horizontal', content } }
-      : makeNoSimcardsCard(),
+    ...(content.length
+      ? [{ type: 'carousel', key: 'sim_card_carousel', props: { cardType: 'horizontal', content } } as const]
+      : makeMissingContent(subscription, { none: makeNoSimcardsCard })),
     canOrder &&
       makeMenuCard({
         key: 'card_order_new_sim',

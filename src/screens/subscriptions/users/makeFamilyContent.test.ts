@@ -1,6 +1,7 @@
 import type { Role } from '@/api-client/shared-types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { toContentItems } from '@/framework/content/toContentItems';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { makeFamilyContent } from './makeFamilyContent';
 
 beforeAll(() => currentLanguage$.set('en'));
@@ -12,7 +13,9 @@ const subscription = (msisdn: string, roles: Role[], header?: string) => ({
   promotedFeature: header ? { header } : undefined,
 });
 
+const answer = makeAnswer([]);
 const actions = {
+  answers: [answer],
   isPending: false,
   onRetry: jest.fn(),
   onOpenSubscription: jest.fn(),
@@ -20,10 +23,12 @@ const actions = {
 };
 
 const show = (data: ReturnType<typeof subscription>[], error?: Error) =>
-  makeFamilyContent({ ...actions, data: data as never, error }).map(({ key, data: cards }) => [
-    key,
-    ...toContentItems(cards).map((card) => card.key),
-  ]);
+  makeFamilyContent({
+    ...actions,
+    data: data as never,
+    error,
+    ...(error && { answers: [{ ...answer, isSuccess: false, error }] }),
+  }).map(({ key, data: cards }) => [key, ...toContentItems(cards).map((card) => card.key)]);
 
 test('members are the users of numbers that the customer owns; shared services include the customer’s own', () => {
   const all = [
@@ -40,8 +45,8 @@ test('members are the users of numbers that the customer owns; shared services i
 
 test('a family that was read only in part looks neither empty nor complete', () => {
   const own = [subscription('1', ['OWNER', 'USER'])];
-  expect(show(own).map(([key]) => key)).toEqual(['empty']);
-  expect(show(own, new Error()).map(([key]) => key)).toEqual(['error']);
+  expect(show(own)).toEqual([['empty', expect.stringContaining('No compatible subscriptions')]]);
+  expect(show(own, new Error())).toEqual([['empty', expect.stringContaining('read_error')]]);
   const some = [subscription('2', ['OWNER'])];
   expect(show(some, new Error()).map(([key]) => key)).toEqual(['members', 'error']);
 });

@@ -3,14 +3,17 @@ import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
-import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeNoNumbersCard } from '../model/makeNoNumbersCard';
 import type { MobileSubscriptionWithUser } from '../model/useGetMobileSubscriptionsWithUser';
 
 interface Family {
   data?: MobileSubscriptionWithUser[];
+  answers: readonly Answer[];
   isPending: boolean;
   error?: unknown;
   onRetry: () => unknown;
@@ -50,10 +53,7 @@ const makeSharedServices = ({ data = [], onOpenFeature }: Family): ContentItem[]
  * left out.
  */
 export function makeFamilyContent(family: Family): ScreenSection[] {
-  const { data, isPending, error, onRetry } = family;
-  if (!data && isPending) {
-    return [{ key: 'loading', data: ['first', 'second'].map(makeLoadingAvatarCard) }];
-  }
+  const { answers, isPending, error, onRetry } = family;
   const sections: ScreenSection[] = [
     { key: 'members', title: getString('family_overview_section_members'), data: makeMembers(family) },
     {
@@ -63,10 +63,12 @@ export function makeFamilyContent(family: Family): ScreenSection[] {
     },
   ];
   const filled = sections.filter((section) => section.data.length > 0);
+  if (!filled.length) {
+    const loading = ['first', 'second'].map(makeLoadingAvatarCard);
+    const data = makeMissingContent(answers, { isBusy: isPending, loading, none: makeNoNumbersCard });
+    return [{ key: 'empty', data }];
+  }
   // Also below those who could be read: somebody may be missing.
   if (error) filled.push({ key: 'error', data: [makeReadErrorCard(error, onRetry)] });
-  if (filled.length) return filled;
-  const title = getString('birthday_screen_no_subscriptions_card_title');
-  const description = getString('birthday_screen_no_subscriptions_card_description');
-  return [{ key: 'empty', data: [makeFeedbackCard(title, description, 'info')] }];
+  return filled;
 }

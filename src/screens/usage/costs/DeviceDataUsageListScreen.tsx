@@ -61,12 +61,12 @@ export function DeviceDataUsageListScreen({
 }: Pick<ScreenProps<'DeviceDataUsageListScreen'>, 'params'>) {
   const handsets = useGetHandsets();
   const usage = useGetUnbilledUsagePrSimCard(getPrefixForMsisdn(msisdn));
-  const { data, error, refetch } = joinReads([handsets, usage], (devices, { usagePrSims = [] }) =>
+  const { data, refetch } = joinReads([handsets, usage], (devices, { usagePrSims = [] }) =>
     devices
       .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
       .map((device) => makeDeviceCard(device, usagePrSims)),
   );
-  const rows = data?.length ? data : makeMissingContent(data ? handsets : { error, refetch });
+  const rows = data?.length ? data : makeMissingContent([handsets, usage]);
   return (
     <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data: rows }])} />
   );

@@ -3,7 +3,7 @@ import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/typ
 import { wait } from '@/core/wait';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { UsageEventsScreen } from '../events/UsageEventsScreen';
 import { DeviceDataUsageListScreen } from './DeviceDataUsageListScreen';
@@ -267,6 +267,7 @@ test('devices that an earlier answer lacks are waited for, or can be read again'
   const { unmount } = show(DeviceDataUsageListScreen, { msisdn });
   await screen.findByText('Nothing is here now');
   unmount();
+  await comeBackAfter(90);
   let answer = () => {};
   answers[path] = () => new Promise((resolve) => (answer = () => resolve(refuse())));
   show(DeviceDataUsageListScreen, { msisdn });

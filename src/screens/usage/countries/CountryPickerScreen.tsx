@@ -20,8 +20,6 @@ function makeCountryRows(
   const found = countries.filter((country) =>
     getCountryName(country).toLowerCase().includes(searchText.trim().toLowerCase()),
   );
-  if (!found.length)
-    return [makeFeedbackCard(getString('empty_view_default_title'), '', 'info', { isAnswer: true })];
   return found.map((country) => {
     const { isoCodeAlpha2 } = country;
     const title = getCountryName(country);
@@ -36,7 +34,7 @@ function makeCountryRows(
 
 /** Lets the customer choose a country for the screen that asked, which closes the picker. */
 export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenProps<'CountryPickerScreen'>) {
-  const { data, error, refetch } = useGetAllCountries();
+  const countries = useGetAllCountries();
   // After a reload of the page nobody waits for the choice.
   const openPurchase = msisdn
     ? (countryIso: string, selectedCountryName: string) =>
@@ -57,15 +55,17 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
     });
   }, [navigation]);
 
-  const makeRows = () => {
+  const rows = makeCountryRows(
+    countries.data ?? [],
+    shownSearchText,
     // A second tap while the screen slides away would answer again.
-    if (data)
-      return makeCountryRows(
-        data,
-        shownSearchText,
-        answer && ((...choice) => navigation.isFocused() && answer(...choice)),
-      );
-    return makeMissingContent({ error, refetch });
-  };
-  return <Screen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
+    answer && ((...choice) => navigation.isFocused() && answer(...choice)),
+  );
+  const makeMissing = () =>
+    makeMissingContent(countries, {
+      none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info', { isAnswer: true }),
+    });
+  return (
+    <Screen layout="default" content={makeScreenContent([{ data: rows.length ? rows : makeMissing() }])} />
+  );
 }

@@ -6,8 +6,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
 import { DataPurchase } from './DataPurchase';
 
@@ -53,16 +53,16 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
 
   if (subscription)
     return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
-  const isMissing = subscriptions.data !== undefined && !mayBeInNextAnswer(subscriptions);
-  const makeRows = () => {
-    if (isMissing && !subscriptions.error) return makeNothingChosen();
-    return makeMissingContent(subscriptions);
-  };
+  const { state, say } = checkNone([subscriptions]);
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ data: makeRows() }])}
-      stickyFooter={isMissing ? makeChoices(showPicker, () => navigation.goBack()) : undefined}
+      content={makeScreenContent([{ data: say ? makeNothingChosen() : makeMissingContent(subscriptions) }])}
+      stickyFooter={
+        subscriptions.data && state !== 'reading'
+          ? makeChoices(showPicker, () => navigation.goBack())
+          : undefined
+      }
     />
   );
 }

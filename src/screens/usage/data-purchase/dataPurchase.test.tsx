@@ -2,7 +2,7 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useOnSubscriptionPicked } from '@/screens/subscriptions/model/subscriptionPicker';
 import { CountryPickerScreen } from '../countries/CountryPickerScreen';
@@ -131,6 +131,7 @@ describe('the screen', () => {
     const { unmount } = show(DataPurchaseScreen, { msisdn });
     await screen.findByText('No data packages available.');
     unmount();
+    await comeBackAfter(90);
     let answer = () => {};
     answers[path] = () => new Promise((resolve) => (answer = () => resolve(refuse(503))));
     show(DataPurchaseScreen, { msisdn });

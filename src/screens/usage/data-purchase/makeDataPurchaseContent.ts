@@ -5,6 +5,8 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
+import type { Answer } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Failure } from '@/screens/shared/queryState';
 import { getCountryFlag } from '../model/countryImages';
@@ -21,6 +23,7 @@ interface DataPurchase {
   canBuyAbroad: boolean;
   offered: SoldProduct[];
   bought: SoldProduct[];
+  answers: readonly Answer[];
   isLoading: boolean;
   error: Failure;
   onRetry: () => unknown;
@@ -62,7 +65,7 @@ const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): 
   });
 
 function makeOfferCards(purchase: DataPurchase): ContentItem[] {
-  const { msisdn, offered, isLoading, isSpeedBoost, error, onRetry, openService } = purchase;
+  const { msisdn, offered, answers, isLoading, isSpeedBoost, error, onRetry, openService } = purchase;
   if (isLoading) return makeLoadingSection('offers');
   const cards: ContentItem[] = offered
     .filter(isOnce)
@@ -70,13 +73,14 @@ function makeOfferCards(purchase: DataPurchase): ContentItem[] {
   if (error) cards.push(makeReadErrorCard(error, onRetry));
   // Monthly data has a section of its own; monthly speed has none.
   if (cards.length || (offered.length && !isSpeedBoost)) return cards;
-  return [
-    makeFeedbackCard(
-      getString('services_data_purchase_empty_title'),
-      getString('services_data_purchase_empty_subtitle'),
-      'info',
-    ),
-  ];
+  return makeMissingContent(answers, {
+    none: (say) =>
+      makeFeedbackCard(
+        say('services_data_purchase_empty_title'),
+        say('services_data_purchase_empty_subtitle'),
+        'info',
+      ),
+  });
 }
 
 function getOfferTitle({ country, isLoading }: DataPurchase): string {

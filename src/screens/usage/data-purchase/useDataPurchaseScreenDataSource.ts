@@ -4,7 +4,7 @@ import {
   useGetInventoryProductOffersRoamingByZone,
   useGetRoamingStatusByCountryCode,
 } from '@/api-client';
-import { failureWithoutData, mayBeInNextAnswer, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
 import { selectHomeProducts, selectZoneProducts } from './selectProducts';
 
 interface Purchase {
@@ -32,14 +32,13 @@ export function useDataPurchaseScreenDataSource(purchase: Purchase) {
         bought: [],
       }
     : selectHomeProducts(products.data ?? {}, serviceType, isPaidPrivately);
-  // Some packages are offered only lately, and an earlier answer lacks them.
-  const isOffered = offered.length > 0;
   return {
     offered,
     bought,
     roamingStatus: status.data,
-    isLoading: reads.some(isOffered ? ({ isPending }) => isPending : mayBeInNextAnswer),
-    error: reads.map(isOffered ? failureWithoutData : ({ error }) => error).find(Boolean),
+    answers: reads,
+    isLoading: reads.some(({ isPending }) => isPending),
+    error: reads.map(failureWithoutData).find(Boolean),
     refetch: () => Promise.all(reads.map(refetchOnce)),
   };
 }

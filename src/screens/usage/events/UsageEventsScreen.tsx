@@ -9,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useContactNames } from '@/screens/subscriptions/model/useContactNames';
 import { getFooterFromTrafficType, transformEvents } from './transformEvents';
@@ -38,7 +39,7 @@ export function UsageEventsScreen({
   params: { msisdn, trafficType, areaZone },
 }: Pick<ScreenProps<'UsageEventsScreen'>, 'params'>) {
   const eventType = trafficType === 'BANDWIDTH' ? 'OTHER' : trafficType;
-  const { unbilledEvents, error, isLoading, refetch } = useUnbilledEventsSelector(
+  const { unbilledEvents, answers, error, isLoading, refetch } = useUnbilledEventsSelector(
     msisdn,
     eventType,
     areaZone,
@@ -59,9 +60,11 @@ export function UsageEventsScreen({
       },
     },
     makeScreenStack(transformEvents(unbilledEvents, eventType, names), 'events'),
-    error
-      ? makeReadErrorCard(error, refetch)
-      : !unbilledEvents.length && makeFeedbackCard(getString('empty_view_default_title'), '', 'info'),
+    ...(unbilledEvents.length
+      ? [error && makeReadErrorCard(error, refetch)]
+      : makeMissingContent(answers, {
+          none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info'),
+        })),
     {
       type: 'disclaimerText',
       key: 'disclaimer_footer',

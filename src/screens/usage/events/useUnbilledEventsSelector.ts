@@ -31,6 +31,7 @@ export function useUnbilledEventsSelector(
   const reads = [usage, ...lists];
   return {
     unbilledEvents: lists.flatMap(({ data = [] }) => data),
+    answers: reads,
     error: reads.map(failureWithoutData).find(Boolean),
     isLoading: reads.some(({ isPending }) => isPending),
     refetch: () => Promise.all(reads.map(refetchOnce)),

@@ -3,6 +3,7 @@ import type { SecuritySubscription } from '@/api-client/services/security-subscr
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { isGlenvoSubscription, useHasGlenvo, useShowGlenvoFloatingComponent } from './glenvo';
 import {
@@ -85,7 +86,11 @@ test.each([
   ['radirOduz', 78580, [businessRead]],
 ] as const)('for %s with VPN offer %s it reads %j; a failure gives none', async (kind, offer, reads) => {
   const app = makeTestApp();
-  const { result } = renderHook(() => useHasNuvelOrRadirOduz(kind, offer), { wrapper: app.wrapper });
+  const read = () => {
+    const held = useHasNuvelOrRadirOduz(kind, offer);
+    return { ...held, state: checkNone(held.answers).state };
+  };
+  const { result } = renderHook(read, { wrapper: app.wrapper });
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
   expect(app.requests).toEqual(reads);
   // A list that isn't read stays unknown.
@@ -93,7 +98,7 @@ test.each([
   expect(result.current).toMatchObject({
     hasConsumerNuvel: false,
     hasRadirOduz: false,
-    hasFailed: reads.length > 0,
+    state: reads.length ? 'unread' : 'reading',
     nuvelIsOrdered: false,
   });
   for (const [id, expiryTime, isOrdered] of [

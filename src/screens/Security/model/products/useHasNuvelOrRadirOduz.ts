@@ -4,7 +4,6 @@ import type { SecuritySubscription } from '@/api-client/services/security-subscr
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteList } from '@/core/remote-config/remoteConfig';
-import { mayBeInNextAnswer } from '@/screens/shared/queryState';
 import { isNuvelRecentlyOrdered } from './nuvelProducts';
 
 /** A delivered product that includes the VPN offer. */
@@ -41,11 +40,7 @@ export function useHasNuvelOrRadirOduz(kind?: VpnProduct, vpnOfferId?: number) {
     hasRadirOduz: !!business.data,
     /** Also true when one of the lists isn't read. */
     isLoading: consumer.isPending || business.isPending,
-    /** Whether a product that seems to be missing may be newer than what was read. */
-    mayComeYet: [consumer, business].some(mayBeInNextAnswer),
-    /** A read failed, so the customer may have a product that seems to be missing. */
-    hasFailed: consumer.isError || business.isError,
-    error: consumer.error ?? business.error,
+    answers: [consumer, business],
     nuvelIsOrdered: isNuvelRecentlyOrdered(recentOrders),
     refetch: () => Promise.all([readsConsumer && consumer.refetch(), readsBusiness && business.refetch()]),
   };

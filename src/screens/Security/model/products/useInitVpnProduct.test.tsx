@@ -1,12 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { millisecondsInDay } from 'date-fns/constants';
 import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
 import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
 import { useUntrustedNetworks } from '@/access/vpn/useUntrustedNetworks';
+import { getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { secondsNow } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { useInitVpnProduct } from './useInitVpnProduct';
 
 const vpn = 78580;
@@ -66,6 +69,16 @@ test('the VPN of an ordered package stays chosen until the package should have b
   expect(app.preferences.get('nuvelWiFi')).toBe('nuvel');
   act(() => order(0));
   await waitFor(() => expect(app.preferences.get('nuvelWiFi')).toBe('radirOduz'));
+});
+
+test('the VPN of a package that was still on its way at an earlier visit stays chosen until the next answer', async () => {
+  const app = makeTestApp({ [securityProducts]: neverAnswer, [mobileSubscriptions]: business });
+  const yesterday = { updatedAt: Date.now() - millisecondsInDay };
+  app.client.setQueryData(getGetSubscribedSubscriptionsQueryKey(), consumer(true), yesterday);
+  app.preferences.set('nuvelWiFi', 'nuvel');
+  renderHook(() => useInitVpnProduct(vpn), { wrapper: app.wrapper });
+  await waitFor(() => expect(app.client.isFetching()).toBe(1));
+  expect(app.preferences.get('nuvelWiFi')).toBe('nuvel');
 });
 
 test('while nobody is logged in it reads nothing', async () => {

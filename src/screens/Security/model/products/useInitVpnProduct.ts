@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
+import { type Answer, checkNone } from '@/screens/shared/checkNone';
 import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 
 interface HeldProducts {
   hasConsumerNuvel: boolean;
   hasRadirOduz: boolean;
-  /** A read failed, so the customer may have a product that seems to be missing. */
-  hasFailed: boolean;
+  /** From which a product may be missing. */
+  answers: readonly Answer[];
   /** The order of a package has chosen its VPN, before the package is delivered. */
   nuvelIsOrdered: boolean;
 }
@@ -16,10 +17,10 @@ interface HeldProducts {
 /** A customer with both products uses the consumer's. */
 export function chooseVpnProduct(
   current: VpnProduct | undefined,
-  { hasConsumerNuvel, hasRadirOduz, hasFailed, nuvelIsOrdered }: HeldProducts,
+  { hasConsumerNuvel, hasRadirOduz, answers, nuvelIsOrdered }: HeldProducts,
 ): VpnProduct | undefined {
   if (hasConsumerNuvel || (nuvelIsOrdered && current === 'nuvel')) return 'nuvel';
-  if (hasFailed && current) return current;
+  if (current && checkNone(answers).state !== 'current') return current;
   return hasRadirOduz ? 'radirOduz' : undefined;
 }
 

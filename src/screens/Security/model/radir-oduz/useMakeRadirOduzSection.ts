@@ -14,7 +14,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
@@ -240,7 +240,8 @@ export function useMakeRadirOduzSection(
   const lirvo = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCards(actions);
   if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
-    return { content: [makeEmptyPageCard()] };
+    // Nothing is read for a product that isn't known here.
+    return { content: makeMissingContent([]) };
   }
   return {
     content: isFullProduct ? [filter.card, lirvo.card, ...vpn.cards] : [filter.card],

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import { currentLanguage$ } from '@/core/texts/getString';
+import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
 import { type GlenvoActions, getDossmarConsentIsAlmostExpired, getStatusInfo } from './getStatusInfo';
 import { statusToLocalizedText } from './securityStatusMaps';
 import type { SecurityRecord, SecurityRecords } from './useSecurityRecords';
@@ -21,9 +22,10 @@ const consent = inDays(200);
 const noAlerts = { hasAlerts: false };
 const newAlerts = { hasAlerts: true };
 
-const toRecord = <Answer>(data: Answer | undefined): SecurityRecord<Answer> => ({
-  data,
-  freshness: data ? 'current' : 'unread',
+const toRecord = <Data>(data: Data | undefined): SecurityRecord<Data> => ({
+  ...makeAnswer(data),
+  isSuccess: !!data,
+  errorUpdateCount: data ? 0 : 1,
 });
 
 type Records = [
@@ -120,7 +122,7 @@ test.each<[string, Records, string, string, Button | undefined]>([
   expect(info.action).toEqual(button && { label: button[0], onPress: actions[button[1]] });
   expect(!!info.detailsText).toBe(!!button);
 
-  const awaited = { freshness: 'reading', isAwaited: true } as const;
+  const awaited = { ...toRecord<typeof noAlerts>(undefined), isPending: true, errorUpdateCount: 0 };
   const loading = getStatusInfo({ ...sources, alerts: awaited }, { actions });
   expect(loading).toEqual({ status: 'neutral', statusText: 'Getting your status...', isLoading: true });
 

@@ -1,6 +1,8 @@
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString, type TextKey } from '@/core/texts/getString';
+import { checkNone } from '@/screens/shared/checkNone';
+import { isAwaited } from '@/screens/shared/queryState';
 import type { SecurityStatusLevel } from './securityStatusMaps';
 import type { SecurityRecords } from './useSecurityRecords';
 
@@ -51,7 +53,7 @@ const findings: Finding[] = [
     action: 'viewBreaches',
   },
   {
-    isFound: ({ alerts }) => alerts.data?.hasAlerts,
+    isFound: ({ alerts }) => alerts?.data?.hasAlerts,
     status: 'critical',
     text: 'SecurityScreen:ulmeno_dossmar_critical_status',
     details: 'SecurityScreen:ulmeno_dossmar_critical_details',
@@ -93,13 +95,14 @@ const findings: Finding[] = [
 ];
 
 function describe(records: SecurityRecords, actions?: GlenvoActions): SecurityStatusInfo {
-  const all = [records.monitoring, records.consent, records.alerts];
+  const { monitoring, consent, alerts } = records;
+  const answers = alerts ? [monitoring, consent, alerts] : [monitoring, consent];
   const loading: SecurityStatusInfo = {
     status: 'neutral',
     statusText: getString('security_getting_your_status'),
     isLoading: true,
   };
-  if (all.some(({ isAwaited }) => isAwaited)) return loading;
+  if (answers.some(isAwaited)) return loading;
   const finding = findings.find(({ isFound }) => isFound(records));
   if (finding) {
     const { status, text, details, label, action } = finding;
@@ -110,9 +113,9 @@ function describe(records: SecurityRecords, actions?: GlenvoActions): SecuritySt
       action: { label: getString(label), onPress: actions?.[action] },
     };
   }
-  if (all.every(({ freshness }) => freshness === 'current'))
-    return { status: 'success', statusText: getString('SecurityScreen:ulmeno_success_status') };
-  if (all.some(({ freshness }) => freshness === 'reading')) return loading;
+  const { state, say } = checkNone(answers, { isGoodNews: true });
+  if (say) return { status: 'success', statusText: say('SecurityScreen:ulmeno_success_status') };
+  if (state === 'reading') return loading;
   return {
     status: 'neutral',
     statusText: getString('generic_unable_to_fetch'),

@@ -1,10 +1,7 @@
-import { getString } from '@/core/texts/getString';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 
-export const makeNoAlertsCard = () =>
-  makeFeedbackCard(
-    getString('lukamo_no_new_leaks_title'),
-    getString('lukamo_no_new_leaks_tagline'),
-    'success',
-    { key: 'no_new_events_card' },
-  );
+export const makeNoAlertsCard = (say: SayNone) =>
+  makeFeedbackCard(say('lukamo_no_new_leaks_title'), say('lukamo_no_new_leaks_tagline'), 'success', {
+    key: 'no_new_events_card',
+  });

@@ -6,6 +6,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePageData } from './usePageData';
 
@@ -13,10 +14,10 @@ import { usePageData } from './usePageData';
 export function PrepaidHistoryScreen({
   params: { msisdn },
 }: Pick<ScreenProps<'PrepaidHistoryScreen'>, 'params'>) {
-  const { history, isPending, error, refetch } = usePageData(msisdn);
+  const { history, answer } = usePageData(msisdn);
 
   const makeHistory = (): ContentItem[] => {
-    if (!history) return makeMissingContent({ isPending, error, refetch });
+    if (!history.length && !checkNone([answer]).say) return makeMissingContent(answer);
     return [
       makeScreenStack(
         history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
@@ -48,7 +49,7 @@ export function PrepaidHistoryScreen({
   return (
     <Screen
       layout="default"
-      refreshHandlers={[refetch]}
+      refreshHandlers={[answer.refetch]}
       content={makeScreenContent([
         {
           key: 'section',

@@ -18,6 +18,5 @@ export function usePageData(msisdn: string) {
   const history = useGetPrepaidHistory(endUserId, {
     query: { enabled: balance.data !== undefined, select: makeRows },
   });
-  const { isPending, error, refetch } = balance.data ? history : balance;
-  return { history: history.data, isPending, error, refetch };
+  return { history: history.data ?? [], answer: balance.data ? history : balance };
 }

@@ -1,0 +1,61 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { isFromBeforeOwnChange } from '@/core/cache/news';
+import { getString } from '@/core/texts/getString';
+import type { NoneText, SayNone } from '@/core/texts/noneTexts';
+import { sayNone } from '@/core/texts/sayNone';
+import { type Freshness, getFreshness } from './queryState';
+
+/** What a query has read. What it held doesn't matter here: the page has found nothing in it. */
+export type Answer = Parameters<typeof getFreshness>[0] &
+  Pick<UseQueryResult, 'fetchStatus' | 'error' | 'failureReason' | 'refetch'>;
+
+export interface Rules {
+  /** "No leaks" needs answers of now, see `getFreshness`. Other pages may leave one that nobody replaces as it is. */
+  isGoodNews?: boolean;
+}
+
+function getState(answer: Answer, { isGoodNews }: Rules): Freshness {
+  const freshness = getFreshness(answer);
+  if (isGoodNews) return freshness;
+  const { isSuccess, fetchStatus, error, dataUpdatedAt } = answer;
+  // The hook of a read keeps it while the read is repeated in the background.
+  if (error && !dataUpdatedAt) return 'unread';
+  if (fetchStatus === 'fetching')
+    return freshness === 'current' && !isFromBeforeOwnChange(dataUpdatedAt) ? 'current' : 'reading';
+  // Without a network, the next answer is a long way off.
+  if (error || (fetchStatus === 'paused' && dataUpdatedAt)) return 'unread';
+  return isSuccess ? 'current' : 'reading';
+}
+
+export interface None {
+  state: Freshness;
+  /** Why it is unread. */
+  error?: unknown;
+  refetch?: () => unknown;
+  /** Gives the words, once it is certain that there is none. */
+  say?: SayNone;
+}
+
+/**
+ * Whether there really is none of what is missing in these answers. Those of an earlier visit can't know what is new: it
+ * takes the next ones, or else it is unknown.
+ */
+export function checkNone(answers: readonly Answer[], rules: Rules = {}): None {
+  const states = answers.map((answer) => getState(answer, rules));
+  const unread = answers.filter((_, index) => states[index] === 'unread');
+  const [{ error, failureReason } = {}] = unread;
+  const state = unread.length ? 'unread' : states.includes('reading') ? 'reading' : 'current';
+  return {
+    state,
+    error: error ?? failureReason,
+    refetch: () => Promise.all(unread.map(({ refetch }) => refetch())),
+    say: state === 'current' ? sayNone : undefined,
+  };
+}
+
+/** Takes the place of a text that is missing: the words for none, once that is certain. */
+export function describeNone(answers: readonly Answer[], key: NoneText): string {
+  const { state, say } = checkNone(answers);
+  if (say) return say(key);
+  return getString(state === 'reading' ? 'generic_loading' : 'generic_unable_to_fetch');
+}

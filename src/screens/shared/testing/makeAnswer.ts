@@ -1,0 +1,13 @@
+/** What a query has read just now, for a builder that takes query results. */
+export const makeAnswer = <Data>(data: Data) => ({
+  data,
+  isPending: false,
+  isSuccess: true,
+  isFetching: false,
+  fetchStatus: 'idle' as const,
+  failureCount: 0,
+  dataUpdatedAt: Date.now(),
+  error: null,
+  failureReason: null,
+  refetch: jest.fn(),
+});
