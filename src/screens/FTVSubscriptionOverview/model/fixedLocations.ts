@@ -56,9 +56,12 @@ export const getStatusIcon = (
   status: OrderSummaryResponseV2OrderStatus | undefined,
 ): StatusColour | undefined => status && statusColours[status];
 
+export const isCancelled = ({ orderStatus }: Pick<FixedOrderSummary, 'orderStatus'>): boolean =>
+  !!orderStatus?.startsWith('CANCELLED');
+
 /** When an order is to be delivered, as far as that is planned. */
-export function describePlannedDate({ plannedInformation }: FixedOrderSummary): string | undefined {
-  const planned = plannedInformation?.plannedDate;
+export function describePlannedDate(order: FixedOrderSummary): string | undefined {
+  const planned = isCancelled(order) ? undefined : order.plannedInformation?.plannedDate;
   return planned instanceof Date ? formatDate(planned) : planned;
 }
 
@@ -143,11 +146,9 @@ export function makeFixedLocations(
   primaryAddressId?: string,
 ): FixedLocation[] {
   const projects = mapOrdersToCards(orders).filter(({ project }) => project.orderStatus !== 'COMPLETED');
-  const isCancelled = ({ project }: { project: FixedProjectInfo }) =>
-    !!project.orderStatus?.startsWith('CANCELLED');
   return [
-    ...projects.filter((entry) => !isCancelled(entry)),
+    ...projects.filter(({ project }) => !isCancelled(project)),
     ...mapSubscriptionsToCards(subscriptions, primaryAddressId),
-    ...projects.filter(isCancelled),
+    ...projects.filter(({ project }) => isCancelled(project)),
   ];
 }

@@ -67,7 +67,7 @@ export function getFixedProject(
     status: getStatusIcon(order.orderStatus),
     projectInfoUrl: plannedInformation?.projectLinks?.find(({ type }) => type === 'INFORMATION')?.url,
     orderDate: order.orderDate && formatDate(order.orderDate),
-    expectedDate: order.orderStatus?.startsWith('CANCELLED') ? undefined : describePlannedDate(order),
+    expectedDate: describePlannedDate(order),
     contact: lines([name, owner.address, owner.customerEmail, phone]),
     deliveryAddress: lines([
       installationAddress?.streetAddress,
