@@ -121,7 +121,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               actionType,
               productName: title,
               isMonthlyPrice,
-              canEndAgreement,
+              canCancel: canEndAgreement || addOn.product.isCancellable === true,
               isChanging: isBusy || isUnderWay,
               prices,
               selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),

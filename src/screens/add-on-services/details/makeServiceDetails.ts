@@ -21,8 +21,7 @@ interface ServiceDetails {
   productName: string;
   /** The caller knows the price to be monthly. */
   isMonthlyPrice?: boolean;
-  /** Cancels also what the subscription itself can't cancel. */
-  canEndAgreement: boolean;
+  canCancel: boolean;
   /** An order for the product is sent or under way. */
   isChanging: boolean;
   /** A switch or a choice orders at once, so what was free on an earlier visit is read again first. */
@@ -53,7 +52,7 @@ function makeAction(details: ServiceDetails): OptionalItem {
   const { product, isOrderable } = addOn;
   if (isChanging) return makeSpinner('order_indicator');
   if (actionType === 'RADIO_BUTTON') return undefined;
-  const canChange = isOrderable || details.canEndAgreement || product.isCancellable === true;
+  const canChange = isOrderable || details.canCancel;
   const cannotBeCancelled = getString('addon_product_detail_non_cancelable');
   if (actionType === 'TOGGLE') {
     return makeCard('details_switch', [
