@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import { describeMissing } from '@/screens/shared/describeMissing';
-import { formatBytes, hasUnlimitedData, sumHomeData } from '@/screens/usage/model/dataAmounts';
+import { formatBytes, hasUnlimitedData, lackHomeQuota, sumHomeData } from '@/screens/usage/model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '@/screens/usage/model/makeQuotaMeter';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 
@@ -17,6 +17,9 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
+  // A package alone would look like all that there is.
+  if (!subscription.data && lackHomeQuota(counters.data))
+    return [makeFigure('data_usage', title, describeMissing(subscription.error))];
   const data = sumHomeData(counters.data, subscription.data);
   const isUnlimited = hasUnlimitedData(subscription.data);
   // Without a quota, limited data costs money by the megabyte.

@@ -175,6 +175,19 @@ test.each([
   screen.getByText('2 GB used');
 });
 
+test('a data package isn’t told as all data while the plan can’t be read', async () => {
+  const extra = { usageType: 'DATA', counterType: 'EXTRA', usage: { assigned: 5 * GB, consumed: 0 } };
+  const app = makeTestApp({
+    ...answers,
+    [`GET ${subscriptionPath}`]: refuse(),
+    [`GET ${usage}/usage`]: [extra],
+  });
+  app.show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Try again');
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  expect(screen.queryByText(/remains/)).toBeNull();
+});
+
 test.each(Object.keys(answers) as (keyof typeof answers)[])('says so when %s fails', async (path) => {
   const app = makeTestApp({ ...answers, [path]: refuse(503) });
   app.show(SubscriptionOverviewScreen, { msisdn });
