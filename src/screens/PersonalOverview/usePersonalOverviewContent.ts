@@ -156,8 +156,7 @@ function useMobileSegments(
     error: error ?? none?.error,
     mobileSubscriptions: mobile,
     mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForNumber || isWaitingForServices,
-    // One that has just arrived for somebody else is among the family's.
-    pendingOrders: pendingOrders.data?.filter(({ msisdn }) => !family?.some((one) => one.msisdn === msisdn)),
+    pendingOrders: pendingOrders.data,
     showNoMobileSubscriptionCard: offersPlans && answers.every(({ data }) => data),
   });
   const familyCards = useSubscriptionCarouselItems({

@@ -20,11 +20,7 @@ interface CardSources {
 
 /** Numbers on their way here, then the customer's subscriptions with the primary one first. */
 export function createSubscriptionCardItems(sources: CardSources): SubscriptionCarouselItem[] {
-  const { mobileSubscriptions = [], primaryNumber, factsOf, actionDelegate } = sources;
-  // The two lists come from two services: for a moment both may hold a number that has just arrived.
-  const pendingOrders = (sources.pendingOrders ?? []).filter(
-    (order) => !mobileSubscriptions.some(({ msisdn }) => msisdn === order.msisdn),
-  );
+  const { mobileSubscriptions = [], pendingOrders = [], primaryNumber, factsOf, actionDelegate } = sources;
   const isPrimary = ({ msisdn }: MobileSubscription) => msisdn === primaryNumber;
   const ordered = [
     ...mobileSubscriptions.filter(isPrimary),

@@ -146,8 +146,6 @@ test('numbers being ported come first, then the primary number; plans only where
     '43',
   ]);
   expect(keys({ mobileSubscriptions, primaryNumber: '99' })).toEqual(['41', '42', '43']);
-  const arrived = [makeSubscription({ msisdn: order().msisdn })];
-  expect(keys({ mobileSubscriptions: arrived, pendingOrders: [order()] })).toEqual([order().msisdn]);
   expect(keys({ mobileSubscriptions: [] })).toEqual(['no_subs_slot']);
   expect(keys({ showNoMobileSubscriptionCard: false })).toEqual([]);
   expect(pressAll(list({})[0] as SubscriptionCarouselItem)).toEqual([

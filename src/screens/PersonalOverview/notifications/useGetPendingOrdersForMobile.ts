@@ -1,4 +1,4 @@
-import { useGetPendingOrders1 } from '@/api-client';
+import { useGetMobileSubscriptions, useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
 
@@ -14,5 +14,11 @@ export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
   );
 }
 
-export const useGetPendingOrdersForMobile = () =>
-  useGetPendingOrders1({ query: { select: selectPortingOrders } });
+/** Without those that have arrived, which may be among the orders for some time. */
+export function useGetPendingOrdersForMobile() {
+  const { data: subscriptions } = useGetMobileSubscriptions();
+  const hasArrived = (order: PendingOrder) => subscriptions?.some(({ msisdn }) => msisdn === order.msisdn);
+  return useGetPendingOrders1({
+    query: { select: (orders) => selectPortingOrders(orders).filter((order) => !hasArrived(order)) },
+  });
+}

@@ -103,8 +103,7 @@ export function useNotificationsCarouselContent({
     onboarding: onboardingPromoCard,
     porting: makePortingWelcomeCard({
       pendingOrders: pendingOrders.data ?? [],
-      // A number that has just arrived may still be among the orders.
-      msisdnInView: msisdn ? undefined : id,
+      msisdnInView: id,
       openPortingStatus: (params) => navigation.navigate('PortingSimStatusScreen', params),
       expiryTimes,
       setExpiryTimes,
