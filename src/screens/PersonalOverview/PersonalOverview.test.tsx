@@ -136,21 +136,27 @@ test.each([
 });
 
 const home = { subscriptions: [{ id: '5', category: 'BB', address: { addressLine1: 'Furustubben 21' } }] };
-test.each<[segment: string, late: keyof Answers, known: string]>([
-  ['Internet', 'GET /fixed-subscription/v2/subscriptions', '420 00 001'],
-  ['Mobile', 'GET /mobile-subscription/v1/', 'Furustubben 21'],
-])('when another try at "%s" takes long, what is known doesn’t wait for it', async (segment, late, known) => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const given = { ...withUnreadOrders, [fixedOrders]: [], 'GET /fixed-subscription/v2/subscriptions': home };
-  const app = makeTestApp({ ...given, [late]: refuse() });
-  app.show(PersonalOverview);
-  await press(segment);
-  app.answers[late] = neverAnswer;
-  await press('Try again');
-  expect(screen.queryByText('Try again')).toBeNull();
-  act(() => jest.advanceTimersByTime(10_000));
-  await screen.findByText(known);
-});
+test.each<[segment: string, late: keyof Answers, other: string, known: string]>([
+  ['Internet', 'GET /fixed-subscription/v2/subscriptions', 'Mobile', '420 00 001'],
+  ['Mobile', 'GET /mobile-subscription/v1/', 'Internet', 'Furustubben 21'],
+])(
+  'when another try at "%s" takes long, what is known doesn’t wait for it',
+  async (segment, late, other, known) => {
+    const given = {
+      ...withUnreadOrders,
+      [fixedOrders]: [],
+      'GET /fixed-subscription/v2/subscriptions': home,
+    };
+    const app = makeTestApp({ ...given, [late]: refuse() });
+    app.show(PersonalOverview);
+    await press(segment);
+    app.answers[late] = neverAnswer;
+    await press('Try again');
+    expect(screen.queryByText('Try again')).toBeNull();
+    await press(other);
+    await screen.findByText(known);
+  },
+);
 
 test.each([
   ['without a network', () => setDevice({ network: 'offline' })],

@@ -88,9 +88,11 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // The introduction to the security subscription comes first, and must not open beneath the tour's dialog.
   const canOfferTour = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
   const modal = useOnboardingModal(onboarding, canOfferTour);
+  // A segment without cards or an error is being read again.
+  const areCardsLoading = isLoading || chosen?.content?.length === 0;
   const tour = useMakeFrontpageOnboardingTooltips({
     segment: chosen,
-    isLoading,
+    isLoading: areCardsLoading,
     cardInView: subscription?.id,
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
     answers: content.subscriptionAnswers,
@@ -154,7 +156,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       rows: tour.subscriptionCarouselContent.slice(0, isTopOnly ? 1 : undefined),
       pageDotPositionKey: tour.carouselPageDotsPositionKey,
       onVisibleIndexChanged: showPage,
-      isLoading,
+      isLoading: areCardsLoading,
     }),
     // There is no gap under the heading, since the subscriptions go on in its colour.
     chosen &&

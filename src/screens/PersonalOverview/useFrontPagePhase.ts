@@ -19,45 +19,28 @@ const patience = 10_000;
 
 export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || phase === 'loading';
 
-/** Whether what the page waits for has taken longer than that. */
-function useIsLate(isAwaited: boolean): boolean {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isAwaited) return;
-    const timer = setTimeout(() => setIsLate(true), patience);
-    return () => {
-      clearTimeout(timer);
-      setIsLate(false);
-    };
-  }, [isAwaited]);
-  return isLate;
-}
-
+/** The page opens once and stays open: what is read later loads in its own place. */
 export function useFrontPagePhase(
   results: Record<SegmentKey, SegmentResult>,
-  chosenKey: SegmentKey | undefined,
   areNumbersKnown: boolean,
 ): FrontPagePhase {
   const segments = Object.values(results);
-  const [hasLoaded, setHasLoaded] = useState(false);
-  const chosen = chosenKey && results[chosenKey];
-  // After the first load the cards stay visible while further subscriptions load. Only a failed segment that is
-  // being retried shows placeholders again, instead of switching to another segment at once.
-  const isAwaited = hasLoaded
-    ? Boolean(chosen?.isLoading && !chosen.content.length)
-    : segments.some(({ isLoading }) => isLoading);
-  const isLate = useIsLate(isAwaited);
-  // Without a network the rest can't come now. Another try fails at once.
-  const isOffline = useObservable(connectionType$) === 'none' && !hasLoaded;
+  const [isOpen, setIsOpen] = useState(false);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  // Without a network the rest can't come now.
+  const isOffline = useObservable(connectionType$) === 'none';
   // The page opens on the customer's numbers, so nothing shows before them.
-  const mayOpen = areNumbersKnown || hasLoaded;
-  const isEnoughKnown = mayOpen && segments.some(({ content }) => content.length > 0);
-  const isLoading = isAwaited && !(isEnoughKnown && (isLate || isOffline));
-  if (!isLoading && !hasLoaded) setHasLoaded(true);
-  const isRestDrawn = useIsAfterFirstPaint(!isLoading);
-  const loadedPhase = isRestDrawn ? 'complete' : 'firstSubscription';
+  const isEnoughKnown = areNumbersKnown && segments.some(({ content }) => content.length > 0);
+  const isAllKnown = !segments.some(({ isLoading }) => isLoading);
+  if (!isOpen && (isAllKnown || (isEnoughKnown && (isLate || isOffline)))) setIsOpen(true);
+  const isRestDrawn = useIsAfterFirstPaint(isOpen);
+  const openPhase = isRestDrawn ? 'complete' : 'firstSubscription';
   const loadingPhase = isRestDrawn ? 'loading' : 'start';
-  const phase = isLoading ? loadingPhase : loadedPhase;
+  const phase = isOpen ? openPhase : loadingPhase;
   useEffect(() => {
     if (phase === 'complete') isFirstPageDrawn$.set(true);
   }, [phase]);

@@ -33,8 +33,8 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     family: content.familySubscriptionsResult,
     lyndaro: content.lyndaroResult,
   };
-  const segments = makeSubscriptionSegmentContent(results);
-  const phase = useFrontPagePhase(results, chosenKey, content.areNumbersKnown);
+  const segments = makeSubscriptionSegmentContent(results, chosenKey);
+  const phase = useFrontPagePhase(results, content.areNumbersKnown);
   const isLoading = isLoadingPhase(phase);
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);

@@ -57,10 +57,14 @@ function makeSegmentContent(
   };
 }
 
-/** The segments that the customer can choose between: those that have something to show, be it an error. */
+/**
+ * The segments that the customer can choose between: those that have something to show, be it an error. The chosen one
+ * stays while it is read again after a failure.
+ */
 export const makeSubscriptionSegmentContent = (
   results: Record<SegmentKey, SegmentResult>,
+  chosen?: SegmentKey,
 ): SubscriptionSegment[] =>
   segments
-    .filter(({ key }) => results[key].content.length > 0)
+    .filter(({ key }) => results[key].content.length > 0 || (key === chosen && results[key].isLoading))
     .map((facts) => makeSegmentContent(facts, results[facts.key]));
