@@ -6,7 +6,6 @@ import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { FixedDevicesResult, SegmentKey } from '../types';
 import { getMobileDeviceFrontpageValues } from './getMobileDeviceFrontpageValues';
 import { makeDevicesCarouselContent } from './makeDevicesCarouselContent';
-import { type HandsetActions, makeHandsetCarouselItem } from './makeHandsetCarouselItem';
 import { useMakeFixedDevicesCarouselContent } from './useMakeFixedDevicesCarouselContent';
 import { useMakeMobileDevicesCarouselContent } from './useMakeMobileDevicesCarouselContent';
 
@@ -138,18 +137,6 @@ test('a card describes its device, and its button opens what the device needs', 
   ]);
   press(agreed);
   await waitFor(() => expect(visits).toEqual([[expect.stringContaining('imei=b')]]));
-});
-
-test('a card has no button for a page that needs a missing number', () => {
-  const { devices = [] } = read([
-    entry('a', {}, { ...barred, msisdn: undefined }),
-    entry('b', {}, { iccId: undefined, esimInfo: { hasQrCode: true } }),
-  ]);
-  const cards = devices.map((device) => makeHandsetCarouselItem(device, {} as HandsetActions));
-  expect(cards.map(textsOf)).toEqual([
-    ['Lysning a', 'SIM blocked'],
-    ['Lysning b', '900 00 001'],
-  ]);
 });
 
 test.each<[SegmentKey | undefined, string | undefined, string[] | undefined]>([

@@ -10,32 +10,26 @@ import type { FrontpageMobileDevice } from '../types';
 
 export interface HandsetActions {
   onPressHandsetCard(imei: string, msisdn?: string): void;
-  onPressActivateQRCode(iccId: string, msisdn: string): void;
-  onPressUnblockSimCard(msisdn: string): void;
+  onPressActivateQRCode(iccId?: string, msisdn?: string): void;
+  onPressUnblockSimCard(msisdn?: string): void;
   onPressOpenDuvoLink(imei: string, name: string | undefined, isCorporate: boolean): void;
 }
 
-/** None where a number that its page needs is missing. */
 function getButton(device: FrontpageMobileDevice, actions: HandsetActions) {
   const { buttonAction, imei, msisdn, iccId, name, isCorporate } = device;
   switch (buttonAction) {
     case 'open-sim':
-      return (
-        msisdn && { title: getString('sim_open_title'), press: () => actions.onPressUnblockSimCard(msisdn) }
-      );
+      return { title: getString('sim_open_title'), press: () => actions.onPressUnblockSimCard(msisdn) };
     case 'open-duvo':
       return {
         title: getString('services_duvo_mobile_title'),
         press: () => actions.onPressOpenDuvoLink(imei, name, isCorporate),
       };
     case 'open-qr':
-      return (
-        iccId &&
-        msisdn && {
-          title: getString('sim_activate_open_qr_title'),
-          press: () => actions.onPressActivateQRCode(iccId, msisdn),
-        }
-      );
+      return {
+        title: getString('sim_activate_open_qr_title'),
+        press: () => actions.onPressActivateQRCode(iccId, msisdn),
+      };
     default:
       return undefined;
   }

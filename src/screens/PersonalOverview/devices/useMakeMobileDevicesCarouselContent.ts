@@ -32,9 +32,12 @@ function useHandsetActions(navigation: FrontPageNavigation): HandsetActions {
     : 'QRCodeActivationScreen';
   return {
     onPressHandsetCard: (imei, msisdn) => navigation.navigate('DeviceOverviewScreen', { imei, msisdn }),
-    onPressActivateQRCode: (iccId, msisdn) => navigation.navigate(activation, { iccId, msisdn }),
-    onPressUnblockSimCard: (msisdn) =>
-      navigation.navigate('BlockedSimCardOptions', { simMsisdn: msisdn, msisdn }),
+    onPressActivateQRCode(iccId, msisdn) {
+      if (iccId && msisdn) navigation.navigate(activation, { iccId, msisdn });
+    },
+    onPressUnblockSimCard(msisdn) {
+      if (msisdn) navigation.navigate('BlockedSimCardOptions', { simMsisdn: msisdn, msisdn });
+    },
     onPressOpenDuvoLink(imei, name, isCorporate) {
       if (imei) makeDuvoPress(getDuvoLink(imei), name || undefined, isCorporate)();
     },
