@@ -1,4 +1,3 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import type { Agreements } from '@/api-client/services/agreements/types';
 import type {
   DownPayments,
@@ -7,7 +6,7 @@ import type {
 } from '@/api-client/services/hardware-subscriptions/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
 import type { Failure } from '@/screens/shared/queryState';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/queryState';
 
 /** What these functions read of a query. */
 export interface QueryState<Data> {
@@ -64,9 +63,9 @@ export function getInsuranceFrontpageValues(
 }
 
 /** What employers provide to each of the customer's numbers. */
-export function getOstrikFrontpageValues(infos: UseQueryResult<OstrikInfo>[]): OstrikFrontpageValues {
+export function getOstrikFrontpageValues(infos: QueryState<OstrikInfo>[]): OstrikFrontpageValues {
   const error = infos.flatMap((info) => failureWithoutData(info) ?? []);
-  if (!error.length && infos.some(isAwaited)) return { isLoading: true };
+  if (!error.length && infos.some(({ isPending }) => isPending)) return { isLoading: true };
   const content = infos.flatMap(({ data }) => data ?? []);
   return { isLoading: false, content, ...(error.length > 0 && { error }) };
 }

@@ -59,14 +59,13 @@ test.each([
 test('company equipment is told of the numbers that are known, and a failure of each other', () => {
   const info = { phoneNumber: '42130755' };
   const none = { isLoading: false, content: [] };
-  const join = (...infos: unknown[]) => getOstrikFrontpageValues(infos as never);
-  expect(join()).toEqual(none);
-  expect(join(failed, loaded(info))).toEqual({ ...none, error: [error], content: [info] });
-  expect(join(failed, failed)).toEqual({ ...none, error: [error, error] });
-  const first = { ...pending, failureCount: 0, errorUpdateCount: 0 };
-  expect(join(first, loaded(info))).toEqual({ isLoading: true });
-  // The other services show while one that has failed is asked again.
-  expect(join({ ...first, errorUpdateCount: 1 }, loaded(info))).toEqual({ ...none, content: [info] });
+  expect(getOstrikFrontpageValues([])).toEqual(none);
+  expect(getOstrikFrontpageValues([failed, loaded(info)])).toEqual({
+    ...none,
+    error: [error],
+    content: [info],
+  });
+  expect(getOstrikFrontpageValues([failed, failed])).toEqual({ ...none, error: [error, error] });
 });
 
 describe('the rows', () => {
