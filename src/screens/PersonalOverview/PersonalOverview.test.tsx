@@ -175,7 +175,7 @@ test.each([
 test.each([
   ['insurances', 'it', insurances, {}],
   ['orders', 'it', orders, { [insurances]: { insurances: [{}] } }],
-  ['numbers', 'nothing yet', 'GET /mobile-subscription/v1/', {}],
+  ['numbers', 'it once chosen', 'GET /mobile-subscription/v1/', {}],
 ])('a customer with internet at home, whose %s are late, sees %s', async (_, seen, late, given) => {
   jest.useFakeTimers({ advanceTimers: true });
   const known = { ...answers, [orders]: [], 'GET /fixed-subscription/v2/subscriptions': home, ...given };
@@ -186,6 +186,8 @@ test.each([
   expect(screen.queryAllByText('Furustubben 21')).toHaveLength(seen === 'it' ? 1 : 0);
   // A number may be on its way.
   expect(screen.queryByText('No subscription?')).toBeNull();
+  if (seen !== 'it') await press('Internet');
+  await screen.findByText('Furustubben 21');
 });
 
 test.each([

@@ -20,23 +20,19 @@ const patience = 10_000;
 export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || phase === 'loading';
 
 /** The page opens once and stays open: what is read later loads in its own place. */
-export function useFrontPagePhase(
-  results: Record<SegmentKey, SegmentResult>,
-  areNumbersKnown: boolean,
-): FrontPagePhase {
-  const segments = Object.values(results);
+export function useFrontPagePhase(results: Record<SegmentKey, SegmentResult>): FrontPagePhase {
   const [isOpen, setIsOpen] = useState(false);
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), patience);
     return () => clearTimeout(timer);
   }, []);
+  const segments = Object.values(results);
+  const isAllKnown = !segments.some(({ isLoading }) => isLoading);
   // Without a network the rest can't come now.
   const isOffline = useObservable(connectionType$) === 'none';
-  // The page opens on the customer's numbers, so nothing shows before them.
-  const isEnoughKnown = areNumbersKnown && segments.some(({ content }) => content.length > 0);
-  const isAllKnown = !segments.some(({ isLoading }) => isLoading);
-  if (!isOpen && (isAllKnown || (isEnoughKnown && (isLate || isOffline)))) setIsOpen(true);
+  const isEnoughKnown = isOffline && segments.some(({ content }) => content.length > 0);
+  if (!isOpen && (isAllKnown || isEnoughKnown || isLate)) setIsOpen(true);
   const isRestDrawn = useIsAfterFirstPaint(isOpen);
   const openPhase = isRestDrawn ? 'complete' : 'firstSubscription';
   const loadingPhase = isRestDrawn ? 'loading' : 'start';

@@ -33,8 +33,10 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     family: content.familySubscriptionsResult,
     lyndaro: content.lyndaroResult,
   };
-  const segments = makeSubscriptionSegmentContent(results, chosenKey);
-  const phase = useFrontPagePhase(results, content.areNumbersKnown);
+  // The page opens on the customer's numbers, even if these are late.
+  const firstKey = content.areNumbersKnown ? undefined : 'mobile';
+  const segments = makeSubscriptionSegmentContent(results, chosenKey ?? firstKey);
+  const phase = useFrontPagePhase(results);
   const isLoading = isLoadingPhase(phase);
   const nextView = isLoading ? view : followSegments(view, segments);
   if (nextView !== view) setView(nextView);

@@ -58,13 +58,13 @@ function makeSegmentContent(
 }
 
 /**
- * The segments that the customer can choose between: those that have something to show, be it an error. The chosen one
- * stays while it is read again after a failure.
+ * The segments that the customer can choose between: those that have something to show, be it an error. The one in view
+ * keeps its place while it is being read.
  */
 export const makeSubscriptionSegmentContent = (
   results: Record<SegmentKey, SegmentResult>,
-  chosen?: SegmentKey,
+  inView?: SegmentKey,
 ): SubscriptionSegment[] =>
   segments
-    .filter(({ key }) => results[key].content.length > 0 || (key === chosen && results[key].isLoading))
+    .filter(({ key }) => results[key].content.length > 0 || (key === inView && results[key].isLoading))
     .map((facts) => makeSegmentContent(facts, results[facts.key]));
