@@ -476,17 +476,18 @@ describe('an employee pays', () => {
   });
 
   test('a package that is newer than an earlier visit isn’t called missing', async () => {
-    let answer = () => {};
+    let answer: (products: unknown) => void = () => {};
+    const products = new Promise((resolve) => (answer = resolve));
     const { client, show } = makeTestApp({
-      [productsPath]: () => new Promise((resolve) => (answer = () => resolve(owned))),
+      [productsPath]: () => products,
       [`GET ${agreementPath}`]: refuse(404),
     });
     client.setQueryData(getGetAllProductsQueryKey(`tel:${msisdn}`), {}, { updatedAt: 1 });
     show(CancelPrivatePayServiceScreen, { msisdn, productId: 1 });
     await waitFor(() => expect(client.isFetching()).toBe(1));
     expect(screen.queryByText(/Something went wrong/)).toBeNull();
-    await act(async () => answer());
-    screen.getByText(/sure, cancel/);
+    answer(owned);
+    await screen.findByText(/sure, cancel/);
   });
 
   test('an agreement that was never approved is cancelled before the next one', async () => {

@@ -16,15 +16,6 @@ export const failureWithoutData = ({ data, error }: { data?: unknown; error: Fai
 export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCount' | 'errorUpdateCount'>) =>
   query.isPending && query.failureCount === 0 && query.errorUpdateCount === 0;
 
-/**
- * Whether what an answer lacks may be in the next one: a list from an earlier visit knows neither a new invoice nor a new
- * SIM card.
- */
-export const mayBeInNextAnswer = ({
-  isPending,
-  fetchStatus,
-}: Pick<UseQueryResult, 'isPending' | 'fetchStatus'>) => isPending || fetchStatus !== 'idle';
-
 /** Joins a request that is under way; by itself the query cache would send a second one. */
 export const refetchOnce = (query: {
   refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;

@@ -3,7 +3,11 @@ import type { FixedOrderSummary } from '@/api-client/services/fixed-order-search
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { sortByCriteria } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
-import { describePlannedDate, getStatusIcon } from '@/screens/FTVSubscriptionOverview/model/fixedLocations';
+import {
+  describePlannedDate,
+  getStatusIcon,
+  isCancelled,
+} from '@/screens/FTVSubscriptionOverview/model/fixedLocations';
 import { getUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
 import type { FixedPreorder, InternetSubscription } from '../types';
 import { mapDqjSubscriptionToFixedSubscriptionV2 } from './mapDqjSubscriptionToFixedSubscriptionV2';
@@ -42,7 +46,7 @@ export const mapPreorders = (orders: readonly FixedOrderSummary[] = []): FixedPr
             expectedDeliveryQuarter: describePlannedDate(order),
             statusDescription: order.statusDescription ?? '',
             statusIcon: getStatusIcon(order.orderStatus) ?? ('info' as const),
-            isCancelled: Boolean(order.orderStatus?.startsWith('CANCELLED')),
+            isCancelled: isCancelled(order),
           }
         : [],
     )

@@ -23,14 +23,9 @@ export function useAllMergedTransactions(disabled?: boolean) {
   const { data: mobileBills, refetch: refetchMobile } = mobile;
   const { data: fixedBills, refetch: refetchFixed } = fixed;
   const data = mobileBills && fixedBills ? groupByMonth([...mobileBills, ...fixedBills]) : none;
-  const isPending = mobile.isPending || fixed.isPending;
-  const hasFailed = mobile.isError || fixed.isError;
   return {
     data,
-    isPending,
     answers: [mobile, fixed],
-    status: isPending ? ('pending' as const) : hasFailed ? ('error' as const) : ('success' as const),
-    error: mobile.error ?? fixed.error ?? undefined,
     refetch: () => {
       void refetchMobile();
       void refetchFixed();

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { ReactNode } from 'react';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../../local/operator/people/build/invoice';
 import { useTransactionById } from '../details/useTransactionById';
 import { useAllMergedTransactions } from './useAllMergedTransactions';
@@ -40,14 +41,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
+const stateOf = ({ answers }: ReturnType<typeof useUnpaidTransactions>) => checkNone(answers).state;
+
 test('a disabled hook sends no requests, but returns what is cached', async () => {
   const off = renderHook(() => useUnpaidTransactions(true), { wrapper });
-  expect(off.result.current).toMatchObject({ data: [], isPending: true, status: 'pending' });
+  expect([off.result.current.data, stateOf(off.result.current)]).toEqual([[], 'reading']);
   expect(sent).toEqual([]);
 
   const all = renderHook(() => useAllMergedTransactions(), { wrapper });
   const one = renderHook(() => useTransactionById('1'), { wrapper });
-  await waitFor(() => expect(off.result.current.status).toBe('success'));
+  await waitFor(() => expect(stateOf(off.result.current)).toBe('current'));
   expect(off.result.current.data.map(({ invoiceId }) => invoiceId)).toEqual(['1', '2']);
   expect(one.result.current.data?.internalType).toBe('invoice');
   expect(sent).toEqual([mobile, `${fixed}?transactionTypes=INVOICE&transactionTypes=CREDIT_NOTE`]);
@@ -64,17 +67,17 @@ test.each([
   const good = answers[path];
   answers[path] = answer;
   const { result } = renderHook(() => useUnpaidTransactions(), { wrapper });
-  await waitFor(() => expect(result.current.status).toBe('error'));
-  expect(result.current).toMatchObject({ data: [], isPending: false, error: expect.any(Error) });
+  await waitFor(() => expect(stateOf(result.current)).toBe('unread'));
+  expect(result.current.data).toEqual([]);
 
   answers[path] = good;
   result.current.refetch();
-  await waitFor(() => expect(result.current.status).toBe('success'));
+  await waitFor(() => expect(stateOf(result.current)).toBe('current'));
   expect(result.current.data).toHaveLength(2);
 
   delete answers[path];
   result.current.refetch();
-  await waitFor(() => expect(result.current.status).toBe('error'));
+  await waitFor(() => expect(stateOf(result.current)).toBe('unread'));
   expect(result.current.data).toHaveLength(2);
 });
 
