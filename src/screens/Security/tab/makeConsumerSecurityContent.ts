@@ -69,7 +69,9 @@ function makeSubscriptionCard({
   const { state, say, error, refetch } = checkNone([numbers]);
   if (state === 'reading') return hasSkeletons && makeLoadingAvatarCard('avatar_card_loading');
   if (!say) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
-  if (hasDismissedNoSubCard) return undefined;
+  // The customer may pay for numbers that only others use.
+  const paysForOthers = numbers.data?.some(({ subscriptionType }) => subscriptionType === 'VOICE');
+  if (hasDismissedNoSubCard || paysForOthers) return undefined;
   return makeFeedbackCard(
     say('no_mobile_subscription'),
     getString('get_mobile_subscription_tagline'),

@@ -103,6 +103,14 @@ test.each([
   },
 );
 
+test('who pays for numbers that only others use isn’t told that there are none', async () => {
+  const children = [{ ...subscription(number, 'Ada'), roles: ['OWNER'] }];
+  const app = makeTestApp({ ...answers, 'GET /mobile-subscription/v1/': children });
+  app.show(SecurityServicesScreen);
+  await screen.findByText('No services to show');
+  expect(screen.queryByText('No mobile subscription')).toBeNull();
+});
+
 test('a first number that is newer than an earlier visit is waited for', async () => {
   const numbers = 'GET /mobile-subscription/v1/';
   const app = makeTestApp({ ...answers, [numbers]: [] });
