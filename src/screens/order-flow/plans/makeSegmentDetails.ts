@@ -14,7 +14,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePendingInfoContent } from './makePendingInfoContent';
 
 /** "20 GB" of a plan that is named after its amount of data, else the whole name. */
-export const getShortName = (name: string): string => /\d+\s(MB|GB)/.exec(name)?.[0] ?? name;
+export const getShortName = (name: string): string => /[\d,.]+\s(MB|GB)/.exec(name)?.[0] ?? name;
 
 /** A subscription that gets another plan has one of them already; a new one may get any. */
 const findChoices = (family: SubscriptionProductFamily | undefined, isChange: boolean) =>

@@ -137,6 +137,7 @@ test('a segment without plans says so', () => {
 test.each([
   ['Broadband 50 GB', '50 GB'],
   ['Broadband 500 MB extra', '500 MB'],
+  ['Broadband 0,5 GB', '0,5 GB'],
   ['Broadband 5GB', 'Broadband 5GB'],
 ])('%s is called %s', (name, short) => expect(getShortName(name)).toBe(short));
 
