@@ -21,3 +21,14 @@ flow('a double tap on "Cancel" opens the cancellation, and doesn’t confirm it'
   await see('Bestilling fullført');
   assert.equal(orders.length, 1);
 });
+
+flow('a tap on "Close" presses nothing on the page beneath', async ({ button, logIn, page, press, see }) => {
+  await logIn();
+  await press('Familie');
+  await press('Les mer om Glenvo');
+  await see('Dette er Glenvo');
+  await button('Lukk').tap();
+  await page.waitForURL('**/overview');
+  await page.waitForTimeout(600);
+  assert.match(page.url(), /overview$/);
+});

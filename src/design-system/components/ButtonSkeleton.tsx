@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { Pressable } from '../elements/Pressable';
+import type { PressableProps } from '../elements/press';
 import { View, type ViewElement } from '../elements/View';
 import { UIIcon, type UIIconName } from '../icons';
 import { useKvadra } from '../theme/KvadraProvider';
@@ -36,7 +37,7 @@ export interface ButtonSkeletonProps extends ButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
   onPressIn?: () => void;
-  onPressOut?: () => void;
+  onPressOut?: PressableProps['onPressOut'];
   /** For a button that shows and hides something. */
   'aria-expanded'?: boolean;
   ref?: Ref<ViewElement>;

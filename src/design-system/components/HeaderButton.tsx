@@ -17,7 +17,9 @@ export function HeaderButton({ onPress, ...props }: HeaderButtonProps) {
       onPressIn={() => {
         touch.current.isDown = true;
       }}
-      onPressOut={() => {
+      onPressOut={(event) => {
+        // The click that a browser makes of a touch would press what `onPress` has uncovered.
+        event.preventDefault();
         touch.current = { isDown: false, endedAt: performance.now() };
         onPress();
       }}
