@@ -41,8 +41,17 @@ test.each([
   } else expect(screen.queryByText('Change speed')).toBeNull();
 });
 
-test('mobile broadband offers another speed also while its fixed subscription can’t be read', async () => {
-  const { show, visits } = makeTestApp({
+test.each([
+  ['has a fast antenna', { ...subscription, products: [{ productId: '1' }] }, 'ChangeInternetSpeedScreen'],
+  [
+    'has a slow antenna',
+    { ...subscription, products: [{ productId: '77282' }] },
+    expect.stringContaining('612'),
+  ],
+  ['has an antenna that can’t be read', refuse(), expect.stringContaining('612')],
+])('mobile broadband offers another speed where it %s', async (_, fixed, place) => {
+  const { client, show, visits } = makeTestApp({
+    [subscriptionPath]: fixed,
     'GET /mobile-subscription/v1/tel:4758000001': {
       name: 'Broadband 100',
       roles: ['USER', 'OWNER', 'PAYER'],
@@ -51,8 +60,11 @@ test('mobile broadband offers another speed also while its fixed subscription ca
     [devicesPath]: { devices: [] },
   });
   show(FmbbInternetSubscriptionOverviewScreen, { msisdn: '4758000001', subscriptionId: '612' });
+  await screen.findByText('Change speed');
+  await waitFor(() => expect(client.isFetching()).toBe(0));
   await press('Change speed');
   await waitFor(() => expect(visits).toHaveLength(1));
+  expect(visits[0]?.[0]).toEqual(place);
 });
 
 test.each([

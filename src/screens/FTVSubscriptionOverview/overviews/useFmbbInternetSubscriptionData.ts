@@ -28,10 +28,11 @@ export function useFmbbInternetSubscriptionData(msisdn: string, subscriptionId: 
   const user = useGetMobileSubscriptionUser(endUserId, unlessSelf('USER'));
   const payer = useGetMobileSubscriptionPayer(endUserId, unlessSelf('PAYER'));
   const owner = useGetMobileSubscriptionOwner(endUserId, unlessSelf('OWNER'));
-  // An antenna that is too slow is exchanged on the web.
-  const speedPage = canNavigateToChangeSpeedScreenFMBB(fixed.data?.products)
-    ? undefined
-    : getPageOfSubscription('URLFmbbInternetChangeSpeedV2', subscriptionId);
+  // An antenna that is too slow is exchanged on the web. One that isn’t known may be too slow.
+  const speedPage =
+    fixed.data && canNavigateToChangeSpeedScreenFMBB(fixed.data.products)
+      ? undefined
+      : getPageOfSubscription('URLFmbbInternetChangeSpeedV2', subscriptionId);
   const { speedChange, refetch: refetchOffers } = useSpeedChange({
     subscriptionId,
     legalOperations: fixed.data?.legalOperations,
