@@ -1,16 +1,14 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import type { Answer } from './checkNone';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { getFreshness, isRecent, refetchOnce } from './queryState';
 
-type Read = Parameters<typeof getFreshness>[0] & Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
-
-const isOld = ({ dataUpdatedAt }: Read) => !isRecent(dataUpdatedAt);
+const isOld = ({ dataUpdatedAt }: Answer) => !isRecent(dataUpdatedAt);
 
 /**
  * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may
  * have changed, so nothing is sent while it is read again, nor after that has failed: then `problem` says so, with a retry.
  */
-export function checkAmounts(...reads: Read[]) {
+export function checkAmounts(...reads: Answer[]) {
   // Freshness comes first: a screen is only redrawn for changes in what it has looked at, and a recent price gets old.
   const unread = reads.filter((read) => getFreshness(read) === 'unread' && isOld(read));
   // An old answer that nobody is replacing is good enough, or its page would stay locked.

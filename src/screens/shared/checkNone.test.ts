@@ -8,9 +8,9 @@ const now = Date.now();
 const answer: Answer = makeAnswer([]);
 const recent: Answer = { ...answer, dataUpdatedAt: now - 5 * millisecondsInMinute };
 const old: Answer = { ...answer, dataUpdatedAt: now - millisecondsInHour };
-const beingRead = { isFetching: true, fetchStatus: 'fetching' } as const;
+const beingRead = { isFetching: true };
 const failed = { isSuccess: false, failureCount: 1, error: new Error('Refused') };
-const offline = { fetchStatus: 'paused', failureCount: 1, failureReason: new Error('No network') } as const;
+const offline = { failureCount: 1, failureReason: new Error('No network') };
 const never: Answer = { ...answer, isSuccess: false, dataUpdatedAt: 0 };
 
 test.each<[string, Answer[], state: string, goodNews?: string]>([

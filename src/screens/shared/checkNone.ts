@@ -7,7 +7,7 @@ import { type Freshness, getFreshness } from './queryState';
 
 /** What a query has read. What it held doesn't matter here: the page has found nothing in it. */
 export type Answer = Parameters<typeof getFreshness>[0] &
-  Pick<UseQueryResult, 'fetchStatus' | 'error' | 'failureReason' | 'refetch'>;
+  Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
 
 export interface Rules {
   /** "No leaks" needs answers of now, see `getFreshness`. Other pages may leave one that nobody replaces as it is. */
@@ -17,14 +17,12 @@ export interface Rules {
 function getState(answer: Answer, { isGoodNews }: Rules): Freshness {
   const freshness = getFreshness(answer);
   if (isGoodNews) return freshness;
-  const { isSuccess, fetchStatus, error, dataUpdatedAt } = answer;
-  // The hook of a read keeps it while the read is repeated in the background.
-  if (error && !dataUpdatedAt) return 'unread';
-  if (fetchStatus === 'fetching')
-    return freshness === 'current' && !isFromBeforeOwnChange(dataUpdatedAt) ? 'current' : 'reading';
-  // Without a network, the next answer is a long way off.
-  if (error || (fetchStatus === 'paused' && dataUpdatedAt)) return 'unread';
-  return isSuccess ? 'current' : 'reading';
+  const { isFetching, error, dataUpdatedAt } = answer;
+  // The hook of a read keeps its error while the read is repeated in the background.
+  if (!dataUpdatedAt) return error ? 'unread' : 'reading';
+  if (freshness === 'unread') return 'unread';
+  const mayLackSomething = freshness !== 'current' || isFromBeforeOwnChange(dataUpdatedAt);
+  return isFetching && mayLackSomething ? 'reading' : 'current';
 }
 
 export interface None {

@@ -49,9 +49,9 @@ export function makeMissingContent(
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
 }
 
-function check(missing: Answer | readonly Answer[] | Unread, rules: Rules): Partial<None> {
+function check(missing: Answer | readonly Answer[] | Unread, rules: Rules): None {
   if (!('error' in missing)) return checkNone(missing, rules);
-  if ('fetchStatus' in missing) return checkNone([missing], rules);
+  if ('isFetching' in missing) return checkNone([missing], rules);
   const { error, refetch } = missing;
   return { state: error ? 'unread' : 'reading', error, refetch };
 }

@@ -4,7 +4,6 @@ export const makeAnswer = <Data>(data: Data) => ({
   isPending: false,
   isSuccess: true,
   isFetching: false,
-  fetchStatus: 'idle' as const,
   failureCount: 0,
   dataUpdatedAt: Date.now(),
   error: null,

@@ -90,7 +90,7 @@ test('offers look empty only when the last answer has none and no other is on it
     );
   const others = [{ ...offer().offers?.[0], category: 'SETTINGS' } as never];
   const isFailed = { isSuccess: false, error: new Error() };
-  const isReading = { isSuccess: false, fetchStatus: 'fetching' };
+  const isReading = { isSuccess: false, isFetching: true };
   expect(keys(offer().offers, { ...isFailed, ...isReading })).toEqual(['key_7']);
   expect(keys(others)).toEqual([expect.stringContaining('No available SIM cards')]);
   expect(keys(others, { ...isReading, dataUpdatedAt: 1 })).toHaveLength(2);
