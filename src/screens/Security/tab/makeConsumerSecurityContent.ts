@@ -66,12 +66,12 @@ function makeSubscriptionCard({
       interactiveIcon: 'InfoCircleOutlineIcon',
     });
   }
+  // The customer may pay for numbers that only others use.
+  const paysForOthers = numbers.data?.some(({ subscriptionType }) => subscriptionType === 'VOICE');
+  if (paysForOthers || (numbers.data && hasDismissedNoSubCard)) return undefined;
   const { state, say, error, refetch } = checkNone([numbers]);
   if (state === 'reading') return hasSkeletons && makeLoadingAvatarCard('avatar_card_loading');
   if (!say) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
-  // The customer may pay for numbers that only others use.
-  const paysForOthers = numbers.data?.some(({ subscriptionType }) => subscriptionType === 'VOICE');
-  if (hasDismissedNoSubCard || paysForOthers) return undefined;
   return makeFeedbackCard(
     say('no_mobile_subscription'),
     getString('get_mobile_subscription_tagline'),

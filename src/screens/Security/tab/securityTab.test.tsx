@@ -124,6 +124,20 @@ test('a first number that is newer than an earlier visit is waited for', async (
   await screen.findByText('Mine');
 });
 
+test('where "No mobile subscription" was dismissed, no placeholder comes and goes at later visits', async () => {
+  const numbers = 'GET /mobile-subscription/v1/';
+  const app = makeTestApp({ ...answers, [numbers]: [] });
+  app.preferences.set('dismissedNoSubCardSecurityTab', true);
+  const { unmount } = app.show(SecurityServicesScreen);
+  await screen.findByText('No services to show');
+  unmount();
+  await comeBackAfter(90);
+  app.answers[numbers] = neverAnswer;
+  const { container } = app.show(SecurityServicesScreen);
+  const [first] = container.querySelectorAll('h2, [aria-busy]');
+  expect(first?.textContent).toBe('Your services');
+});
+
 test('services are sorted by state and position, and open what the operator has configured', async () => {
   await setRemoteConfig({
     securityProducts: JSON.stringify({
