@@ -1,8 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { isFromBeforeOwnChange } from '@/core/cache/news';
-import { getString } from '@/core/texts/getString';
 import type { NoneText, SayNone } from '@/core/texts/noneTexts';
 import { sayNone } from '@/core/texts/sayNone';
+import { describeMissing } from './describeMissing';
 import { type Freshness, getFreshness } from './queryState';
 
 /** What a query has read. What it held doesn't matter here: the page has found nothing in it. */
@@ -53,7 +53,6 @@ export function checkNone(answers: readonly Answer[], rules: Rules = {}): None {
 
 /** Takes the place of a text that is missing: the words for none, once that is certain. */
 export function describeNone(answers: readonly Answer[], key: NoneText): string {
-  const { state, say } = checkNone(answers);
-  if (say) return say(key);
-  return getString(state === 'reading' ? 'generic_loading' : 'generic_unable_to_fetch');
+  const { say, error } = checkNone(answers);
+  return say ? say(key) : describeMissing(error);
 }
