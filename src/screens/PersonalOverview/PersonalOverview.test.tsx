@@ -72,6 +72,8 @@ test.each([0, 1])(
     app.answers[list] = refuseLater;
     app.show(PersonalOverview);
     await waitFor(() => expect(app.client.isFetching()).toBe(1));
+    // The rest of the page doesn't wait for it.
+    await screen.findByText('Explore plans');
     expect(screen.queryByText('No subscription?')).toBeNull();
     await act(async () => answer());
     await press('Try again');

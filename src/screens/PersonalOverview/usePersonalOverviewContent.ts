@@ -147,15 +147,14 @@ function useMobileSegments(
   const isWaitingForServices = hasNoNumber && (duvo.isLoading || insurance.isLoading);
   // Where the page has other subscriptions to show, it merely leaves the numbers out.
   const saysNone = hasNoNumber && (offersPlans || !(family?.length || hasInternet));
-  const none = saysNone ? checkNone(answers) : undefined;
-  const isWaitingForNumber = none ? none.state === 'reading' : isAwaited(pendingOrders);
+  const isWaitingForOrders = saysNone ? pendingOrders.isPending : isAwaited(pendingOrders);
   const error = failureWithoutData(subscriptions);
   const shared = { actionDelegate, roamingAbroadResult, answers };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
-    error: error ?? none?.error,
+    error: error ?? (saysNone ? checkNone(answers).error : undefined),
     mobileSubscriptions: mobile,
-    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForNumber || isWaitingForServices,
+    mobileSubscriptionsIsLoading: subscriptions.isPending || isWaitingForOrders || isWaitingForServices,
     pendingOrders: pendingOrders.data,
     showNoMobileSubscriptionCard: offersPlans && answers.every(({ data }) => data),
   });
