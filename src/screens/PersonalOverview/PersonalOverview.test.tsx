@@ -192,6 +192,16 @@ test.each([
   await screen.findByText('Furustubben 21');
 });
 
+test('while internet at home is late, a customer without a number isn’t said to have no subscription', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const late = { 'GET /fixed-subscription/v2/subscriptions': neverAnswer };
+  const { client, show } = makeTestApp({ ...answers, [orders]: [], ...late });
+  show(PersonalOverview);
+  await waitFor(() => expect(client.isFetching()).toBe(1));
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(screen.queryAllByText(/No subscription\?|Can't see your subscription\?/)).toEqual([]);
+});
+
 test.each([
   ['a customer', 'GET /customers/v1/', { firstName: 'Nora', birthDate: {} }],
   ['internet', 'GET /fixed-consumer/v1/me/subscriptions', [{}]],

@@ -72,6 +72,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     segments,
     hasAnyError,
     chosen,
+    areCardsLoading,
     subscription,
     subscriptionsCarousel,
     notificationsCarousel,
@@ -88,8 +89,6 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
   // The introduction to the security subscription comes first, and must not open beneath the tour's dialog.
   const canOfferTour = !isLoading && Boolean(subscription?.id) && !glenvoOnboarding.isPending;
   const modal = useOnboardingModal(onboarding, canOfferTour);
-  // A segment without cards or an error is being read.
-  const areCardsLoading = isLoading || chosen?.content?.length === 0;
   const tour = useMakeFrontpageOnboardingTooltips({
     segment: chosen,
     isLoading: areCardsLoading,
@@ -167,7 +166,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     {
       data: [
         ...top,
-        !isLoading &&
+        !areCardsLoading &&
           !hasAnyError &&
           !segments.length &&
           makeMissingSubscriptionCard(() => openLink(getCustomerServiceURL())),

@@ -51,6 +51,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     // The chosen segment may have disappeared, and another one taken its place.
     if (chosenKey && isComplete) scrollToView();
   }, [chosenKey, isComplete]);
+  const chosen = isLoading ? undefined : segments.find(({ key }) => key === nextView.segment);
   const showFirstNotification = () => notificationsCarousel.current?.scrollToIndex(0, false);
 
   return {
@@ -60,7 +61,11 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     segments,
     hasAnyError: Object.values(results).some(({ error }) => error),
     /** Missing while loading. */
-    chosen: isLoading ? undefined : segments.find(({ key }) => key === nextView.segment),
+    chosen,
+    /** A segment without cards or an error is being read. While there is no segment, one may come. */
+    areCardsLoading: chosen
+      ? chosen.content?.length === 0
+      : Object.values(results).some((segment) => segment.isLoading),
     subscription,
     subscriptionsCarousel,
     notificationsCarousel,
