@@ -8,7 +8,6 @@ export const noneTexts = [
   'birthday_screen_no_subscriptions_card_title',
   'ChangeInternetSpeedScreen:no_offers_description',
   'ChangeInternetSpeedScreen:no_offers_title',
-  'contact_info_reminder_body',
   'empty_view_default_subtitle',
   'empty_view_default_title',
   'InsuranceOverviewScreen:no_insurances',

@@ -5,7 +5,6 @@ import { getErrorDescription } from '@/core/errors';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
-import type { SayNone } from '@/core/texts/noneTexts';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
@@ -51,10 +50,13 @@ const describeSuccess = (validation: FixedOrderValidation): FeedbackScreenParams
       };
 
 /** The service takes no order from a customer whom it can't reach. */
-const makeContactDetailsCard = (say: SayNone, openSettings: () => void) =>
-  makeFeedbackCard(getString('update_contact_information'), say('contact_info_reminder_body'), 'warning', {
-    primaryAction: { label: getString('generic_update_now'), action: openSettings },
-  });
+const makeContactDetailsCard = (openSettings: () => void) =>
+  makeFeedbackCard(
+    getString('update_contact_information'),
+    getString('contact_info_reminder_body'),
+    'warning',
+    { primaryAction: { label: getString('generic_update_now'), action: openSettings } },
+  );
 
 /** The summary of a speed change, and the button that orders it. */
 export function ChangeInternetSpeedSummaryScreen({
@@ -129,9 +131,7 @@ export function ChangeInternetSpeedSummaryScreen({
       ];
     if (lacksContactDetails) {
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
-      return [
-        { data: makeMissingContent(contact, { none: (say) => makeContactDetailsCard(say, openSettings) }) },
-      ];
+      return [{ data: makeMissingContent(contact, { none: () => makeContactDetailsCard(openSettings) }) }];
     }
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
     return [

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
-import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { changeCart, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { tooltipsGroups$ } from '../tour/tooltips';
@@ -110,6 +110,16 @@ test('the other cards don’t wait for details that failed and are asked for aga
   await act(async () => void client.refetchQueries());
   expect(client.isFetching()).toBe(1);
   expect(result.current).toMatchObject({ isLoading: false, showCard: false });
+});
+
+test('the reminder stays while the details are read anew', async () => {
+  const { answers, client, wrapper } = makeTestApp({ 'GET /customers/v1/contactdetails': {} });
+  const { result } = renderHook(() => useContactInfoReminderCard(() => {}), { wrapper });
+  await waitFor(() => expect(result.current.showCard).toBe(true));
+  answers['GET /customers/v1/contactdetails'] = neverAnswer;
+  await comeBackAfter(90);
+  expect(client.isFetching()).toBe(1);
+  expect(result.current.showCard).toBe(true);
 });
 
 test('the reminder comes back after half a year, and sends no request until then', async () => {

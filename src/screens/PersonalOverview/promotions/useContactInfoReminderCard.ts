@@ -4,7 +4,6 @@ import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
-import { checkNone } from '@/screens/shared/checkNone';
 import { isAwaited } from '@/screens/shared/queryState';
 import { dismissalKeys } from '../dismissals';
 import type { ContactInfoReminderCard } from '../types';
@@ -18,12 +17,11 @@ export function useContactInfoReminderCard(action: () => void): ContactInfoRemin
   const isDismissed = isHiddenUntil(expiry);
   const details = useGetContactDetailsWithBelmoIdFromHeader(undefined, { query: { enabled: !isDismissed } });
   const isIncomplete = details.data && !(details.data.emailAddress && details.data.phoneNumber);
-  const say = !isDismissed && isIncomplete ? checkNone([details]).say : undefined;
   return {
-    showCard: !!say,
+    showCard: !isDismissed && !!isIncomplete,
     onDismiss: () => setExpiryTimes((times) => ({ ...times, [key]: secondsNow() + halfYear })),
     title: getString('update_contact_information'),
-    description: say?.('contact_info_reminder_body') ?? '',
+    description: getString('contact_info_reminder_body'),
     button: { label: getString('generic_update_now'), action },
     isLoading: !isDismissed && isAwaited(details),
   };
