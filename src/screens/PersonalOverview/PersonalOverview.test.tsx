@@ -213,6 +213,18 @@ test.each([
   await screen.findByText('420 00 001');
 });
 
+test('company equipment that could not be read leaves the other services in place while it is read again', async () => {
+  const employee = { ...number, hasOstrik: true };
+  const given = { ...answers, [orders]: [], [devices]: { duvoSubscriptions: [{}] } };
+  const app = makeTestApp({ ...given, 'GET /mobile-subscription/v1/': [employee] });
+  app.show(PersonalOverview);
+  await screen.findByText('Could not load Ostrik');
+  app.answers['GET /ostrik-subscription/v1/info'] = neverAnswer;
+  await comeBackAfter(2);
+  expect(app.client.isFetching()).toBe(1);
+  screen.getByText('Could not load Ostrik');
+});
+
 test('an earlier visit without a bill doesn’t tell that there is none by now', async () => {
   setRemoteConfig({ featureFlagMoveInvoicesToBottomTab: 'false' });
   const bills = 'GET /fixed-invoice/v1/transactions';

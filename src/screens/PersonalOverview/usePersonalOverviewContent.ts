@@ -1,4 +1,3 @@
-import { useQueries } from '@tanstack/react-query';
 import {
   getInfoQueryOptions,
   useFetchDuvoSubscriptionDetails,
@@ -9,6 +8,7 @@ import {
   useGetLoggedInCustomer,
   useGetMobileSubscriptions,
 } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -225,11 +225,11 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
 }
 
 function useOstrikInfo(subscriptions: { msisdn: string; hasOstrik?: boolean }[] = []) {
-  const infos = useQueries({
-    queries: subscriptions
+  const infos = useReads(
+    subscriptions
       .filter(({ hasOstrik }) => hasOstrik)
       .map(({ msisdn }) => getInfoQueryOptions({ phonenumber: removePrefixesIfNeeded(msisdn) })),
-  });
+  );
   return {
     result: getOstrikFrontpageValues(infos),
     refetch: () => Promise.allSettled(infos.map(refetchOnce)),
