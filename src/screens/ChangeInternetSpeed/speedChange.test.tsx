@@ -393,3 +393,17 @@ test('a speed of the newer platform isn’t ordered while its price is asked for
     await waitFor(() => expect(screen.queryByText('Nothing is here now')).toBeNull());
   }
 });
+
+test('the summary of a speed of the newer platform reads again all that failed, also the customer', async () => {
+  const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
+  const { answers, show } = makeTestApp();
+  show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
+  await screen.findByText('Try again');
+  Object.assign(answers, {
+    'GET /customers/v1/': { firstName: 'Arne', lastName: 'Myr' },
+    [path]: { accessType: 'FIBER' },
+    [`${path}/change`]: { productFamilies: [{ products: [{ productOfferId: 7, isSelectable: true }] }] },
+  });
+  await press('Try again');
+  await screen.findByText('Arne Myr');
+});
