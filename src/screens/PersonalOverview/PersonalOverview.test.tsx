@@ -85,6 +85,16 @@ test.each([0, 1])(
   },
 );
 
+test('internet that an earlier visit lacked isn’t said to be none when it can’t be read', async () => {
+  const internet = 'GET /fixed-subscription/v2/subscriptions';
+  const { client, show } = makeTestApp({ ...answers, [orders]: [], [internet]: refuse() });
+  client.setQueryData([internet.replace('GET ', '')], { subscriptions: [] }, { updatedAt: 1 });
+  show(PersonalOverview);
+  await screen.findByText('Explore plans');
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(screen.queryByText('No subscription?')).toBeNull();
+});
+
 test.each([
   ['the customer', ['OWNER', 'USER']],
   ['somebody else', ['OWNER']],

@@ -65,7 +65,7 @@ export function usePersonalOverviewContent(
 
   return {
     areNumbersKnown: !subscriptions.isPending,
-    subscriptionAnswers: mobile.answers,
+    subscriptionAnswers: [...mobile.answers, ...internet.answers],
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
     internetSubscriptionsResult: internet.result,
@@ -192,7 +192,7 @@ function useMobileSegments(
 
 function useInternetSegment(actionDelegate: ActionDelegate) {
   const isShown = useFeature('featureFlagShowInternetTab');
-  const { subscriptions, preorders, isPending, error, refetch } = useMapFixedSubscriptions({
+  const { subscriptions, preorders, isPending, error, answers, refetch } = useMapFixedSubscriptions({
     isEnabled: isShown,
   });
   const count = subscriptions.length + preorders.length;
@@ -221,7 +221,7 @@ function useInternetSegment(actionDelegate: ActionDelegate) {
     isLoading: isPending,
     refetch,
   };
-  return { isShown, result, hasCards: count > 0, refetch };
+  return { isShown, result, hasCards: count > 0, answers, refetch };
 }
 
 function useOstrikInfo(subscriptions: { msisdn: string; hasOstrik?: boolean }[] = []) {

@@ -26,6 +26,7 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
     preorders: isEnabled ? mapPreorders(orders.data) : [],
     isPending: isEnabled && (consumer.isPending || fixed.isPending || (orders.isPending && !ordersFailure)),
     error: isEnabled ? (failed.find(Boolean) ?? error) : null,
+    answers: isEnabled ? [consumer, fixed, orders] : [],
     refetch: () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce)),
   };
 }
