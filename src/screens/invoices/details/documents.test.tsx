@@ -1,4 +1,3 @@
-import { onlineManager } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
 import { getGetAllTransactionsForACustomerQueryKey } from '@/api-client';
 import { share } from '@/platform/share';
@@ -48,15 +47,18 @@ test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
 });
 
 test.each([
-  ['is read', true],
-  ['waits for a network', false],
-])('while the list %s, an invoice that is newer than the last visit isn’t called missing', (_, isOnline) => {
-  const { client, show } = makeTestApp({ [mobilePath]: neverAnswer });
-  onlineManager.setOnline(isOnline);
-  client.setQueryData(getGetAllTransactionsForACustomerQueryKey(), none, { updatedAt: 1 });
-  show(MobileInvoiceDetailsScreen, { invoiceId: '42' });
-  expect(screen.queryByText(/not found/)).toBeNull();
-});
+  ['is read', neverAnswer],
+  ['can’t be read', refuse(503)],
+])(
+  'while the list %s, an invoice that is newer than the last visit isn’t called missing',
+  async (_, answer) => {
+    const { client, show } = makeTestApp({ [mobilePath]: answer });
+    client.setQueryData(getGetAllTransactionsForACustomerQueryKey(), none, { updatedAt: 1 });
+    show(MobileInvoiceDetailsScreen, { invoiceId: '42' });
+    await act(async () => {});
+    expect(screen.queryByText(/not found/)).toBeNull();
+  },
+);
 
 test.each([
   ['CLOSED', 'Settled'],

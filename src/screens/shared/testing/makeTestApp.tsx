@@ -104,7 +104,9 @@ export function makeTestApp(answers: Answers = {}) {
   const permissions = new PermissionsServiceImpl();
   locator.getVpnService = () => vpn;
   locator.getPermissionsService = () => permissions;
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } });
+  const client = new QueryClient({
+    defaultOptions: { queries: { retry: false, gcTime: Infinity, networkMode: 'offlineFirst' } },
+  });
 
   const navigation = createNavigationContainerRef<ParamListBase>();
   const visits: Visit[] = [];
