@@ -12,16 +12,18 @@ export type Answer = Parameters<typeof getFreshness>[0] &
 export interface Rules {
   /** "No leaks" needs answers of now, see `getFreshness`. Other pages may leave one that nobody replaces as it is. */
   isGoodNews?: boolean;
+  /** For one thing that a link or another page names: while it is looked for again, it isn't called missing. */
+  isExpected?: boolean;
 }
 
-function getState(answer: Answer, { isGoodNews }: Rules): Freshness {
+function getState(answer: Answer, { isGoodNews, isExpected }: Rules): Freshness {
   const freshness = getFreshness(answer);
   if (isGoodNews) return freshness;
   const { isFetching, error, dataUpdatedAt } = answer;
   // The hook of a read keeps its error while the read is repeated in the background.
   if (!dataUpdatedAt) return error ? 'unread' : 'reading';
   if (freshness === 'unread') return 'unread';
-  const mayLackSomething = freshness !== 'current' || isFromBeforeOwnChange(dataUpdatedAt);
+  const mayLackSomething = isExpected || freshness !== 'current' || isFromBeforeOwnChange(dataUpdatedAt);
   return isFetching && mayLackSomething ? 'reading' : 'current';
 }
 

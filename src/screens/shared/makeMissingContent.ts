@@ -40,11 +40,12 @@ export function makeMissingContent(
     loading = makeLoadingSection('loading', spinnerSize),
     none = makeEmptyPageCard,
     isGoodNews,
+    isExpected,
     makeErrorCard = makeReadErrorCard,
     ...card
   }: Options = {},
 ): ContentItem[] {
-  const { state, say, error, refetch } = check(missing, { isGoodNews });
+  const { state, say, error, refetch } = check(missing, { isGoodNews, isExpected });
   if (isBusy || state === 'reading') return loading;
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
 }

@@ -59,6 +59,7 @@ export function CreditMemoDetailsScreen({
               {
                 data: makeMissingContent(query, {
                   spinnerSize: 'large',
+                  isExpected: true,
                   none: makeNotFoundCard,
                   makeErrorCard: makeNotFoundCard,
                 }),

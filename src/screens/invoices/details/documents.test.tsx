@@ -39,12 +39,18 @@ test.each<[string, Answers, (app: App) => unknown, string | RegExp]>([
     ({ show }) => show(CreditMemoDetailsScreen, fixedMemo),
     /could not find/,
   ],
-])('%s that can’t be shown is an error, not a blank document', async (_, answers, open, message) => {
-  open(makeTestApp(answers));
-  await screen.findByText(message);
-  await screen.findByText('Try again');
-  expect(screen.queryByText('Status')).toBeNull();
-});
+])(
+  '%s that can’t be shown is an error, not a blank document, until it is looked for again',
+  async (_, answers, open, message) => {
+    const app = makeTestApp(answers);
+    open(app);
+    await screen.findByText(message);
+    expect(screen.queryByText('Status')).toBeNull();
+    for (const request of app.requests) app.answers[request as keyof Answers] = neverAnswer;
+    await press('Try again');
+    expect(screen.queryByText(message)).toBeNull();
+  },
+);
 
 test.each([
   ['is read', neverAnswer],

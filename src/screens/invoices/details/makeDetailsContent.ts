@@ -49,6 +49,7 @@ export const makeMissingInvoice = (answer: Answer | undefined) =>
       key: 'document',
       data: makeMissingContent(answer ?? [], {
         spinnerSize: 'large',
+        isExpected: true,
         none: () =>
           makeReadErrorCard(undefined, answer?.refetch, {
             title: getString('generic_error_could_not_load_data'),

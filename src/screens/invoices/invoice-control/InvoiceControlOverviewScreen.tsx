@@ -30,6 +30,7 @@ export function InvoiceControlOverviewScreen({
   const makeCosts = (): ContentItem[] => {
     if (subscriptionId === undefined)
       return makeMissingContent(answer, {
+        isExpected: true,
         none: () =>
           makeReadErrorCard(undefined, answer.refetch, {
             title: getString('generic_error_could_not_load_data'),
