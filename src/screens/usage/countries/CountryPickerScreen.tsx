@@ -62,7 +62,8 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
     answer && ((...choice) => navigation.isFocused() && answer(...choice)),
   );
   const makeMissing = () =>
-    makeMissingContent(countries, {
+    // What a search finds nowhere among the known countries needs no newer answer.
+    makeMissingContent(countries.data ? [] : countries, {
       none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info', { isAnswer: true }),
     });
   return (

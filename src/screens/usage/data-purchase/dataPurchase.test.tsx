@@ -190,9 +190,12 @@ test('a country leads to its data also after a reload, when no screen waits for 
 });
 
 test('countries are found by a part of their name in the app’s language', async () => {
-  const { navigation, show } = makeTestApp(countries);
+  const { answers, client, navigation, show } = makeTestApp(countries);
   show(CountryPickerScreen, {});
   await screen.findByText('Switzerland');
+  // The known ones can be searched also after a refresh has failed.
+  answers['GET /countries/v1/countries'] = refuse();
+  await act(() => client.refetchQueries());
   const search = async (text: string) => {
     const { headerSearchBarOptions } = navigation.getCurrentOptions() as {
       headerSearchBarOptions: { onChangeText: (event: object) => void };
