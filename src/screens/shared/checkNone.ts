@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { isFromBeforeOwnChange } from '@/core/cache/news';
-import type { NoneText, SayNone } from '@/core/texts/noneTexts';
+import type { SayNone } from '@/core/texts/noneTexts';
 import { sayNone } from '@/core/texts/sayNone';
 import { describeMissing } from './describeMissing';
 import { type Freshness, getFreshness } from './queryState';
@@ -54,7 +54,7 @@ export function checkNone(answers: readonly Answer[], rules: Rules = {}): None {
 }
 
 /** Takes the place of a text that is missing: the words for none, once that is certain. */
-export function describeNone(answers: readonly Answer[], key: NoneText): string {
+export function describeNone(answers: readonly Answer[], none: (say: SayNone) => string): string {
   const { say, error } = checkNone(answers);
-  return say ? say(key) : describeMissing(error);
+  return say ? none(say) : describeMissing(error);
 }

@@ -28,7 +28,7 @@ export const makeNoSubscriptionsContent = (
 ): SubscriptionCarouselItem => ({
   key: 'no_subs_slot',
   displayItem: {
-    overline: describeNone(answers, 'PersonalOverviewScreen:no_subs_overline'),
+    overline: describeNone(answers, (say) => say('PersonalOverviewScreen:no_subs_overline')),
     displayText: getString('PersonalOverviewScreen:no_subs_display_text'),
     details: getString('PersonalOverviewScreen:no_subs_underline'),
     icon: 'CartIcon',

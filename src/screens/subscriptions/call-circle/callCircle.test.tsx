@@ -60,6 +60,8 @@ test('a circle that was empty on an earlier visit is counted once it is read aga
   app.client.setQueryData(getGetMobileSubscriptionQueryKey('tel:43221060'), earlier, { updatedAt: 1 });
   app.show(CallCircleScreen, { msisdn: '43221060' });
   await screen.findByText('Add number');
+  // In the place of the count, so that nothing moves when it comes.
+  screen.getByText('Loading...');
   expect(screen.queryByText('0/3 numbers')).toBeNull();
   await act(async () => answer());
   screen.getByText('2/3 numbers');

@@ -7,7 +7,7 @@ import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { type Answer, checkNone } from '@/screens/shared/checkNone';
+import { type Answer, describeNone } from '@/screens/shared/checkNone';
 import type { useAddToCallCircle } from './useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 
@@ -164,12 +164,11 @@ export function makeNumbers(callCircle: CallCircle): ScreenSection {
   return {
     key: 'list',
     data: [
-      circle &&
-        (numbers.length || checkNone([answer]).say) && {
-          type: 'detailsText',
-          key: 'quota',
-          props: { details: quota },
-        },
+      circle && {
+        type: 'detailsText',
+        key: 'quota',
+        props: { details: numbers.length ? quota : describeNone([answer], () => quota) },
+      },
       ...numbers.map((entry) => makeNumber(entry, callCircle)),
       numbers.length &&
         !contacts.isAllowed && {

@@ -10,7 +10,7 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { type Answer, checkNone } from '@/screens/shared/checkNone';
+import { type Answer, describeNone } from '@/screens/shared/checkNone';
 import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 
 /** Shows customers who are abroad what it costs to use the phone there. */
@@ -95,19 +95,16 @@ export const makeCallCircleCard = (
   { numbers = [], sizeOfCallCircle }: PrepaidCallCircle,
   answer: Answer,
   onOpen: () => void,
-): ContentItem =>
-  makeProductIconCard(getString('CallCircleScreen:screen_title'), {
+): ContentItem => {
+  const used = numbers.length;
+  const tagline = getString('overview_call_circle_description__format', { used, total: sizeOfCallCircle });
+  return makeProductIconCard(getString('CallCircleScreen:screen_title'), {
     key: 'call_circle',
     productIcon: 'FamilieBonusIcon',
-    tagline:
-      numbers.length || checkNone([answer]).say
-        ? getString('overview_call_circle_description__format', {
-            used: numbers.length,
-            total: sizeOfCallCircle,
-          })
-        : undefined,
+    tagline: used ? tagline : describeNone([answer], () => tagline),
     onPress: onOpen,
   });
+};
 
 /** Leads to the plans that a hybrid subscription can change to. */
 export const makeHybridOfferCard = (
