@@ -448,9 +448,14 @@ describe('an employee pays', () => {
     first.unmount();
     // The service still gives its old answer.
     expect(answers[`GET ${agreementPath}`]).toEqual(paid);
-    show(CancelPrivatePayServiceScreen, params);
+    const second = show(CancelPrivatePayServiceScreen, params);
     await screen.findByText('Ysmer is cancelled');
     expect(writes).toHaveLength(1);
+    second.unmount();
+
+    // The package works until the end of the paid period.
+    show(ServiceDetailScreen, { msisdn, productId: 1 });
+    expect(screen.queryByText('Cannot be canceled')).toBeNull();
   });
 
   test('a cancellation without an answer isn’t told as a failed one', async () => {

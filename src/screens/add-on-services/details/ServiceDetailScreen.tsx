@@ -121,7 +121,8 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               actionType,
               productName: title,
               isMonthlyPrice,
-              canCancel: canEndAgreement || addOn.product.isCancellable === true,
+              // Once its agreement is ended, a package has been cancelled.
+              canCancel: canEndAgreement || !!agreement.data || addOn.product.isCancellable === true,
               isChanging: isBusy || isUnderWay,
               prices,
               selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),
