@@ -198,7 +198,11 @@ test.each([
   expect(screen.queryAllByText('Furustubben 21')).toHaveLength(seen === 'it' ? 1 : 0);
   // A number may be on its way.
   expect(screen.queryByText('No subscription?')).toBeNull();
-  if (seen !== 'it') await press('Internet');
+  if (seen !== 'it') {
+    await press('Internet');
+    // The way back to the numbers.
+    screen.getByText('Mobile');
+  }
   await screen.findByText('Furustubben 21');
 });
 

@@ -33,9 +33,9 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     family: content.familySubscriptionsResult,
     lyndaro: content.lyndaroResult,
   };
-  // The page opens on the customer's numbers, even if these are late.
-  const firstKey = content.areNumbersKnown ? undefined : 'mobile';
-  const segments = makeSubscriptionSegmentContent(results, chosenKey ?? firstKey);
+  // The page opens on the customer's numbers, and leads back to them, even if these are late.
+  const lateKey = content.areNumbersKnown ? undefined : 'mobile';
+  const segments = makeSubscriptionSegmentContent(results, [chosenKey, lateKey]);
   const phase = useFrontPagePhase(results);
   const isLoading = isLoadingPhase(phase);
   const nextView = isLoading ? view : followSegments(view, segments);

@@ -58,13 +58,13 @@ function makeSegmentContent(
 }
 
 /**
- * The segments that the customer can choose between: those that have something to show, be it an error. The one in view
- * keeps its place while it is being read.
+ * The segments that the customer can choose between: those that have something to show, be it an error. Some keep their
+ * place while they are being read.
  */
 export const makeSubscriptionSegmentContent = (
   results: Record<SegmentKey, SegmentResult>,
-  inView?: SegmentKey,
+  lasting: readonly (SegmentKey | undefined)[] = [],
 ): SubscriptionSegment[] =>
   segments
-    .filter(({ key }) => results[key].content.length > 0 || (key === inView && results[key].isLoading))
+    .filter(({ key }) => results[key].content.length > 0 || (lasting.includes(key) && results[key].isLoading))
     .map((facts) => makeSegmentContent(facts, results[facts.key]));
