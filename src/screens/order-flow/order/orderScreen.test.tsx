@@ -46,8 +46,10 @@ const answers: Answers = {
   [order]: {},
 };
 
-function open(cart: ShoppingCartItem[], changes: Answers = {}) {
+function open(cart: ShoppingCartItem[], changes: Answers = {}, retry = 0) {
   const app = makeTestApp({ ...answers, ...changes });
+  const { queries } = app.client.getDefaultOptions();
+  app.client.setDefaultOptions({ queries: { ...queries, retry, retryDelay: 0 } });
   app.preferences.set('shoppingCartContent', cart);
   app.show(FFOrderSubscriptionScreen, {});
   return { ...app, cart: () => app.preferences.get('shoppingCartContent') };
@@ -255,14 +257,21 @@ test('a company’s order is tracked as corporate, also when the subscription lo
   );
 });
 
-test('a change from a prepaid plan first opens the notice about the balance', async () => {
+test('a change from a prepaid plan first opens the notice about the balance, also after a lost call', async () => {
+  const readPlan = jest.fn().mockRejectedValueOnce(new Error('Lost'));
   let tellPlan = () => {};
-  const { navigation, visits, writes } = open([item('4790000001', { type: 'change' })], {
-    [validate]: { changedSubscriptions: [validated('90000001')] },
-    'GET /mobile-subscription/v1/tel:4790000001': () =>
-      new Promise((resolve) => (tellPlan = () => resolve({ roles: [], isPrepaid: true }))),
-  });
-  await waitFor(() => expect(writes).toHaveLength(1));
+  readPlan.mockReturnValue(
+    new Promise((resolve) => (tellPlan = () => resolve({ roles: [], isPrepaid: true }))),
+  );
+  const { navigation, visits, writes } = open(
+    [item('4790000001', { type: 'change' })],
+    {
+      [validate]: { changedSubscriptions: [validated('90000001')] },
+      'GET /mobile-subscription/v1/tel:4790000001': readPlan,
+    },
+    1,
+  );
+  await waitFor(() => expect([writes, readPlan.mock.calls].map(({ length }) => length)).toEqual([1, 2]));
   await act(async () => {});
   expect(screen.queryByText('Confirm purchase')).toBeNull();
   await act(async () => tellPlan());

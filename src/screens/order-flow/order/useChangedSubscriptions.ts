@@ -1,11 +1,10 @@
-import { useQueries } from '@tanstack/react-query';
 import { useState } from 'react';
 import { getGetMobileSubscriptionQueryOptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useBalanceDisclaimerScreenDelegate } from '@/screens/invoices/model/useBalanceDisclaimerScreenDelegate';
-import { isAwaited } from '@/screens/shared/queryState';
 import type { OrderItem } from './orderRequest';
 
 /**
@@ -17,11 +16,9 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
   const [notified, setNotified] = useState<string>();
   const [acknowledged, setAcknowledged] = useState<readonly string[]>([]);
   const changed = items.filter(({ type }) => type === 'change');
-  const subscriptions = useQueries({
-    queries: changed.map(({ msisdn }) =>
-      getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn))),
-    ),
-  });
+  const subscriptions = useReads(
+    changed.map(({ msisdn }) => getGetMobileSubscriptionQueryOptions(getPrefixForMsisdn(getMsisdn(msisdn)))),
+  );
   const prepaidMsisdn = changed.find(
     ({ msisdn }, index) => subscriptions[index]?.data?.isPrepaid && !acknowledged.includes(msisdn),
   )?.msisdn;
@@ -42,6 +39,6 @@ export function useChangedSubscriptions(items: readonly OrderItem[]) {
   return {
     isCorporate: subscriptions[0]?.data?.isCorporate ?? false,
     /** Nothing may be ordered yet: the notice could still open. */
-    isPending: subscriptions.some(isAwaited),
+    isPending: subscriptions.some(({ isPending }) => isPending),
   };
 }
