@@ -130,3 +130,21 @@ flow(
     await see('Aktiveringen er fullført');
   },
 );
+
+flow('SIM card: a finger that moves over the cards scrolls the page', async ({ logIn, openScreen, page }) => {
+  await logIn();
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
+  const card = page.getByText('Klokka');
+  const getPlace = async () => (await card.boundingBox()) ?? { x: 0, y: 0 };
+  const { x, y } = await getPlace();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  for (let moved = 20; moved <= 100; moved += 20)
+    await devTools.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      touchPoints: [{ x, y: y - moved }],
+    });
+  await devTools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  assert.ok((await getPlace()).y < y);
+});
