@@ -1,4 +1,7 @@
-import { isLastDayOfMonth, isSameMonth, subMonths } from 'date-fns';
+// Each by itself: the front page needs them, and would load the whole library.
+import { isLastDayOfMonth } from 'date-fns/isLastDayOfMonth';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { subMonths } from 'date-fns/subMonths';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
 import type { UsageCounterCounterType } from '@/api-client/value-sets';
