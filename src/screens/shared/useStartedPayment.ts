@@ -44,10 +44,10 @@ export function useStartedPayment() {
 export const isPaid = (status: OrderStatusResponse['orderStatus']) =>
   status === 'MONEY_RESERVED' || status === 'COMPLETE_SUCCESS';
 
-/** Nothing for an order that the service doesn't know any more. */
+/** Nothing for an order that the service doesn't know any more. One without a status is being completed. */
 export const readOrderStatus = (orderId: string): Promise<OrderStatusResponse['orderStatus']> =>
   getOrderStatus(orderId).then(
-    ({ orderStatus }) => orderStatus,
+    ({ orderStatus = 'MONEY_RESERVED' }) => orderStatus,
     (error: unknown) => {
       if (isNotFound(error)) return undefined;
       throw error;

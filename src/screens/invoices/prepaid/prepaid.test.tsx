@@ -112,6 +112,8 @@ test('an order is sent once, and no other after it is paid', async () => {
   show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 100 });
   const result = ['VippsReceiverScreen', expect.objectContaining({ orderId: '1', price: '300' })];
   await waitFor(() => expect(visits.at(-1)).toEqual(result));
+  // While it is being completed, the service may give no status.
+  answers[`GET ${orders}/1`] = {};
   act(() => navigation.goBack());
   await acceptTerms();
   await press('Pay with Vipps');
