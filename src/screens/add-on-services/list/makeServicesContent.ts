@@ -11,7 +11,7 @@ import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCa
 import type { RouteParams } from '@/framework/navigation/types';
 import { findCancellable, isActive, isPaidByAgreement } from '../model/findAddOn';
 import { isListed } from '../model/isListed';
-import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
+import { getOrderLabel } from '../model/servicePrices';
 
 interface ServicesFilter {
   categoryToHide?: string;
@@ -56,12 +56,6 @@ function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, fi
     else families.push(family);
   }
   return families;
-}
-
-function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): string {
-  const found = findShownPrice(prices);
-  const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
-  return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }
 
 function makeServiceCard(product: MobileProduct, family: ProductFamily, actions: Actions): ContentItem {

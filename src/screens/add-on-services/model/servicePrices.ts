@@ -1,4 +1,4 @@
-import type { PriceEntry } from '@/api-client/services/mobile-product/types';
+import type { MobileProduct, PriceEntry } from '@/api-client/services/mobile-product/types';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getMainPrice, getPriceFromMobileProduct, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -42,4 +42,11 @@ export function getFormattedServicePrice({
   if (businessPricesAreHidden) return '';
   const value = formatShortPrice(price?.value ?? 0);
   return monthlyTypes.includes(price?.type ?? '') ? getString('generic_per_month__format', { value }) : value;
+}
+
+/** For the button of a product on offer. */
+export function getOrderLabel({ prices, businessPricesAreHidden }: MobileProduct): string {
+  const found = findShownPrice(prices);
+  const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
+  return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
 }

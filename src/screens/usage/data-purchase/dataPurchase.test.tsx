@@ -69,16 +69,20 @@ describe('the screen', () => {
   });
   const subscription = (facts: object = {}) => ({ [list]: [{ msisdn, roles: ['OWNER', 'USER'], ...facts }] });
 
-  test('never shows a hidden price as a price', async () => {
+  test('names the price to pay a month beside a 0 to pay once, and never a hidden one', async () => {
     const hidden = product(1, { businessPricesAreHidden: true });
+    const prices = [
+      { type: 'MONTHLY_LIST_PRICE', value: 99 },
+      { type: 'STARTUP_LIST_PRICE', value: 0 },
+    ];
     makeTestApp({
       ...subscription({ isCorporate: true }),
       ...offers(
         family('DATAPACKAGES', 1, hidden),
-        family('DATA_PRIVATE_PAY', 2, product(2, { mustBePaidPrivately: true })),
+        family('DATA_PRIVATE_PAY', 2, product(2, { mustBePaidPrivately: true, prices })),
       ),
     }).show(DataPurchaseScreen, { msisdn });
-    await screen.findByText('Order for 99,-');
+    await screen.findByText('Order for 99,-/mo.');
     await press('Business');
     await screen.findByText('Order');
     expect(screen.queryByText(/Order for/)).toBeNull();

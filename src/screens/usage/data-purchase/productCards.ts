@@ -1,19 +1,12 @@
 import { formatDate } from '@/core/dates';
-import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
+import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { RouteParams } from '@/framework/navigation/types';
-import { getFormattedServicePrice } from '@/screens/add-on-services/model/servicePrices';
+import { getOrderLabel } from '@/screens/add-on-services/model/servicePrices';
 import { isMonthly, type SoldProduct } from './selectProducts';
 
 export type OpenService = (params: RouteParams<'ServiceDetailScreen'>) => void;
-
-function getOrderLabel({ prices, businessPricesAreHidden }: SoldProduct, isMonthlyProduct: boolean): string {
-  const { monthlyEffectivePrice, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
-  const found = (isMonthlyProduct && monthlyEffectivePrice) || oneTimeEffectivePrice;
-  const price = found && getFormattedServicePrice({ price: found, businessPricesAreHidden });
-  return price ? getString('generic_order_for__format', { price }) : getString('generic_order');
-}
 
 const getIcon = ({ mustBePaidPrivately }: SoldProduct) =>
   mustBePaidPrivately ? 'WendraEkstraPakkeIcon' : 'EkstraPakkeIcon';
@@ -28,7 +21,7 @@ export function makeAvailableProductCard(msisdn: string, product: SoldProduct, o
     productIconUri: isMonthlyPrice ? lookupText(texts, 'PRODUCT_OFFER_ICON') : undefined,
     badge: isSpeciallyRecommended ? { label: getString('generic_nyhet'), size: 'S' } : undefined,
     callToAction: {
-      label: getOrderLabel(product, isMonthlyPrice),
+      label: getOrderLabel(product),
       onPress: () => openService({ msisdn, familyId, productId, productName, isMonthlyPrice }),
     },
   });
