@@ -284,7 +284,7 @@ test('the end of a campaign has its day before its month in English too', async 
   await screen.findByText(/Campaign ends 04\.01\.2027/);
 });
 
-test('a discount on what is paid once names no normal price of 0 a month', async () => {
+test('what is paid once names no price of 0 a month, even if its data is new each month', async () => {
   const prices = [
     ...monthly(0),
     { type: 'STARTUP_LIST_PRICE', value: 99 },
@@ -292,7 +292,7 @@ test('a discount on what is paid once names no normal price of 0 a month', async
   ];
   const discounts = [{ discountName: 'Half price', isSubscribed: false }];
   const { show } = makeTestApp({ [productsPath]: offer({ prices, discounts }) });
-  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  show(ServiceDetailScreen, { msisdn, productId: 1, isMonthlyPrice: true });
   await screen.findByText('Half price');
   screen.getByText('49,-');
   expect(screen.queryByText(/0,-/)).toBeNull();

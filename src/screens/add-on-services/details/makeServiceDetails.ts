@@ -19,7 +19,7 @@ interface ServiceDetails {
   addOn: AddOn;
   actionType: ServiceActionType;
   productName: string;
-  /** The caller knows the price to be monthly. */
+  /** Set for data that is new each month, though it may be paid once. */
   isMonthlyPrice?: boolean;
   canCancel: boolean;
   /** An order for the product is sent or under way. */
@@ -38,8 +38,7 @@ interface ServiceDetails {
 function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKnownMonthly = false) {
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   const isMonthly =
-    isKnownMonthly ||
-    (monthlyEffectivePrice !== undefined && (monthlyEffectivePrice.value > 0 || !!monthlyDiscount));
+    Boolean(monthlyEffectivePrice?.value || monthlyDiscount) || (isKnownMonthly && !oneTimeEffectivePrice);
   const price = isMonthly ? monthlyEffectivePrice : (oneTimeEffectivePrice ?? monthlyEffectivePrice);
   return {
     title: getString(isMonthly ? 'addon_product_detail_monthly_fee' : 'generic_total_one_time_fees'),
