@@ -182,12 +182,15 @@ test('with bills in debt collection, which aren’t listed, the screen doesn’t
   expect(screen.queryByText('No invoices found')).toBeNull();
 });
 
-test('unpaid invoices show at once, paid ones when their month is opened; each opens its own screen', async () => {
+test('unpaid invoices show at once, others when their month is opened; each opens its own screen', async () => {
   const partlyPaid = { status: 'PARTIALLY_PAID', remainingAmount: 2 } as const;
   const { show, visits } = makeTestApp({
     [mobilePath]: {
       ...none,
-      invoices: [makeMobileInvoice('7', { amount: 5, dueDate: inDays(1), ...partlyPaid })],
+      invoices: [
+        makeMobileInvoice('7', { amount: 5, dueDate: inDays(1), ...partlyPaid }),
+        makeMobileInvoice('6', { amount: 5, dueDate: new Date(2024, 3, 9), status: undefined }),
+      ],
     },
     [fixedPath]: [
       makeFixedInvoice(8, { amount: 400, dueDate: new Date(2024, 4, 9), status: 'CLOSED' }),
@@ -201,6 +204,7 @@ test('unpaid invoices show at once, paid ones when their month is opened; each o
   await press('May 2024');
   expect(controlOf('May 2024').getAttribute('aria-expanded')).toBe('true');
   await press('Internet/TV');
+  screen.getByText('April 2024');
   expect(visits).toEqual([
     ['MobileInvoiceDetails', { invoiceId: '7' }],
     ['CreditMemoDetailsScreen', { creditId: '9', memoType: 'ftvCreditMemo' }],

@@ -18,8 +18,9 @@ const isInvoice = ({ internalType }: MergedTransaction) =>
   internalType === 'invoice' || internalType === 'ftvInvoice';
 const isCreditMemo = ({ internalType }: MergedTransaction) =>
   internalType === 'creditMemo' || internalType === 'ftvCreditMemo';
-const has = (transaction: MergedTransaction, ...statuses: (string | undefined)[]) =>
-  'status' in transaction && statuses.includes(transaction.status);
+/** A missing status is an unknown one. */
+const has = (transaction: MergedTransaction, ...statuses: string[]) =>
+  statuses.includes(('status' in transaction && transaction.status) || 'UNKNOWN');
 
 const isOpen = (transaction: MergedTransaction) => has(transaction, 'OPEN', 'POSTPONED', 'PARTIALLY_PAID');
 const isPaid = (transaction: MergedTransaction) => {
