@@ -97,15 +97,20 @@ test('a watch shows nothing of the DUVO agreement on the same device', async () 
   expect(screen.queryByText('DUVO now')).toBeNull();
 });
 
-test('agreements of one kind show while the others can’t be read', async () => {
+test('agreements of one kind show while the others can’t be read, and while they are read again', async () => {
   const { answers, show, visits } = makeTestApp({
     [downPayments]: { downPayments: [{ ...agreement, hardware: { ...hardware, imei: '8' } }] },
   });
   show(DevicesWithDuvoOverviewScreen);
   await press('Pro 9');
   expect(visits).toEqual([['AgreementDetailsScreen', { imei: '8', agreementType: 'downpayment' }]]);
-  answers[duvo] = { duvoSubscriptions: [agreement] };
+  let answer = () => {};
+  answers[duvo] = () =>
+    new Promise((resolve) => (answer = () => resolve({ duvoSubscriptions: [agreement] })));
   await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  screen.getByText('Pro 9');
+  await act(async () => answer());
   await waitFor(() => expect(screen.getAllByText('Pro 9')).toHaveLength(2));
 });
 

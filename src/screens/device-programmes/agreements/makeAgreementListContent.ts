@@ -10,8 +10,6 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
 
 type AgreementType = 'duvo' | 'downpayment';
 type OnSelect = (imei: string, agreementType: AgreementType) => void;
@@ -35,12 +33,11 @@ export function makeAgreementListContent(
   onSelect: OnSelect,
 ) {
   const reads = [duvo, downPayments];
-  if (reads.some(({ data, error }) => !data && !error))
+  const missing = reads.filter(({ data }) => !data);
+  // While one that failed is read again, the other stays.
+  if (missing.some(({ errorUpdateCount }) => !errorUpdateCount))
     return makeScreenContent([{ key: 'loading', data: makeLoadingSection('loading') }]);
 
-  const failed = reads.filter(failureWithoutData);
-  const retry = () => Promise.all(failed.map(({ refetch }) => refetch()));
-  const [firstFailed] = failed;
   const cards = [
     ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) => makeDeviceCard(hardware, 'duvo', onSelect)),
     ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>
@@ -51,10 +48,10 @@ export function makeAgreementListContent(
     {
       key: 'content',
       data: [
-        firstFailed && makeReadErrorCard(firstFailed.error, retry),
+        ...(missing.length ? makeMissingContent(missing) : []),
         makeText('duvo_description', getString('DevicesWithDuvoOverviewScreen_description')),
         ...cards,
-        ...(cards.length || firstFailed ? [] : makeMissingContent(reads)),
+        ...(cards.length || missing.length ? [] : makeMissingContent(reads)),
       ],
     },
   ]);
