@@ -35,15 +35,22 @@ const order = `PUT ${ofDevice}` as const;
 const agreements = 'GET /agreements/v1/';
 const nothing = /No insurances to show/;
 
-test('a failed read of device insurances shows an error beside the other insurances', async () => {
+test('the other insurances show while those of devices can’t be read, and while they are read again', async () => {
   const { answers, show, visits } = makeTestApp({
     [agreements]: { inventory: { idTheftInsurance: { id: 5, name: 'ID theft', status: 'CANCELLING' } } },
   });
   show(InsuranceOverviewScreen);
   await screen.findByText('Canceling');
   expect(screen.queryByText(nothing)).toBeNull();
-  answers[list] = { insurances: [insurance, { ...insurance, product: {} }] };
+  let answer = () => {};
+  answers[list] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ insurances: [insurance, { ...insurance, product: {} }] });
+    });
   await press('Try again');
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  screen.getByText('Canceling');
+  await act(async () => answer());
   await press('Lysning Pro 9');
   expect(visits).toEqual([['HandsetInsuranceDetailsScreen', { insuranceId: '81001', imei: '7' }]]);
 });

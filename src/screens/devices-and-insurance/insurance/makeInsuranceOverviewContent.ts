@@ -9,8 +9,6 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
 import { makePriceRows } from './insuranceCards';
 import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
@@ -90,13 +88,14 @@ function findAgreements({ inventory }: Agreements): Agreement[] {
 /** The insurances of the customer's devices, and those of the customer. */
 export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
   const answers = [insurances, agreements];
-  if (answers.some(({ isPending }) => isPending))
+  // While one that failed is read again, the other stays.
+  if (answers.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount))
     return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
-  const makeCards = <Data>(read: Reading<Data>, make: (data: Data) => OptionalItem[]): ContentItem[] => {
-    if (read.data) return make(read.data).filter((card) => !!card);
-    return [makeReadErrorCard(failureWithoutData(read), read.refetch)];
-  };
+  const makeCards = <Data>(
+    read: UseQueryResult<Data>,
+    make: (data: Data) => OptionalItem[],
+  ): ContentItem[] => (read.data ? make(read.data).filter((card) => !!card) : makeMissingContent(read));
   const devices = makeCards(insurances, (data) =>
     (data.insurances ?? []).map((insurance) => makeDeviceCard(insurance, onOpen)),
   );
