@@ -27,7 +27,8 @@ export function ChangeTwinSettingsScreen({
   params: { simMsisdn, msisdn },
 }: Pick<ScreenProps<'ChangeTwinSettingsScreen'>, 'params'>) {
   const endUserId = getPrefixForMsisdn(msisdn || simMsisdn);
-  const { data: config, error, refetch } = useGetConfigForTwinNumber(endUserId);
+  // The customer may be back within a minute from the page about calls, and all settings are saved together.
+  const { data: config, error, refetch } = useGetConfigForTwinNumber(endUserId, { query: { staleTime: 0 } });
   const subscription = useGetMobileSubscription(endUserId);
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
@@ -124,7 +125,8 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
 });
 
 test('calls of a business agreement are set on a page of their own', async () => {
-  const { answers, show } = makeTestApp({ [`GET ${twin}`]: {} });
+  const { answers, client, show, writes } = makeTestApp({ [`GET ${twin}`]: {} });
+  client.setQueryDefaults([], { staleTime: millisecondsInMinute });
   show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
   // Nobody chooses before it is known which agreement it is.
   await screen.findByText('Try again');
@@ -133,4 +135,10 @@ test('calls of a business agreement are set on a page of their own', async () =>
   await press('Try again');
   await screen.findByText('Edit settings');
   expect(screen.getAllByRole('checkbox')).toHaveLength(2);
+  // Back from that page, the customer saves something else.
+  const voiceConfig = { incomingVoiceIsBlocked: 'UNSUBSCRIBED' };
+  Object.assign(answers, { [`GET ${twin}`]: { voiceConfig }, [`PUT ${twin}`]: {} });
+  await comeBackAfter(0);
+  await press('Save');
+  await waitFor(() => expect(writes).toMatchObject([[`PUT ${twin}`, { voiceConfig }]]));
 });
