@@ -206,8 +206,13 @@ describe('user picker', () => {
     await waitFor(() => expect(isDisabled('Continue')).toBe(false));
   });
 
-  test('offers a new customer themselves', async () => {
-    makeTestApp({ ...answers, [listPath]: [] }).show(AwaitedPicker, {});
+  test('offers customers themselves though they use no number yet, or another try to read them', async () => {
+    const self = 'GET /customers/v1/';
+    const app = makeTestApp({ ...answers, [listPath]: [subscription('2')], [self]: refuse(503) });
+    app.show(AwaitedPicker, {});
+    await screen.findByText('Bo Li');
+    app.answers[self] = answers[self];
+    await press('Try again');
     await screen.findByText('Ada Li (me)');
     await waitFor(() => expect(isDisabled('Continue')).toBe(false));
   });

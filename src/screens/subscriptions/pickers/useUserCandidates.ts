@@ -59,7 +59,7 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
       users.some(({ isPending }) => isPending) ||
       (!candidates.length && added.some(({ isPending }) => isPending)),
     /** Somebody may be missing. */
-    error: failureWithoutData(subscriptions),
+    error: failureWithoutData(subscriptions) ?? failureWithoutData(self),
     refetch: () => Promise.all(answers.map(({ refetch }): Promise<unknown> => refetch())),
   };
 }
