@@ -114,11 +114,12 @@ test('a level that is free for a while names what it costs afterwards', async ()
   screen.getByText('*Ordinary 29,-/mo.');
 });
 
+const atPrice = (value: number) => {
+  const prices = [{ type: 'MONTHLY_LIST_PRICE', value }];
+  return { ...withFilter, offers: family([{ ...none, orderableInstances: [{ index: 1, prices }] }]) };
+};
+
 test('a level can’t be ordered at the price of an earlier visit', async () => {
-  const atPrice = (value: number) => {
-    const prices = [{ type: 'MONTHLY_LIST_PRICE', value }];
-    return { ...withFilter, offers: family([{ ...none, orderableInstances: [{ index: 1, prices }] }]) };
-  };
   const app = makeApp({ ...onlyOne, [productsOf(numbers[1])]: atPrice(15) });
   const { unmount } = app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('15,-/mo.');
@@ -133,13 +134,14 @@ test('a level can’t be ordered at the price of an earlier visit', async () => 
 });
 
 test('a chosen level is locked at first, and shown before the service has activated it', async () => {
-  const app = makeApp({ ...onlyOne, [orderFor(numbers[1])]: {} });
+  const app = makeApp({ ...onlyOne, [productsOf(numbers[1])]: atPrice(15), [orderFor(numbers[1])]: {} });
   app.show(NuvelSurfOverviewFFScreen);
   await waitFor(() => expect(isChecked('Filter')).toBe(true), { timeout: 10_000 });
   await press('No filter', 2);
   await waitFor(() => expect([isChecked('No filter'), isDisabled('No filter')]).toEqual([true, true]));
   await waitFor(() => expect(isDisabled('No filter')).toBe(false), { timeout: 9000 });
   expect([isChecked('No filter'), isChecked('Filter')]).toEqual([true, false]);
+  screen.getByText('15,-/mo.');
   app.answers[productsOf(numbers[1])] = withoutFilter;
   await act(() => app.client.refetchQueries());
   expect(isChecked('No filter')).toBe(true);

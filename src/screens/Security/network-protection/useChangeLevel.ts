@@ -22,10 +22,11 @@ const activationTime = 5000;
 /** As the screens of extra services name it, which can change the level too. */
 const servicesOf = (msisdn: string) => `services of ${msisdn}`;
 
-const withOrder = (product: MobileProduct, status: InventoryOrder['status']) => ({
-  ...product,
-  orders: [{ ...product.orders?.[0], status }],
-});
+/** An order names its price itself: until the service lists a new one, it has that of the offer. */
+function withOrder(product: MobileProduct, status: InventoryOrder['status']): MobileProduct {
+  const offer = product.orderableInstances?.find(({ index }) => index === 1);
+  return { ...product, orders: [{ prices: offer?.prices, ...product.orders?.[0], status }] };
+}
 
 /** Shows an ordered level as on its way until the service does. One that is being replaced can be ordered again. */
 const replaceLevel =
