@@ -36,11 +36,8 @@ test('the fee shows also where nobody knows the user’s name', async () => {
   expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]);
 });
 
-test.each<[string, Answers]>([
-  ['can’t be read', { [`GET ${path}/user`]: { firstName: 'Ada', lastName: 'Li' } }],
-  ['isn’t told', { [`GET ${path}/prices`]: { prices: [], campaigns: [] } }],
-])('nothing is ordered while the fee %s', async (_, answers) => {
-  const { writes } = show(answers);
+test('nothing is ordered while the fee can’t be read', async () => {
+  const { writes } = show({ [`GET ${path}/user`]: { firstName: 'Ada', lastName: 'Li' } });
   await screen.findByText('Try again');
   screen.getByText('Unknown');
   screen.getByText('Establishment fee');
@@ -146,10 +143,16 @@ test.each([
   await waitFor(() => expect(writes.filter(([request]) => request === order)).toHaveLength(orders));
 });
 
-test('an employee whose company hides its prices gets a new card all the same', async () => {
-  const { writes } = show({ [`GET ${path}/prices`]: refuse(403, { errorCode: 1 }) });
-  await confirm();
-  expect(screen.queryByText(/Unknown|Try again/)).toBeNull();
+test.each([
+  ['company hides its prices', refuse(403, { errorCode: 1 }), 0],
+  ['price list lacks the fee', { prices: [], campaigns: [] }, 1],
+])('a customer whose %s gets a new card all the same', async (_, answer, unknownFees) => {
+  const { writes } = show({ [`GET ${path}/prices`]: answer });
+  await acceptTerms();
+  await waitFor(() => expect(isDisabled('Confirm')).toBe(false));
+  expect(screen.queryAllByText('Unknown')).toHaveLength(unknownFees);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await press('Confirm', 2);
   await waitFor(() => expect(writes).toHaveLength(1));
 });
 

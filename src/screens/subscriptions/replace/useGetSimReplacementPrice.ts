@@ -7,7 +7,6 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
 
@@ -43,20 +42,15 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.
   const isHidden = Number(failureOf(error).errorCode) === hiddenPricesCode;
-  const isMissing = data !== undefined && price === undefined;
   const { areCurrent, problem } = checkAmounts(prices);
   return {
     price,
     isLoading: isPending,
-    /** Whether a card may be ordered at this fee. */
-    isSettled: isHidden || (areCurrent && !isMissing),
+    /** Whether a card may be ordered. Some price lists lack the fee, also when they are read again. */
+    isSettled: isHidden || areCurrent,
     refetch,
-    /** Shown with the row when the fee is unknown. */
-    problem: isHidden
-      ? undefined
-      : isMissing
-        ? makeReadErrorCard(getString('generic_error_message'), refetch, { key: 'fee_error' })
-        : problem,
+    /** Shown with the row when the fee couldn't be read. */
+    problem: isHidden ? undefined : problem,
     makeSimReplPriceBlock: (hidden = false): OptionalItem =>
       !hidden && !isHidden && makeFeeRow(price, isPending),
   };
