@@ -37,7 +37,7 @@ test.each<[string, Answer[], state: string, goodNews?: string]>([
 });
 
 test('an answer from before the customer’s last change may lack what it brought', () => {
-  jest.useFakeTimers({ now: now + 1 });
+  jest.useFakeTimers({ now: answer.dataUpdatedAt + 1 });
   void followChange(new QueryClient(), ['invoices']);
   expect(checkNone([{ ...answer, ...beingRead }]).state).toBe('reading');
   jest.useRealTimers();
