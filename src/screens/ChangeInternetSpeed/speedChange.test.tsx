@@ -394,7 +394,7 @@ test('a speed of the newer platform isn’t ordered while its price is asked for
   }
 });
 
-test('the summary of a speed of the newer platform reads again all that failed, also the customer', async () => {
+test('the summary of a speed of the newer platform reads again all that failed or is missing, also the customer', async () => {
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
   const { answers, show } = makeTestApp();
   show(ChangeDQJInternetSpeedSummaryScreen, { subscriptionId: '612', productOfferId: 7 });
@@ -402,8 +402,17 @@ test('the summary of a speed of the newer platform reads again all that failed, 
   Object.assign(answers, {
     'GET /customers/v1/': { firstName: 'Arne', lastName: 'Myr' },
     [path]: { accessType: 'FIBER' },
-    [`${path}/change`]: { productFamilies: [{ products: [{ productOfferId: 7, isSelectable: true }] }] },
+    [`${path}/change`]: { productFamilies: [] },
   });
   await press('Try again');
+  await screen.findByText('Oops, something went wrong!');
+  const products = [{ productOfferId: 7, isSelectable: true }];
+  let answer = () => {};
+  answers[`${path}/change`] = new Promise((resolve) => {
+    answer = () => resolve({ productFamilies: [{ products }] });
+  });
+  await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer());
   await screen.findByText('Arne Myr');
 });

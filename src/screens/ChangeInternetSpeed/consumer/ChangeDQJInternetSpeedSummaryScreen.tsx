@@ -136,7 +136,15 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       ];
     }
     const none = () => makeReadErrorCard(getString('generic_error_message'), refetch);
-    return [{ data: makeMissingContent([customer, current, alternatives], { spinnerSize: 'large', none }) }];
+    return [
+      {
+        data: makeMissingContent([customer, current, alternatives], {
+          spinnerSize: 'large',
+          isExpected: true,
+          none,
+        }),
+      },
+    ];
   };
   return (
     <Screen
