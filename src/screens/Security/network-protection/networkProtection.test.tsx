@@ -119,18 +119,20 @@ const atPrice = (value: number) => {
   return { ...withFilter, offers: family([{ ...none, orderableInstances: [{ index: 1, prices }] }]) };
 };
 
-test('a level can’t be ordered at the price of an earlier visit', async () => {
+test('a level can’t be ordered at the price of an earlier visit, whose names are good enough', async () => {
   const app = makeApp({ ...onlyOne, [productsOf(numbers[1])]: atPrice(15) });
   const { unmount } = app.show(NuvelSurfOverviewFFScreen);
   await screen.findByText('15,-/mo.');
   unmount();
   await comeBackAfter(90);
   app.answers[productsOf(numbers[1])] = atPrice(29);
+  app.answers[`GET /mobile-subscription/v1/tel:${numbers[1]}/user`] = refuse();
   app.show(NuvelSurfOverviewFFScreen);
   screen.getByText('15,-/mo.');
   expect(isDisabled('No filter')).toBe(true);
   await screen.findByText('29,-/mo.');
   expect(isDisabled('No filter')).toBe(false);
+  expect(screen.queryByText('Refused')).toBeNull();
 });
 
 test('a chosen level is locked at first, and shown before the service has activated it', async () => {

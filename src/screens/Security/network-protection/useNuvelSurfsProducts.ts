@@ -95,7 +95,10 @@ export function useNuvelSurfsProducts() {
       products.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount),
     /** Those that couldn't be read, or all as long as there is no entry. */
     incomplete: entries.length
-      ? answers.filter((answer) => !answer.data || checkAmounts(answer).problem)
+      ? [
+          ...(subscriptions.error ? subscriptions.answers : []),
+          ...products.filter((answer) => !answer.data || checkAmounts(answer).problem),
+        ]
       : answers,
     refetch: () => Promise.all([subscriptions.refetch(), ...products.map((query) => query.refetch())]),
     onOrder,
