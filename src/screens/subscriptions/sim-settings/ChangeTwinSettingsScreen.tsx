@@ -13,7 +13,7 @@ import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -28,7 +28,12 @@ export function ChangeTwinSettingsScreen({
 }: Pick<ScreenProps<'ChangeTwinSettingsScreen'>, 'params'>) {
   const endUserId = getPrefixForMsisdn(msisdn || simMsisdn);
   // The customer may be back within a minute from the page about calls, and all settings are saved together.
-  const { data: config, error, refetch } = useGetConfigForTwinNumber(endUserId, { query: { staleTime: 0 } });
+  const {
+    data: config,
+    error,
+    isFetching,
+    refetch,
+  } = useGetConfigForTwinNumber(endUserId, { query: { staleTime: 0 } });
   const subscription = useGetMobileSubscription(endUserId);
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
@@ -48,7 +53,7 @@ export function ChangeTwinSettingsScreen({
 
   const settings = config && { ...config, ...changes };
   const description = makeText('update_twin', getString('sim_update_twin_description'));
-  const makeContent = (): ContentItem[] => {
+  const makeContent = (): OptionalItem[] => {
     if (isBusy) return [makeSpinner('loading', 'large')];
     if (!settings && error) return [makeReadErrorCard(error, refetch)];
     if (!subscription.data && subscription.error)
@@ -61,7 +66,7 @@ export function ChangeTwinSettingsScreen({
         ? () => openLink(remoteText('URLzqdTwinVoice'))
         : undefined,
     });
-    return [description, choices];
+    return [description, choices, error && !isFetching && makeReadErrorCard(error, refetch)];
   };
 
   return (
@@ -75,7 +80,8 @@ export function ChangeTwinSettingsScreen({
         subscription.data &&
         makeButton('footer_save', {
           label: getString('generic_save'),
-          disabled: isBusy,
+          // An earlier answer doesn't tell what has been set elsewhere since.
+          disabled: isBusy || isFetching || !!error,
           onPress: () => save(completeTwinConfig(settings)),
         })
       }

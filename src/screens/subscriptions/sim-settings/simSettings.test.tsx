@@ -3,6 +3,7 @@ import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
@@ -135,10 +136,20 @@ test('calls of a business agreement are set on a page of their own', async () =>
   await press('Try again');
   await screen.findByText('Edit settings');
   expect(screen.getAllByRole('checkbox')).toHaveLength(2);
-  // Back from that page, the customer saves something else.
+  // Back from that page, the customer saves something else, which waits until the service has told what was set there.
   const voiceConfig = { incomingVoiceIsBlocked: 'UNSUBSCRIBED' };
-  Object.assign(answers, { [`GET ${twin}`]: { voiceConfig }, [`PUT ${twin}`]: {} });
+  let answer = (_answer: unknown) => {};
+  Object.assign(answers, {
+    [`GET ${twin}`]: () => new Promise((resolve) => (answer = resolve)),
+    [`PUT ${twin}`]: {},
+  });
   await comeBackAfter(0);
+  await press('Save');
+  await act(async () => answer(refuse()));
+  await press('Save');
+  expect(writes).toEqual([]);
+  await press('Try again');
+  await act(async () => answer({ voiceConfig }));
   await press('Save');
   await waitFor(() => expect(writes).toMatchObject([[`PUT ${twin}`, { voiceConfig }]]));
 });
