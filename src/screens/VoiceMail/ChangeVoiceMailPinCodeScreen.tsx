@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import type { Refusal } from '@/screens/shared/sendNow';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useSaveAndConfirm } from './useSaveAndConfirm';
 
@@ -17,13 +18,13 @@ export function ChangeVoiceMailPinCodeScreen({
 }: Pick<ScreenProps<'ChangeVoiceMailPinCodeScreen'>, 'params'>) {
   const { isBusy, run } = useSaveAndConfirm('ChangeVoiceMailPinCodeScreen', `voicemail PIN of ${msisdn}`);
   const [pinCode, setPinCode] = useState('');
-  const [problem, setProblem] = useState<string>();
+  const [problem, setProblem] = useState<Refusal>();
 
   const save = () => {
     setProblem(undefined);
     run({
       send: () => setVoiceMailPinCode(getPrefixForMsisdn(msisdn), { pinCode }),
-      onFailure: ({ description }) => setProblem(description),
+      onFailure: setProblem,
     });
   };
   return (
@@ -47,8 +48,8 @@ export function ChangeVoiceMailPinCodeScreen({
                 onChangeText: (text) => setPinCode(takeDigits(text, codeLength)),
               },
             },
-            problem !== undefined &&
-              makeFeedbackCard(getString('generic_error'), problem, 'critical', {
+            problem &&
+              makeFeedbackCard(problem.title, problem.description, 'critical', {
                 key: 'change_pin_error',
               }),
           ],

@@ -91,6 +91,10 @@ test('a new PIN has four digits; a refused one can be corrected', async () => {
   await press('Save', 2);
   await screen.findByText('Refused');
   expect(writes).toEqual([[path, { pinCode: '1111' }]]);
+  answers[path] = refuse(504);
+  await press('Save');
+  await screen.findByText('We got no answer');
+  expect(screen.queryByText('Error')).toBeNull();
   answers[path] = {};
   await fill('New Kusvo PIN code', '4826');
   await press('Save');
