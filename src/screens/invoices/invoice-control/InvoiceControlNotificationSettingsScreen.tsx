@@ -17,6 +17,7 @@ import { holdChange } from '@/screens/shared/holdChange';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { makeIntroduction } from './makeIntroduction';
 
@@ -31,7 +32,7 @@ export function InvoiceControlNotificationSettingsScreen() {
   const preferences = useGetUserPreferences(belmoId);
   const stored = preferences.data?.notifyOnDeduction;
   const { isBusy, run } = useSend('invoice control notices', ['invoice-control']);
-  const [failure, setFailure] = useState<unknown>();
+  const [refusal, setRefusal] = useState<Refusal>();
   /** Shown in place of the stored one while it is sent. */
   const [chosen, setChosen] = useState<Frequency>();
   // While messages are off, the last frequency stays: it is taken up again when they are turned on.
@@ -41,7 +42,7 @@ export function InvoiceControlNotificationSettingsScreen() {
 
   const save = (notifyOnDeduction: Notice) => {
     if (belmoId === undefined) return;
-    setFailure(undefined);
+    setRefusal(undefined);
     setChosen(notifyOnDeduction === 'NEVER' ? undefined : notifyOnDeduction);
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
@@ -50,7 +51,7 @@ export function InvoiceControlNotificationSettingsScreen() {
           ...known,
           notifyOnDeduction,
         })),
-      onFailure: ({ error }) => setFailure(error),
+      onFailure: setRefusal,
     });
   };
   const { value: isOn, toggle } = useDebouncedToggle({
@@ -95,7 +96,7 @@ export function InvoiceControlNotificationSettingsScreen() {
   const makeRows = (): ContentItem[] => {
     if (preferences.data) {
       const rows = [makeControls()];
-      if (failure) rows.push(makeReadErrorCard(failure, undefined, { key: 'preferences_error_card' }));
+      if (refusal) rows.push(makeReadErrorCard(refusal.error, undefined, refusal));
       return rows;
     }
     // A customer without an id has nothing to read.

@@ -144,6 +144,9 @@ test('a frequency that can’t be saved is set back, unless the service has it a
   await waitFor(() => expect(isChecked('Every month')).toBe(false));
   expect(isChecked('When there is a salary deduction')).toBe(true);
   expect(isChecked('Notifications')).toBe(false);
+  answers[`PATCH ${preferences}`] = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
+  await press('Every month');
+  await screen.findByText(/may have gone through/);
   Object.assign(answers, settings('ALWAYS'));
   await act(() => client.refetchQueries());
   expect(isChecked('Every month')).toBe(true);
