@@ -1,10 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { useGetOrderStatus } from '@/api-client';
+import { getOrderStatus, useGetOrderStatus } from '@/api-client';
+import type { ServiceName } from '@/api-client/serviceName';
+import { watchLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { wait } from '@/core/wait';
 import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -19,6 +22,20 @@ import { useStartedPayment } from '@/screens/shared/useStartedPayment';
 import { describeOrderStatus, getPaymentTitle } from './describeOrderStatus';
 
 const interval = 2000;
+const mostReads = 30;
+const outdated: readonly ServiceName[] = ['invoices', ...addOnServices];
+
+/** For a customer who has left the page before the order was complete: the balance would stay the old one. */
+async function renewOnceComplete(queryClient: QueryClient, orderId: string, hasLoginEnded: () => boolean) {
+  for (let reads = 0; reads < mostReads && !hasLoginEnded(); reads++) {
+    const order = await getOrderStatus(orderId).catch(() => undefined);
+    if (order && describeOrderStatus(order, {})?.isFinal) {
+      renewReads(queryClient, outdated);
+      return;
+    }
+    await wait(interval);
+  }
+}
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
@@ -45,7 +62,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
       return;
     }
     startedPayment.end(orderId);
-    renewReads(queryClient, ['invoices', ...addOnServices]);
+    renewReads(queryClient, outdated);
     if (data?.orderStatus === 'COMPLETE_SUCCESS')
       trackVippsOrder({
         analyticsService,
@@ -68,6 +85,14 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   useEffect(() => {
     if (orderStatus || errorCode || errorMessage) showOutcome();
   }, [orderStatus, errorCode, errorMessage]);
+
+  const leave = useEffectEvent((hasLoginEnded: () => boolean) => {
+    if (!outcome?.isFinal) void renewOnceComplete(queryClient, orderId, hasLoginEnded);
+  });
+  useEffect(() => {
+    const hasLoginEnded = watchLoginEnd();
+    return () => leave(hasLoginEnded);
+  }, []);
 
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   // Each retry clears `error` although there is still no status, so earlier failures count too.
