@@ -38,7 +38,9 @@ export function FFSelectSubscriptionScreen({
   const { notes, areNotesAwaited } = useDowngradeInfoFromVarpo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
-  const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn) ?? changeable[0];
+  const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn);
+  // Only to begin with: a list that is read again must not choose another number.
+  if (!isPending && !chosenMsisdn && changeable[0]) setChosenMsisdn(changeable[0].msisdn);
   const isInCart = cart.some(
     ({ status, msisdn }) => status === 'complete' && isSameNumber(msisdn, selected?.msisdn),
   );

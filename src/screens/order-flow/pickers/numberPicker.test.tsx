@@ -1,7 +1,7 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { usePhoneNumberPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { FFSelectSubscriptionScreen } from './FFSelectSubscriptionScreen';
@@ -129,4 +129,24 @@ test('no number can be chosen while another is read again, which might then be s
   answers[users('4790000001')] = neverAnswer;
   await press('Try again');
   await waitFor(() => expect(screen.queryByText('Li')).toBeNull());
+});
+
+test('a list that is read again selects no other number, whether one arrives or the selected one can’t change any more', async () => {
+  const [first, second] = [line('4790000001'), line('4790000002')];
+  const { answers, show } = makeTestApp({
+    'GET /mobile-subscription/v1/': [first, second],
+    [users('4790000002')]: { user: 'u2', userCustomer: { lastName: 'Li' } },
+  });
+  show(FFSelectSubscriptionScreen, { productId: 7 });
+  const findSelected = () => screen.queryByRole('radio', { checked: true })?.textContent;
+  await screen.findByText('Li');
+  expect(findSelected()).toContain('Li');
+  answers[users('4790000001')] = { user: 'u1', userCustomer: { lastName: 'Bø' } };
+  await comeBackAfter(2);
+  await screen.findByText('Bø');
+  expect(findSelected()).toContain('Li');
+  answers['GET /mobile-subscription/v1/'] = [first, { ...second, quarantineInfo: { isQuarantined: true } }];
+  await comeBackAfter(2);
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  expect(findSelected()).toBeUndefined();
 });
