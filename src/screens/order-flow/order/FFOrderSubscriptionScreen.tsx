@@ -1,3 +1,4 @@
+import { isSameDay } from 'date-fns';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrderSummaryView } from '@/access/analytics/events';
 import { createOrderUsingPOST } from '@/api-client';
@@ -72,7 +73,13 @@ export function FFOrderSubscriptionScreen({
   const openLink = useLinkOpener();
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
-  const [importDates, setImportDates] = useState<Readonly<Record<string, Date>>>({});
+  const [chosenDates, setChosenDates] = useState<Readonly<Record<string, Date>>>({});
+  // Who comes back the next day may have chosen one that is gone.
+  const importDates = Object.fromEntries(
+    Object.entries(chosenDates).filter(([, date]) =>
+      order?.portTimes?.availablePortingDates?.some((available) => isSameDay(available, date)),
+    ),
+  );
   const isShown = !!order && !isPending && !isNoticePending && !error && !problems;
   const isOrderable = isShown && prices.areCurrent;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
@@ -152,7 +159,7 @@ export function FFOrderSubscriptionScreen({
             portTimes: order.portTimes,
             getImportDate: (msisdn) => importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
             onChooseImportDate: (msisdn, date) =>
-              setImportDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
+              setChosenDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
             expandedLines,
             onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
             deselectedProducts,

@@ -347,18 +347,22 @@ test('accepted terms stay so when the list of what a plan includes arrives late'
 
 const friday = new Date(2027, 0, 8, 9);
 const monday = new Date(2027, 0, 11, 9);
+const tuesday = new Date(2027, 0, 12, 9);
 
-test('a number is transferred on the chosen day', async () => {
-  const { writes } = open([item('4790000001', { type: 'import', simType: 'MULTI_SIM' })], {
-    'GET /mobile-order/v2/order/validporttimes': {
-      earliestPortingTime: friday,
-      availablePortingDates: [friday, monday],
-    },
+test.each([
+  ['the chosen day', [friday, monday], monday],
+  ['the first possible one once that day is gone', [tuesday], tuesday],
+])('a number is transferred on %s', async (_, dates, day) => {
+  const portTimes = 'GET /mobile-order/v2/order/validporttimes';
+  const { answers, writes } = open([item('4790000001', { type: 'import', simType: 'MULTI_SIM' })], {
+    [portTimes]: { earliestPortingTime: friday, availablePortingDates: [friday, monday] },
     [validate]: { importedSubscriptions: [validated('90000001')] },
   });
   await press(/^Preferred transfer date/);
   fireEvent.change(await screen.findByDisplayValue('2027-01-08'), { target: { value: '2027-01-11' } });
   fireEvent.click(screen.getByText('OK'));
+  answers[portTimes] = { earliestPortingTime: dates[0], availablePortingDates: dates };
+  await comeBackAfter(90);
   await acceptTerms();
   await press('Confirm purchase');
   await waitFor(() =>
@@ -367,7 +371,7 @@ test('a number is transferred on the chosen day', async () => {
       {
         importSubscriptions: [
           {
-            importInfo: { importDateAndTime: monday },
+            importInfo: { importDateAndTime: day },
             mainSimcardProduct: { formFactor: 'MULTI_SIM', simcardDeliveryAddressType: 'USER_RESIDENCE' },
           },
         ],
