@@ -119,6 +119,18 @@ const atPrice = (value: number) => {
   return { ...withFilter, offers: family([{ ...none, orderableInstances: [{ index: 1, prices }] }]) };
 };
 
+test('a level that is being cancelled names the price at which it can be ordered again', async () => {
+  const inventory = family([
+    { ...usual, ...order('NO_CHANGE') },
+    { ...none, ...order('REMOVE_CANCEL') },
+  ]);
+  makeApp({ ...onlyOne, [productsOf(numbers[1])]: { ...atPrice(29), inventory } }).show(
+    NuvelSurfOverviewFFScreen,
+  );
+  await screen.findByText('29,-/mo.');
+  expect([isChecked('Filter'), isChecked('No filter')]).toEqual([true, false]);
+});
+
 test('a level can’t be ordered at the price of an earlier visit, whose names are good enough', async () => {
   const app = makeApp({ ...onlyOne, [productsOf(numbers[1])]: atPrice(15) });
   const { unmount } = app.show(NuvelSurfOverviewFFScreen);

@@ -40,11 +40,12 @@ function makeNuvelSurfEntry(
 ): NuvelSurfUserEntry | undefined {
   const { inventory, offers } = transformProductsToServices(answer, msisdn);
   const families = [...inventory, ...offers].filter(({ id }) => familyIds.includes(id));
-  const listed = families.flatMap(({ data }) => data).sort(bySortOrder);
-  const products = withoutDuplicates(listed, ({ productId }) => productId);
+  const listed = families.flatMap(({ data }) => data);
+  // A level that is being cancelled may have been ordered again, or be on offer again at another price.
+  const current = listed.filter(({ status }) => status !== 'CANCELING');
+  const products = withoutDuplicates([...current, ...listed], ({ productId }) => productId).sort(bySortOrder);
   if (!products.length) return undefined;
-  // A level that is being cancelled may have been ordered again.
-  const owned = listed.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
+  const owned = current.find(({ isInventory }) => isInventory);
   const textOf = (find: (texts: Service['texts'] | undefined) => string | undefined) =>
     families.map(({ texts }) => find(texts)).find(Boolean);
   return {
