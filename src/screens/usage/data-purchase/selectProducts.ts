@@ -40,14 +40,17 @@ export function selectHomeProducts(
   };
 }
 
-/** What can be bought for a zone abroad. What the subscription has is on both lists: it can be bought again. */
+/**
+ * What can be bought for a zone abroad. What the subscription has is on both lists: it can be bought again, at the price
+ * of the offer.
+ */
 export const selectZoneProducts = (
   inventory: ProductFamily[],
   offers: ProductFamily[],
   isPaidPrivately: boolean,
 ): SoldProduct[] =>
   withoutDuplicates(
-    [...listProducts(inventory, isPaidPrivately), ...listProducts(offers, isPaidPrivately)],
+    [...listProducts(offers, isPaidPrivately), ...listProducts(inventory, isPaidPrivately)],
     ({ productId }) => productId,
   );
 
