@@ -243,6 +243,31 @@ test('of several alternatives, one that costs money or takes away more is ordere
   await waitFor(() => expect(writes).toMatchObject([[orderPath, { productsToAdd: [{ productId: 4 }] }]]));
 });
 
+test('an alternative that is still being cancelled blocks no other, and costs what its new offer says', async () => {
+  const family = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
+  const usual = makeFamily(
+    { prices: [], orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] },
+    family,
+  );
+  const plus = (value: number) => ({ productId: 2, productName: 'Plus', prices: monthly(value) });
+  const orders = [{ status: 'REMOVE_CANCEL', inventoryProductId: '12' }];
+  const leaving = [
+    { ...plus(15), orders },
+    { productId: 3, productName: 'None', orders },
+  ];
+  const { show, visits } = makeTestApp({
+    [productsPath]: {
+      inventory: [{ ...usual, products: [...usual.products, ...leaving] }],
+      offers: [{ ...makeFamily({}, family), products: [plus(29)] }],
+    },
+  });
+  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  await screen.findByText('29,-/mo.');
+  expect(['Ysmer', 'Plus', 'None'].map(isDisabled)).toEqual([false, false, true]);
+  await press('Plus');
+  expect(visits).toMatchObject([['OrderServiceScreen', { productId: 2 }]]);
+});
+
 test.each([
   ['NO_CHANGE', true],
   ['CHANGE_ALTER', true],

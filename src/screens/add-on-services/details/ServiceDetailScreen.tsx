@@ -22,6 +22,7 @@ import {
   findInFamily,
   isActive,
   isChanging,
+  isChoiceUnderWay,
   isPaidByAgreement,
 } from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
@@ -59,8 +60,10 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
 
   const addOn = products.data && findAddOn(products.data, params);
   const actionType = getProductActionType(products.data, addOn?.familyId, productId, inventoryId);
-  const changing = actionType === 'RADIO_BUTTON' ? addOn?.inventoryFamily?.products : [addOn?.product];
-  const isUnderWay = changing?.some((product) => product && isChanging(product)) === true;
+  const isUnderWay =
+    actionType === 'RADIO_BUTTON'
+      ? isChoiceUnderWay(addOn?.inventoryFamily?.products ?? [])
+      : !!addOn && isChanging(addOn.product);
   useFollowOrder(isUnderWay, refetch);
   useRefreshOnFocus(refetch);
 

@@ -3,6 +3,7 @@ import { bySortOrder, withoutTheUndefined } from '@/core/arrays';
 import { getPriceFromMobileProduct, lookupText } from '@/core/prices';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
+import { isActive } from '../model/findAddOn';
 import { getFormattedServicePrice } from '../model/servicePrices';
 
 interface FamilyRadioGroup {
@@ -30,7 +31,11 @@ export function makeFamilyRadioGroup({
   selectedProductId,
   onSelect,
 }: FamilyRadioGroup): StackItem {
-  const products = [...inventoryProducts, ...offerProducts].sort(bySortOrder);
+  // One that is being cancelled may be on offer again, at another price.
+  const isOffered = ({ productId }: MobileProduct) =>
+    offerProducts.some((offer) => offer.productId === productId);
+  const owned = inventoryProducts.filter((product) => isActive(product) || !isOffered(product));
+  const products = [...owned, ...offerProducts].sort(bySortOrder);
   return makeScreenStack(
     products.map((product) => ({
       blocks: [
@@ -44,7 +49,8 @@ export function makeFamilyRadioGroup({
               describePrice(product),
             ]),
             selected: product.productId === selectedProductId,
-            disabled,
+            // Nor can one be ordered again before it is on offer.
+            disabled: disabled || (owned.includes(product) && !isActive(product)),
             onPress: () => onSelect(product),
           },
         },

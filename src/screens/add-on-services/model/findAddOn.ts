@@ -93,6 +93,13 @@ export const isActive = ({ orders = [] }: MobileProduct): boolean => !orders.eve
 export const isChanging = ({ orders = [] }: MobileProduct): boolean =>
   orders.some(({ status }) => status !== 'NO_CHANGE');
 
+/** Whether a choice between these is under way. The one that it replaces may take long to leave. */
+export function isChoiceUnderWay(alternatives: readonly MobileProduct[]): boolean {
+  const orders = alternatives.flatMap((alternative) => alternative.orders ?? []);
+  const staying = orders.filter((order) => !isLeaving(order));
+  return (staying.length ? staying : orders).some(({ status }) => status !== 'NO_CHANGE');
+}
+
 /** The instance to cancel: the one with the given id, else the first that isn't being cancelled already. */
 export function findCancellable(
   { orders = [] }: MobileProduct,
