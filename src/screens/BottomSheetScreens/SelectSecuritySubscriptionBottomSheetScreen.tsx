@@ -12,16 +12,16 @@ import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/u
 export function SelectSecuritySubscriptionBottomSheetScreen({
   navigation,
 }: ScreenProps<'SelectSecuritySubscriptionBottomSheetScreen'>) {
-  const { data, error, refetch } = usePossiblePrimarySubscriptions();
+  const subscriptions = usePossiblePrimarySubscriptions();
   const { msisdn: chosen, choose } = useSecurityNumber();
 
   const makeContent = (): ContentItem[] => {
-    if (!data) return makeMissingContent({ error, refetch });
+    if (!subscriptions.data) return makeMissingContent(subscriptions);
     return [
       makeChoiceCard(
         'optionscard',
         'radioButtonItem',
-        data.map(({ subscriptionId, name, msisdn }) => {
+        subscriptions.data.map(({ subscriptionId, name, msisdn }) => {
           const number = formatMsisdn(msisdn);
           return {
             key: String(subscriptionId),

@@ -8,6 +8,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 export interface PricedSpeed {
   name: string;
@@ -48,7 +49,7 @@ export const makeTotalRow = (
 
 /** An error with a retry, for a change that can't be ordered because its price is "Unknown". */
 export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection => ({
-  data: makeMissingContent({ error: getString('generic_error_message'), refetch }),
+  data: [makeReadErrorCard(undefined, refetch)],
 });
 
 interface SpeedChange {

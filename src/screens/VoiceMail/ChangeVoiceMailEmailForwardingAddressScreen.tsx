@@ -22,13 +22,13 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
   params: { msisdn },
 }: Pick<ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>, 'params'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
-  const { data, error, refetch } = useGetVoiceMailForwardingEmailAddress(endUserId);
+  const address = useGetVoiceMailForwardingEmailAddress(endUserId);
   const queryClient = useQueryClient();
   const { isBusy, run } = useSaveAndConfirm(
     'ChangeVoiceMailEmailForwardingAddressScreen',
     `voicemail address of ${msisdn}`,
   );
-  const held = data?.forwardingEmailAddress;
+  const held = address.data?.forwardingEmailAddress;
   const [typed, setTyped] = useState<string>();
   const text = typed ?? held;
   const forwardingEmailAddress = readEmail(text ?? '');
@@ -42,10 +42,8 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
         })),
     });
   // An address that can't be read must not look like a missing one.
-  if (!data) {
-    const missing = makeMissingContent({ error, refetch });
-    return <Screen layout="default" content={makeScreenContent([{ data: missing }])} />;
-  }
+  if (!address.data)
+    return <Screen layout="default" content={makeScreenContent([{ data: makeMissingContent(address) }])} />;
   return (
     <Screen
       layout="default"

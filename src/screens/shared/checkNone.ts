@@ -10,9 +10,12 @@ export type Answer = Parameters<typeof getFreshness>[0] &
   Pick<UseQueryResult, 'error' | 'failureReason' | 'refetch'>;
 
 export interface Rules {
-  /** "No leaks" needs answers of now, see `getFreshness`. Other pages may leave one that nobody replaces as it is. */
+  /** For "no leaks" and the like, which only a recent answer can tell. Else an old one will do, unless it is read again. */
   isGoodNews?: boolean;
-  /** For one thing that a link or another page names: while it is looked for again, it isn't called missing. */
+  /**
+   * For one thing that a link or another page names. Its card says "not found" and has a "Try again", which would seem to do
+   * nothing if the card stayed meanwhile.
+   */
   isExpected?: boolean;
 }
 
@@ -27,7 +30,7 @@ function getState(answer: Answer, { isGoodNews, isExpected }: Rules): Freshness 
   return isFetching && mayLackSomething ? 'reading' : 'current';
 }
 
-export interface None {
+interface None {
   state: Freshness;
   /** Why it is unread. */
   error?: unknown;

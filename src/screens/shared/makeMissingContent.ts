@@ -2,19 +2,15 @@ import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { type Answer, checkNone, type None, type Rules } from './checkNone';
+import { type Answer, checkNone, type Rules } from './checkNone';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 
 /** For a page whose subject isn't there, or not any more. */
 export const makeEmptyPageCard = (say: SayNone) =>
   makeFeedbackCard(say('empty_view_default_title'), say('empty_view_default_subtitle'), 'info');
 
-/** What hasn't been read yet, or couldn't be. */
-interface Unread {
-  data?: undefined;
-  error: unknown;
-  refetch?: () => unknown;
-}
+/** For what is missing without a question to the service: there certainly is none. */
+export const nothingToRead: readonly Answer[] = [];
 
 interface Options extends ReadErrorCard, Rules {
   /** While something is ordered or cancelled, it may be missing for a moment. */
@@ -33,7 +29,7 @@ interface Options extends ReadErrorCard, Rules {
  * words for a page that turns out to be empty.
  */
 export function makeMissingContent(
-  missing: Answer | readonly Answer[] | Unread,
+  answers: Answer | readonly Answer[],
   {
     isBusy,
     spinnerSize,
@@ -45,14 +41,13 @@ export function makeMissingContent(
     ...card
   }: Options = {},
 ): ContentItem[] {
-  const { state, say, error, refetch } = check(missing, { isGoodNews, isExpected });
+  const { state, say, error, refetch } = checkNone([answers].flat(), { isGoodNews, isExpected });
   if (isBusy || state === 'reading') return loading;
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
 }
 
-function check(missing: Answer | readonly Answer[] | Unread, rules: Rules): None {
-  if (!('error' in missing)) return checkNone(missing, rules);
-  if ('isFetching' in missing) return checkNone([missing], rules);
-  const { error, refetch } = missing;
-  return { state: error ? 'unread' : 'reading', error, refetch };
+/** The same for a page that also stands without what it is about: nothing, once it is certain that there is none. */
+export function makeUnreadContent(answer: Answer, options: Options = {}): ContentItem[] | undefined {
+  const isCertain = !options.isBusy && checkNone([answer], options).state === 'current';
+  return isCertain ? undefined : makeMissingContent(answer, options);
 }

@@ -14,7 +14,7 @@ export function ChangeDQJInternetSpeedScreen({
   navigation,
 }: ScreenProps<'ChangeDQJInternetSpeedScreen'>) {
   const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', Number(subscriptionId));
-  const { data, error, refetch } = alternatives;
+  const { data, refetch } = alternatives;
   const makeContent = (): ScreenSection[] => {
     if (data)
       return makeAlternativesContent(
@@ -24,7 +24,7 @@ export function ChangeDQJInternetSpeedScreen({
         (productOfferId) =>
           navigation.navigate('ChangeDQJInternetSpeedSummaryScreen', { subscriptionId, productOfferId }),
       );
-    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+    return [{ data: makeMissingContent(alternatives, { spinnerSize: 'large' }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

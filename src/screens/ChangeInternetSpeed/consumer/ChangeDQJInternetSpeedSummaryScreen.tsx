@@ -135,13 +135,13 @@ export function ChangeDQJInternetSpeedSummaryScreen({
         isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
       ];
     }
-    const none = () => makeReadErrorCard(getString('generic_error_message'), refetch);
+    const makeNotFoundCard = () => makeReadErrorCard(undefined, refetch);
     return [
       {
         data: makeMissingContent([customer, current, alternatives], {
           spinnerSize: 'large',
           isExpected: true,
-          none,
+          none: makeNotFoundCard,
         }),
       },
     ];

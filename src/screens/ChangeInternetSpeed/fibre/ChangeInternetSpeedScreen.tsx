@@ -15,7 +15,7 @@ export function ChangeInternetSpeedScreen({
   navigation,
 }: ScreenProps<'ChangeInternetSpeedScreen'>) {
   const offers = useGetAllOffersForSubscription(subscriptionId);
-  const { data, error, refetch } = offers;
+  const { data, refetch } = offers;
   const [expanded, setExpanded] = useState<readonly string[]>([]);
 
   const makeContent = (): ScreenSection[] => {
@@ -32,7 +32,7 @@ export function ChangeInternetSpeedScreen({
             product: { productId, type, technologyType },
           }),
       });
-    return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+    return [{ data: makeMissingContent(offers, { spinnerSize: 'large' }) }];
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
 }

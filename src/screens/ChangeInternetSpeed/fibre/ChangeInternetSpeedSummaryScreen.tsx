@@ -5,6 +5,7 @@ import { getErrorDescription } from '@/core/errors';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
@@ -17,6 +18,7 @@ import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServ
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { makeSpeedChangeCard, makeUnknownPriceSection } from '../makeSpeedCards';
@@ -133,11 +135,9 @@ export function ChangeInternetSpeedSummaryScreen({
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
       return [{ data: makeMissingContent(contact, { none: () => makeContactDetailsCard(openSettings) }) }];
     }
+    if (problem) return [{ data: [makeReadErrorCard(problem, refetch)] }];
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
-    return [
-      { key: 'change', data: problem ? [] : [card] },
-      { data: makeMissingContent({ error: problem, refetch }) },
-    ];
+    return [{ key: 'change', data: [card] }, { data: makeLoadingSection('loading') }];
   };
   return (
     <Screen

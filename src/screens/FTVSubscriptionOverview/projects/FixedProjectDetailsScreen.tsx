@@ -25,8 +25,8 @@ export function FixedProjectDetailsScreen({
       const onToggle = () => setIsExpanded((wasExpanded) => !wasExpanded);
       return makeFixedProjectContent(project, { isExpanded, onToggle, openLink });
     }
-    const none = () => makeReadErrorCard(getString('generic_page_not_found'), undefined);
-    return [{ data: makeMissingContent(orders, { none }) }];
+    const makeNotFoundCard = () => makeReadErrorCard(getString('generic_page_not_found'), undefined);
+    return [{ data: makeMissingContent(orders, { none: makeNotFoundCard }) }];
   };
   return (
     <Screen layout="default" refreshHandlers={[orders.refetch]} content={makeScreenContent(makeContent())} />

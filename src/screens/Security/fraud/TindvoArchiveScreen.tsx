@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 const makeArticleCard = (
@@ -74,7 +74,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
   });
   const makeContent = (): OptionalItem[] => {
     if (!data?.length)
-      return makeMissingContent(isEnabled ? articles : [], {
+      return makeMissingContent(isEnabled ? articles : nothingToRead, {
         loading: [makeCarousel(['first', 'second'].map(makePlaceholder), true)],
         none: (say) => ({
           type: 'subtitleText',

@@ -132,8 +132,7 @@ export function OrderSecuritySubscriptionScreen({
     if (content) return [...content, { key: 'price_problem', data: [prices.problem] }];
     if (validation.isFetching || offer.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
-    const error = offer.error ?? validation.error ?? getString('generic_error_message');
-    return [{ data: [makeReadErrorCard(error, refetch)] }];
+    return [{ data: [makeReadErrorCard(offer.error ?? validation.error, refetch)] }];
   };
   return (
     <Screen

@@ -9,10 +9,9 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
@@ -93,10 +92,9 @@ export function CancelPrivatePayServiceScreen({
     }
     const isLoading = isAgreementAwaited && !isBusy;
     const isMissing = !owned && status !== 'ACTIVE';
-    if (!products.data || isLoading || (isMissing && !checkNone([products]).say)) {
-      const data = makeMissingContent(products, { isBusy: isLoading });
-      return { sections: [{ data }], buttons: [ok] };
-    }
+    const isFound = products.data && !isLoading && !isMissing;
+    const unread = isFound ? undefined : makeUnreadContent(products, { isBusy: isLoading });
+    if (unread) return { sections: [{ data: unread }], buttons: [ok] };
     // An agreement may outlast its package.
     if (!owned && !agreement.data && !isNotFound(agreement.error))
       return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };

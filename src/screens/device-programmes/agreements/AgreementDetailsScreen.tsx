@@ -11,8 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
 
@@ -46,13 +45,14 @@ export function AgreementDetailsScreen({
   const downPayment =
     agreementType === 'downpayment' ? findAgreement(downPayments.data?.downPayments, imei) : undefined;
   const agreement = duvoAgreement ?? downPayment;
+  const unread = read && !agreement && makeUnreadContent(read);
   return (
     <Screen
       layout="default"
       refreshHandlers={read && [read.refetch]}
       content={
-        read && !agreement && !checkNone([read]).say
-          ? makeScreenContent([{ data: makeMissingContent(read) }])
+        unread
+          ? makeScreenContent([{ data: unread }])
           : makeAgreementDetailsContent({ imei, agreementType, agreement, duvoAgreement, openLink })
       }
       stickyFooter={

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type {
   OstrikDevice,
   OstrikDeviceGroup,
@@ -13,7 +14,6 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import type { Reading } from '@/screens/shared/queryState';
 
 type OpenLink = (address: string) => void;
 
@@ -131,10 +131,11 @@ const makeInvitation = ({ organizationName: name }: OstrikInfo): ScreenSection[]
   },
 ];
 
-export function makeEquipmentContent({ data, error, refetch }: Reading<OstrikInfo>, openLink: OpenLink) {
+export function makeEquipmentContent(info: UseQueryResult<OstrikInfo>, openLink: OpenLink) {
+  const { data } = info;
   if (data)
     return makeScreenContent(
       data.onboarding?.hasOnboarded ? makeOverview(data, openLink) : makeInvitation(data),
     );
-  return makeScreenContent([{ data: makeMissingContent({ error, refetch }) }]);
+  return makeScreenContent([{ data: makeMissingContent(info) }]);
 }

@@ -8,6 +8,7 @@ import type { InsuranceChangeValidation } from '@/api-client/services/hardware-s
 import { formatKroner } from '@/core/format/numbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
@@ -17,6 +18,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { isAwaited, isRecent } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
@@ -106,14 +108,8 @@ export function InsuranceOrderScreen({
   const makeSection = (): ScreenSection => {
     if (isMissing) return { data: makeMissingContent(offers, { spinnerSize: 'large' }) };
     if (isReady) return makeNewInsuranceSection(ordered, prices);
-    const isLoading = validation.isFetching || (ordered && isOfferAwaited);
-    const error = validation.error ?? getString('generic_error_message');
-    return {
-      data: makeMissingContent(
-        { error: !isLoading && error, refetch: validation.refetch },
-        { spinnerSize: 'large' },
-      ),
-    };
+    if (validation.isFetching || ordered) return { data: makeLoadingSection('loading', 'large') };
+    return { data: [makeReadErrorCard(validation.error, validation.refetch)] };
   };
   return (
     <Screen

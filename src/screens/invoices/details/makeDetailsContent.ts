@@ -5,7 +5,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import type { Answer } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
 /** One fact of a document; left out where there is nothing to tell. */
@@ -43,20 +43,18 @@ export const makeDetailsContent = (
   ]);
 
 /** Stands in for an invoice that is on its way, can't be read or doesn't exist. One without an id has no answer. */
-export const makeMissingInvoice = (answer: Answer | undefined) =>
-  makeScreenContent([
-    {
-      key: 'document',
-      data: makeMissingContent(answer ?? [], {
-        spinnerSize: 'large',
-        isExpected: true,
-        none: () =>
-          makeReadErrorCard(undefined, answer?.refetch, {
-            title: getString('generic_error_could_not_load_data'),
-            description: getString('generic_error_item_not_found', {
-              item: getString('services_data_purchase_invoice_label'),
-            }),
-          }),
+export function makeMissingInvoice(answer: Answer | undefined) {
+  const makeNotFoundCard = () =>
+    makeReadErrorCard(undefined, answer?.refetch, {
+      title: getString('generic_error_could_not_load_data'),
+      description: getString('generic_error_item_not_found', {
+        item: getString('services_data_purchase_invoice_label'),
       }),
-    },
-  ]);
+    });
+  const data = makeMissingContent(answer ?? nothingToRead, {
+    spinnerSize: 'large',
+    isExpected: true,
+    none: makeNotFoundCard,
+  });
+  return makeScreenContent([{ key: 'document', data }]);
+}

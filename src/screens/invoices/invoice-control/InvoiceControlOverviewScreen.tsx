@@ -27,16 +27,14 @@ export function InvoiceControlOverviewScreen({
   const history = useGetDeductionHistory(subscriptionId);
   const answer = subscriptionId === undefined ? control.answer : history;
 
+  const makeNotFoundCard = () =>
+    makeReadErrorCard(undefined, answer.refetch, {
+      title: getString('generic_error_could_not_load_data'),
+      description: getString('generic_error_item_not_found', { item: formatMsisdn(msisdn ?? '') }),
+    });
   const makeCosts = (): ContentItem[] => {
     if (subscriptionId === undefined)
-      return makeMissingContent(answer, {
-        isExpected: true,
-        none: () =>
-          makeReadErrorCard(undefined, answer.refetch, {
-            title: getString('generic_error_could_not_load_data'),
-            description: getString('generic_error_item_not_found', { item: formatMsisdn(msisdn ?? '') }),
-          }),
-      });
+      return makeMissingContent(answer, { isExpected: true, none: makeNotFoundCard });
     if (!history.data?.length)
       return makeMissingContent(answer, {
         none: (say) =>

@@ -6,6 +6,7 @@ import { toggleElement } from '@/core/arrays';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
@@ -15,7 +16,8 @@ import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
@@ -131,18 +133,18 @@ export function FFOrderSubscriptionScreen({
   const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
   const makeMessage = (): ContentItem[] => {
-    if (!items.length) return makeMissingContent([], { isBusy });
-    if (problems && !isBusy)
-      return [
-        makeErrorCard(getString('generic_error'), problems, {
-          key: 'problems',
-          action: {
-            title: getString('generic_back'),
-            action: () => navigation.goBack(),
-          },
-        }),
-      ];
-    return makeMissingContent({ error, refetch }, { isBusy, spinnerSize: 'large' });
+    if (!items.length) return makeMissingContent(nothingToRead, { isBusy });
+    if (isBusy || !(problems || error)) return makeLoadingSection('loading', 'large');
+    if (!problems) return [makeReadErrorCard(error, refetch)];
+    return [
+      makeErrorCard(getString('generic_error'), problems, {
+        key: 'problems',
+        action: {
+          title: getString('generic_back'),
+          action: () => navigation.goBack(),
+        },
+      }),
+    ];
   };
   const selectProduct = (inventoryId: string, msisdn: string) =>
     setDeselectedProducts((products) =>

@@ -3,12 +3,13 @@ import { useGetMobileSubscription } from '@/api-client';
 import { toggleElement, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
+import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
@@ -78,8 +79,8 @@ export function AvailableSubscriptionsScreen({
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (error || isPending)
-      return [{ data: makeMissingContent({ error, refetch }, { spinnerSize: 'large' }) }];
+    if (error) return [{ data: [makeReadErrorCard(error, refetch)] }];
+    if (isPending) return [{ data: makeLoadingSection('loading', 'large') }];
     const sections = makeAvailableSubscriptionsContent({
       families,
       answer,

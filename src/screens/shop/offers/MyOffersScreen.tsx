@@ -7,8 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
@@ -46,9 +45,9 @@ export function MyOffersScreen() {
     });
   };
   const makeSections = (): ScreenSection[] => {
-    const { say } = checkNone([answer]);
-    if (!offers.length && !say) return [{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }];
-    return makeOffersContent({ document, say, firstName: customer?.firstName, onPress: openOffer });
+    const unread = offers.length ? undefined : makeUnreadContent(answer, { spinnerSize: 'large' });
+    if (unread) return [{ data: unread }];
+    return makeOffersContent({ document, answer, firstName: customer?.firstName, onPress: openOffer });
   };
   return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
 }

@@ -1,16 +1,16 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import type { SayNone } from '@/core/texts/noneTexts';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
-import { makeEmptyPageCard } from '@/screens/shared/makeMissingContent';
+import type { ScreenSection, StackSlot } from '@/framework/content/types';
+import type { Answer } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {
   /** Nothing where there is none for this customer. */
   document?: OffersDocument;
-  say?: SayNone;
+  answer: Answer;
   firstName?: string;
   onPress: (offer: Offer) => void;
 }
@@ -41,13 +41,13 @@ const makeOfferSlot = (offer: Offer, subject: number | string, onPress: Offers['
 });
 
 /** The offers of each of the customer's numbers. */
-export function makeOffersContent({ document, say, firstName = '', onPress }: Offers): ScreenSection[] {
+export function makeOffersContent({ document, answer, firstName = '', onPress }: Offers): ScreenSection[] {
   const { title = '', body = '', offers = [] } = document ?? {};
   const groups = offers.filter(({ dialogues }) => dialogues.length);
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const intro: OptionalItem = body ? makeText('bodyText', body) : !count && say && makeEmptyPageCard(say);
+  const intro = body ? [makeText('bodyText', body)] : count ? [] : makeMissingContent(answer);
   const heading = title.replaceAll('{firstname}', () => firstName);
-  const sections: ScreenSection[] = [{ key: 'intro', title: heading, data: [intro] }];
+  const sections: ScreenSection[] = [{ key: 'intro', title: heading, data: intro }];
   if (count)
     sections.push({
       key: 'offers',

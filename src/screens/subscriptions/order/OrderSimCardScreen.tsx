@@ -11,6 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
@@ -34,8 +35,9 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
 
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
-  const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });
-  const isLoading = !order && !problem;
+  const needed = [products, subscription];
+  const isLoading = !order && checkNone(needed).state === 'reading';
+  const [problem] = order || isLoading ? [] : makeMissingContent(needed);
   const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
   const prices = checkAmounts(products);

@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { getCountryFlag } from '../model/countryImages';
 import { getCountryName } from '../model/getCountryName';
 import { useOnCountryPicked } from './countryPicker';
@@ -63,7 +63,7 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
   );
   const makeMissing = () =>
     // What a search finds nowhere among the known countries needs no newer answer.
-    makeMissingContent(countries.data ? [] : countries, {
+    makeMissingContent(countries.data ? nothingToRead : countries, {
       none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info', { isAnswer: true }),
     });
   return (

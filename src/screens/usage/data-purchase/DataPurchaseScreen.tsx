@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
 import { DataPurchase } from './DataPurchase';
 
@@ -53,13 +53,12 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
 
   if (subscription)
     return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
-  const { state, say } = checkNone([subscriptions]);
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ data: say ? makeNothingChosen() : makeMissingContent(subscriptions) }])}
+      content={makeScreenContent([{ data: makeUnreadContent(subscriptions) ?? makeNothingChosen() }])}
       stickyFooter={
-        subscriptions.data && state !== 'reading'
+        subscriptions.data && checkNone([subscriptions]).state !== 'reading'
           ? makeChoices(showPicker, () => navigation.goBack())
           : undefined
       }

@@ -14,7 +14,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
@@ -239,10 +239,8 @@ export function useMakeRadirOduzSection(
   const filter = useFilterCard(actions);
   const lirvo = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCards(actions);
-  if (!isFullProduct && productId !== remoteText('RadirOduzBasisProductId')) {
-    // Nothing is read for a product that isn't known here.
-    return { content: makeMissingContent([]) };
-  }
+  const isKnown = isFullProduct || productId === remoteText('RadirOduzBasisProductId');
+  if (!isKnown) return { content: makeMissingContent(nothingToRead) };
   return {
     content: isFullProduct ? [filter.card, lirvo.card, ...vpn.cards] : [filter.card],
     refetch: () => Promise.all([filter.refetch(), lirvo.refetch(), vpn.refetch()]),

@@ -6,8 +6,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import { usePageData } from './usePageData';
 
 /** When a prepaid number was topped up, and with how much. */
@@ -17,7 +16,8 @@ export function PrepaidHistoryScreen({
   const { history, answer } = usePageData(msisdn);
 
   const makeHistory = (): ContentItem[] => {
-    if (!history.length && !checkNone([answer]).say) return makeMissingContent(answer);
+    const unread = history.length ? undefined : makeUnreadContent(answer);
+    if (unread) return unread;
     return [
       makeScreenStack(
         history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
