@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
-import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { LirvoArchiveScreen } from './awareness/LirvoArchiveScreen';
 import { TindvoArchiveScreen } from './fraud/TindvoArchiveScreen';
@@ -15,6 +15,8 @@ test.each([
   ['articles', TindvoArchiveScreen, articles, 'No articles available', article],
 ] as const)('new %s are waited for, or said to be unread', async (_, Screen, read, none, first) => {
   const app = makeTestApp({ [read]: [] });
+  // Offline, a failed read is only repeated once the network is back.
+  app.client.setDefaultOptions({ queries: { retry: 1, retryDelay: 0, networkMode: 'offlineFirst' } });
   const show = () => app.show(Screen as typeof LirvoArchiveScreen, { msisdn: '42000001' });
   const { unmount } = show();
   await screen.findByText(none);
@@ -33,6 +35,10 @@ test.each([
   await screen.findByText(/^False/);
 
   app.answers[read] = refuse();
+  setDevice({ network: 'offline' });
+  await comeBackAfter(2);
+  await screen.findByText('Try again');
+  setDevice({ network: 'wifi' });
   await comeBackAfter(2);
   await screen.findByText('Try again');
   screen.getByText(/^False/);

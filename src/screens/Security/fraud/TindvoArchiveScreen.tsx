@@ -9,6 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 
@@ -64,7 +65,7 @@ const makePlaceholder = (key: string): StackItem =>
 export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArchiveScreen'>, 'navigation'>) {
   const isEnabled = useFeature('featureFlagShowGlenvo');
   const articles = useGetPaginatedAndFilteredContent(undefined, { query: { enabled: isEnabled } });
-  const { data, error, isFetching, refetch } = articles;
+  const { data } = articles;
   const openLink = useLinkOpener();
 
   const makeCarousel = (content: StackItem[], isLoading: boolean): ContentItem => ({
@@ -90,7 +91,8 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
       ),
     );
     // The newest may be missing.
-    return [makeCarousel(cards, false), error && !isFetching && makeReadErrorCard(error, refetch)];
+    const { state, error, refetch } = checkNone([articles]);
+    return [makeCarousel(cards, false), state === 'unread' && makeReadErrorCard(error, refetch)];
   };
   return <Screen layout="default" content={makeScreenContent([{ data: makeContent() }])} />;
 }

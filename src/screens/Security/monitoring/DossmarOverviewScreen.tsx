@@ -13,6 +13,7 @@ import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { checkNone } from '@/screens/shared/checkNone';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -69,13 +70,14 @@ export function DossmarOverviewScreen({
     );
   };
   const makeLoans = (): OptionalItem[] => {
-    const { data, error, isFetching, refetch } = debt;
+    const { data } = debt;
     const key = 'loans_error';
     if (!data) return makeMissingContent(debt, { key });
+    const { state, error, refetch } = checkNone([debt]);
     return [
       ...mapDebtToDebtCard((loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }), data.loans),
       // The newest may be missing.
-      error && !isFetching && makeReadErrorCard(error, refetch, { key }),
+      state === 'unread' && makeReadErrorCard(error, refetch, { key }),
     ];
   };
   const makeCreditOverview = (): ScreenSection[] => [

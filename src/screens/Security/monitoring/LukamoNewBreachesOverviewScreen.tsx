@@ -7,6 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
@@ -22,8 +23,8 @@ export function LukamoNewBreachesOverviewScreen({
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
   const queryClient = useQueryClient();
   const breaches = useGetLeakedAssetsByDomain({ read: false });
-  const { data, error, isFetching, refetch } = breaches;
-  useFollowNews(refetch);
+  const { data } = breaches;
+  useFollowNews(breaches.refetch);
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeErrorCard = useReadErrorCard();
   const title = getString('lukamo_archive_success_title');
@@ -68,10 +69,11 @@ export function LukamoNewBreachesOverviewScreen({
         makeErrorCard,
         spinnerSize: 'large',
       });
+    const { state, error, refetch } = checkNone([breaches]);
     return [
       ...cards,
       // The newest may be missing.
-      ...(error && !isFetching ? [makeErrorCard(error, refetch)] : []),
+      ...(state === 'unread' ? [makeErrorCard(error, refetch)] : []),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',
