@@ -94,7 +94,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     isLoading: areCardsLoading,
     cardInView: subscription?.id,
     buySubscription: () => navigation.navigate('AvailableSubscriptionsScreen'),
-    answers: content.subscriptionAnswers,
+    noSubscriptionText: content.noSubscriptionText,
     hasSeveralSegments: segments.length > 1,
   });
   useScrollToStep(list);

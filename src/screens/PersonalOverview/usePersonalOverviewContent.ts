@@ -13,7 +13,7 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
-import { checkNone } from '@/screens/shared/checkNone';
+import { type Answer, checkNone, describeNone } from '@/screens/shared/checkNone';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
@@ -65,7 +65,7 @@ export function usePersonalOverviewContent(
 
   return {
     areNumbersKnown: !subscriptions.isPending,
-    subscriptionAnswers: [...mobile.answers, ...internet.answers],
+    noSubscriptionText: describeNoSubscription([...mobile.answers, ...internet.answers]),
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
     internetSubscriptionsResult: internet.result,
@@ -131,6 +131,9 @@ function useServices() {
   };
 }
 
+const describeNoSubscription = (answers: readonly Answer[]) =>
+  describeNone(answers, (say) => say('PersonalOverviewScreen:no_subs_overline'));
+
 function useMobileSegments(
   actionDelegate: ActionDelegate,
   { duvo, insurance }: ReturnType<typeof useServices>,
@@ -147,9 +150,11 @@ function useMobileSegments(
   const isWaitingForServices = hasNoNumber && (duvo.isLoading || insurance.isLoading);
   // Where the page has other subscriptions to show, it merely leaves the numbers out.
   const saysNone = hasNoNumber && (offersPlans || !(family?.length || hasInternet));
+  // To say "none" takes their answer; otherwise a service that has failed once isn't waited for.
   const isWaitingForOrders = saysNone ? pendingOrders.isPending : isAwaited(pendingOrders);
   const error = failureWithoutData(subscriptions);
-  const shared = { actionDelegate, roamingAbroadResult, answers };
+  const noSubscriptionText = describeNoSubscription(answers);
+  const shared = { actionDelegate, roamingAbroadResult, noSubscriptionText };
   const mobileCards = useSubscriptionCarouselItems({
     ...shared,
     error: error ?? (saysNone ? checkNone(answers).error : undefined),

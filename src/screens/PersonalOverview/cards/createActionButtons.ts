@@ -1,5 +1,6 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { DataCircleUsage } from '@/api-client/services/mobile-usage/types';
+import { withoutDuplicates } from '@/core/arrays';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
@@ -46,12 +47,10 @@ export function createActionButtons(
   const proposed = actionInfos.flatMap(({ hasFocus, actionInfo }) =>
     hasFocus ? (purchases[actionInfo?.action ?? ''] ?? []) : [],
   );
-  return proposed
-    .filter(({ label }, index) => proposed.findIndex((other) => other.label === label) === index)
-    .map(({ key, label, icon, open }) => ({
-      key,
-      label: getString(label),
-      icon,
-      onPress: () => actionDelegate[open](msisdn),
-    }));
+  return withoutDuplicates(proposed, ({ label }) => label).map(({ key, label, icon, open }) => ({
+    key,
+    label: getString(label),
+    icon,
+    onPress: () => actionDelegate[open](msisdn),
+  }));
 }

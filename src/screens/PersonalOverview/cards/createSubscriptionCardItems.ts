@@ -1,6 +1,5 @@
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/screens/shared/checkNone';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { createPortingSubscriptionCard } from './createPortingSubscriptionCard';
 import { createSubscriptionCard, type SubscriptionFacts } from './createSubscriptionCard';
@@ -13,8 +12,8 @@ interface CardSources {
   primaryNumber?: string;
   factsOf: (msisdn: string) => SubscriptionFacts;
   showNoMobileSubscriptionCard: boolean;
-  /** Those that tell whether there is no subscription. */
-  answers: readonly Answer[];
+  /** "No subscription?", unless that isn't certain yet. */
+  noSubscriptionText: string;
   actionDelegate: ActionDelegate;
 }
 
@@ -37,5 +36,5 @@ export function createSubscriptionCardItems(sources: CardSources): SubscriptionC
   ];
   if (cards.length || !sources.showNoMobileSubscriptionCard) return cards;
   const { buyNewSubscription, trustedLinkOpener } = actionDelegate;
-  return [makeNoSubscriptionsContent(buyNewSubscription, trustedLinkOpener, sources.answers)];
+  return [makeNoSubscriptionsContent(buyNewSubscription, trustedLinkOpener, sources.noSubscriptionText)];
 }

@@ -1,7 +1,6 @@
 import { type RemoteKey, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import { type Answer, describeNone } from '@/screens/shared/checkNone';
 import type { SubscriptionCarouselItem } from '../types';
 
 const pages: { key: string; label: TextKey; icon: UIIconName; address: RemoteKey }[] = [
@@ -24,11 +23,11 @@ const pages: { key: string; label: TextKey; icon: UIIconName; address: RemoteKey
 export const makeNoSubscriptionsContent = (
   onPressMobile: () => void,
   openLink: (address: string) => void,
-  answers: readonly Answer[],
+  overline: string,
 ): SubscriptionCarouselItem => ({
   key: 'no_subs_slot',
   displayItem: {
-    overline: describeNone(answers, (say) => say('PersonalOverviewScreen:no_subs_overline')),
+    overline,
     displayText: getString('PersonalOverviewScreen:no_subs_display_text'),
     details: getString('PersonalOverviewScreen:no_subs_underline'),
     icon: 'CartIcon',

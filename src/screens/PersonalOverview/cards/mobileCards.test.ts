@@ -101,7 +101,7 @@ const list = (sources: Partial<Parameters<typeof createSubscriptionCardItems>[0]
   createSubscriptionCardItems({
     factsOf: () => ({}),
     showNoMobileSubscriptionCard: true,
-    answers: [],
+    noSubscriptionText: 'No subscription?',
     actionDelegate,
     ...sources,
   });

@@ -26,7 +26,7 @@ const options = {
   actionDelegate,
   roamingAbroadResult: { roamingAbroadInfo: [], isLoading: false },
   showNoMobileSubscriptionCard: false,
-  answers: [],
+  noSubscriptionText: 'No subscription?',
 };
 
 test('cards show the details of each subscription, without those that couldn’t be read', async () => {

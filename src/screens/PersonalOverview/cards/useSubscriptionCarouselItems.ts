@@ -4,7 +4,6 @@ import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 import { attempt } from '@/screens/shared/attempt';
-import type { Answer } from '@/screens/shared/checkNone';
 import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
 import { createErrorCard } from './createErrorCard';
 import { createSubscriptionCardItems } from './createSubscriptionCardItems';
@@ -21,8 +20,8 @@ export interface SubscriptionCarouselOptions {
   /** Each card then names the user of its subscription. */
   isFamilySubscriptions?: boolean;
   showNoMobileSubscriptionCard: boolean;
-  /** Those that tell whether there is no subscription. */
-  answers: readonly Answer[];
+  /** "No subscription?", unless that isn't certain yet. */
+  noSubscriptionText: string;
 }
 
 /** The cards of the mobile or the family segment. */

@@ -24,7 +24,7 @@ export function useMakeDQJDevicesCarouselContent(subscriptionInView: string | un
     isSameId(subscriptionIdentifier.value, subscriptionInView),
   );
   const devices = subscription?.addonProducts?.filter(isDevice) ?? [];
-  const { type = 'BROADBAND', value = 0 } = subscription?.subscriptionIdentifier ?? {};
+  const { type, value } = subscription?.subscriptionIdentifier ?? {};
   const product = useGetMySubscriptionProduct(type, value, undefined, {
     query: { enabled: devices.length > 0 },
   });

@@ -1,5 +1,6 @@
 import { useGetMobileSubscriptions, useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
+import { withoutDuplicates } from '@/core/arrays';
 import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
 
 /** Numbers that move here from another operator, the newest order of each. */
@@ -9,9 +10,7 @@ export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
       ({ orderType, msisdn }) => orderType === 'IMPORT' && msisdn?.length >= PHONE_NUMBER_REGULAR_LENGTH,
     )
     .sort((one, other) => other.orderDate.getTime() - one.orderDate.getTime());
-  return newestFirst.filter(
-    ({ msisdn }, index) => newestFirst.findIndex((order) => order.msisdn === msisdn) === index,
-  );
+  return withoutDuplicates(newestFirst, ({ msisdn }) => msisdn);
 }
 
 /** Without those that have arrived, which may be among the orders for some time. */

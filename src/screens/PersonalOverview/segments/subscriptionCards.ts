@@ -1,7 +1,6 @@
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem, StackSlot } from '@/framework/content/types';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeNoSubscriptionsContent } from '../cards/makeNoSubscriptionsContent';
 
 const nothing = () => {};
@@ -39,9 +38,9 @@ const placeholderSlot = (key: string): StackSlot => ({
 export function makeNoSubscriptionsCard(
   onPressMobile: () => void,
   openLink: (address: string) => void,
-  answers: readonly Answer[],
+  overline: string,
 ): StackItem {
-  const { displayItem, quickActions } = makeNoSubscriptionsContent(onPressMobile, openLink, answers);
+  const { displayItem, quickActions } = makeNoSubscriptionsContent(onPressMobile, openLink, overline);
   return makeScreenStack(
     [
       {

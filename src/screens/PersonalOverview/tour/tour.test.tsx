@@ -37,7 +37,7 @@ function show(initialProps: View, config = {}) {
         isLoading,
         cardInView: inView,
         buySubscription: () => {},
-        answers: [],
+        noSubscriptionText: 'No subscription?',
         hasSeveralSegments,
       }),
     { wrapper, initialProps },

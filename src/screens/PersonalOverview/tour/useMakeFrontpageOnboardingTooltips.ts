@@ -6,7 +6,6 @@ import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { ContentItem } from '@/framework/content/types';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingSubscriptionCard, makeNoSubscriptionsCard } from '../segments/subscriptionCards';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
@@ -20,8 +19,8 @@ interface TouredSegment {
   isLoading: boolean;
   cardInView: string | undefined;
   buySubscription: () => void;
-  /** Those that tell whether there is no subscription. */
-  answers: readonly Answer[];
+  /** "No subscription?", unless that isn't certain yet. */
+  noSubscriptionText: string;
   hasSeveralSegments: boolean;
 }
 
@@ -31,7 +30,7 @@ export function useMakeFrontpageOnboardingTooltips({
   isLoading,
   cardInView,
   buySubscription,
-  answers,
+  noSubscriptionText,
   hasSeveralSegments,
 }: TouredSegment): {
   subscriptionCarouselContent: SubscriptionCarouselRow[];
@@ -65,7 +64,7 @@ export function useMakeFrontpageOnboardingTooltips({
     if (segment) return cards.map((card) => makeSubscriptionRow(card, card === inView ? tour : undefined));
     return only(
       'no_subs',
-      makeNoSubscriptionsCard(buySubscription, (address) => openLink(address), answers),
+      makeNoSubscriptionsCard(buySubscription, (address) => openLink(address), noSubscriptionText),
     );
   };
   return {
