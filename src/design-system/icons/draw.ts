@@ -86,7 +86,7 @@ function changed(path: string, change: (point: Point) => Point, mirrored = false
 
 // These take outlines and centre lines alike.
 export const move = (path: string, dx: number, dy: number) => changed(path, ([x, y]) => [x + dx, y + dy]);
-export const mirror = (path: string, axis = 16) => changed(path, ([x, y]) => [2 * axis - x, y], true);
+export const mirror = (path: string) => changed(path, ([x, y]) => [32 - x, y], true);
 export const flip = (path: string, axis = 16) => changed(path, ([x, y]) => [x, 2 * axis - y], true);
 export const scale = (path: string, factor: number, cx = 16, cy = 16) =>
   changed(path, ([x, y]) => [cx + factor * (x - cx), cy + factor * (y - cy)]);

@@ -1,7 +1,6 @@
 export {
   type ProductIconSize,
   ProductPicture,
-  type ProductPictureProps,
   productIconSizes,
 } from './ProductPicture';
 export type { ProductIconName } from './pictures';

@@ -1,4 +1,4 @@
-import { type Contour, mapOutline, type Outline, type Point, type Step } from './outlines';
+import { type Contour, mapOutline, type Outline, type Point, reversed, type Step } from './outlines';
 
 /** A colour that runs from one place of the canvas to another; stops are offset, colour and opacity. */
 export type Gradient = { from: Point; to: Point; stops: [number, string, number][] };
@@ -14,18 +14,28 @@ const between = (a: Point, b: Point, t: number): Point => [
   a[1] + (b[1] - a[1]) * t,
 ];
 
+/** How far one place lies from another across `way`. */
+const across = (way: Point, from: Point, to: Point) =>
+  (to[0] - from[0]) * way[1] - (to[1] - from[1]) * way[0];
+
+/** Where a·t² + 2b·t + c passes through 0, in ascending order. */
+function solveQuadratic(a: number, b: number, c: number): number[] {
+  const square = b * b - a * c;
+  if (square <= 0) return [];
+  if (Math.abs(a) < 1e-6) return [-c / (2 * b)];
+  const root = Math.sqrt(square);
+  const solutions = [(-b - root) / a, (-b + root) / a];
+  return a > 0 ? solutions : solutions.reverse();
+}
+
 /** Cuts a curve where it runs along `way`, so that each piece lies wholly on one side of the solid. */
 function cutAlong(start: Point, step: Step, way: Point): Step[] {
   if (step.length === 1) return [step];
-  const across = (a: Point, b: Point) => (b[0] - a[0]) * way[1] - (b[1] - a[1]) * way[0];
   const [one, two, end] = step;
-  const [p, q, r] = [across(start, one), across(one, two), across(two, end)];
-  const [a, b] = [p - 2 * q + r, q - p];
-  const root = Math.sqrt(Math.max(0, b * b - a * p));
-  const cuts = (Math.abs(a) < 1e-6 ? [-p / (2 * b)] : [(-b - root) / a, (-b + root) / a])
-    .filter((t) => t > 0.001 && t < 0.999 && b * b - a * p > 0)
-    .sort((x, y) => x - y);
-  const first = cuts[0];
+  // How fast the curve moves across `way`: it runs along it where that is 0.
+  const [atStart, midway, atEnd] = [across(way, start, one), across(way, one, two), across(way, two, end)];
+  const cuts = solveQuadratic(atStart - 2 * midway + atEnd, midway - atStart, atStart);
+  const first = cuts.find((t) => t > 0.001 && t < 0.999);
   if (first === undefined) return [step];
   const [s1, s2, s3] = [between(start, one, first), between(one, two, first), between(two, end, first)];
   const [m1, m2] = [between(s1, s2, first), between(s2, s3, first)];
@@ -39,31 +49,27 @@ function thickness(outline: Outline, way: Point): Outline {
     const runs: Contour[] = [];
     let at = from;
     let open = false;
-    for (const step of steps.flatMap((whole, i) =>
-      cutAlong(i ? (steps[i - 1]?.at(-1) as Point) : from, whole, way),
-    )) {
-      const end = step.at(-1) as Point;
-      const shows = (end[0] - at[0]) * way[1] - (end[1] - at[1]) * way[0] > 0.01;
-      if (shows && !open) runs.push({ from: at, steps: [] });
-      if (shows) runs.at(-1)?.steps.push(step);
-      open = shows;
-      at = end;
-    }
+    for (const whole of steps)
+      for (const step of cutAlong(at, whole, way)) {
+        const end = step.at(-1) as Point;
+        const shows = across(way, at, end) > 0.01;
+        if (shows && !open) runs.push({ from: at, steps: [] });
+        if (shows) runs.at(-1)?.steps.push(step);
+        open = shows;
+        at = end;
+      }
     return runs.map((run) => {
       // A little under the face, or a hairline shows between the two.
       const under = 0.4 / Math.hypot(...way);
       const near = ([x, y]: Point): Point => [x - way[0] * under, y - way[1] * under];
       const far = ([x, y]: Point): Point => [x + way[0], y + way[1]];
-      const ends = [run.from, ...run.steps.map((step) => step.at(-1) as Point)];
-      const back = run.steps
-        .map((step, i) => (step.length === 3 ? [step[1], step[0], ends[i] as Point] : [ends[i] as Point]))
-        .reverse();
+      const back = reversed(run);
       return {
         from: near(run.from),
         steps: [
           ...run.steps.map((step) => step.map(near) as unknown as Step),
-          [far(ends.at(-1) as Point)],
-          ...back.map((step) => step.map(far) as unknown as Step),
+          [far(back.from)],
+          ...back.steps.map((step) => step.map(far) as unknown as Step),
         ],
       };
     });

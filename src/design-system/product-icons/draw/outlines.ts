@@ -45,6 +45,7 @@ function rounded(points: Point[], radius: number | number[]): Outline {
       (end) => (Math.hypot(end.at[0] - at[0], end.at[1] - at[1]) * reach) / (reach + end.reach || 1),
     );
     const fits = Math.min(reach, ...room);
+    // Nobody sees so small a curve.
     if (fits < 0.05) return [[at]];
     const handle = fits - ((4 / 3) * Math.tan(turning / 4) * fits) / Math.tan(turning / 2);
     const [one, two] = [before.at, after.at];
@@ -60,7 +61,7 @@ export const rect = (x: number, y: number, width: number, height: number, radius
 export const disc = (x: number, y: number, radius: number) =>
   rect(x - radius, y - radius, 2 * radius, 2 * radius, radius);
 
-const reversed = ({ from, steps }: Contour): Contour => {
+export const reversed = ({ from, steps }: Contour): Contour => {
   const ends = [from, ...steps.map((step) => step.at(-1) as Point)];
   return {
     from: ends.at(-1) as Point,

@@ -5,7 +5,7 @@ import { palette } from '../draw/palette';
 const { deep, navy } = palette;
 
 /** A shield over its point, as wide as given and a fifth higher. */
-export const shieldOutline = (x: number, y: number, width: number): Outline => {
+const shieldOutline = (x: number, y: number, width: number): Outline => {
   const [half, top] = [width / 2, width * 1.2];
   return [
     {

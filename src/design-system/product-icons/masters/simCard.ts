@@ -23,13 +23,13 @@ export const chip = (x: number, y: number, width: number, height: number) => {
   );
 };
 
-type Look = { face?: string; edge?: string; chip?: string; letters?: string; ink?: string; width?: number };
+type Look = { face?: string; edge?: string; chip?: string; letters?: string; width?: number };
 
 export const simPlace = () => centred(144, 156, 13, 120, 113);
 
 /** A SIM card, a little higher than wide, with its upper right corner cut off. */
 export function simCard(at: Block, look: Look = {}): Marks {
-  const { face = blue, edge = deep, chip: pads = pale, letters, ink = pads, width = 144 } = look;
+  const { face = blue, edge = deep, chip: pads = pale, letters, width = 144 } = look;
   const height = width * 1.08;
   const cut = width * 0.28;
   const lettersHeight = width * (!letters || letters.length < 4 ? 0.3 : letters.length < 6 ? 0.2 : 0.165);
@@ -37,6 +37,6 @@ export function simCard(at: Block, look: Look = {}): Marks {
   return [
     at.frontSolid(card, [face, edge], width * 0.09),
     at.front(chip(width * 0.15, width * 0.14, width * 0.5, width * 0.38), pads),
-    letters ? at.front(lettering(letters, width * 0.14, width * 0.64, lettersHeight), ink) : [],
+    letters ? at.front(lettering(letters, width * 0.14, width * 0.64, lettersHeight), pads) : [],
   ];
 }

@@ -8,7 +8,7 @@ import { tile } from './tile';
 
 const { blue, bronze, cyan, deep, gold, green, moss, pale, pink, rose, white } = palette;
 
-export const dialPlace = () => block(120, 137);
+const dialPlace = () => block(120, 137);
 const radius = 60;
 
 /** Light that is strongest at its right end and fades out to the left. */

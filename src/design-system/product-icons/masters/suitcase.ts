@@ -4,9 +4,10 @@ import { palette } from '../draw/palette';
 import { dataBox } from './dataBox';
 
 const { pink, rose, wine } = palette;
+const [width, depth, height] = [128, 88, 30];
 
 /** An open suitcase; what it holds is drawn between its lid and its near walls. */
-export const suitcase = (at: Block, inside: Marks, { width = 128, depth = 88, height = 30 } = {}): Marks => [
+export const suitcase = (at: Block, inside: Marks): Marks => [
   at.frontSolid(rect(0, height, width, depth * 0.86, [0, 0, 12, 12]), [rose, pink], 14, depth),
   at.front(rect(9, height, width - 18, depth * 0.86 - 9, [0, 0, 7, 7]), pink, depth),
   at.top(rect(0, 0, width, depth), rose, height),
