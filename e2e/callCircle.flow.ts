@@ -84,22 +84,8 @@ flow(
   {
     permissions: { contacts: 'granted' },
     contacts: [
-      {
-        id: '1',
-        name: 'Mina Vik',
-        firstName: 'Mina',
-        lastName: 'Vik',
-        phoneNumbers: ['+47 432 21 071'],
-        emails: [],
-      },
-      {
-        id: '2',
-        name: 'Leo Dal',
-        firstName: 'Leo',
-        lastName: 'Dal',
-        phoneNumbers: ['0047 43221078'],
-        emails: [],
-      },
+      { name: 'Mina Vik', firstName: 'Mina', lastName: 'Vik', phoneNumbers: ['+47 432 21 071'] },
+      { name: 'Leo Dal', firstName: 'Leo', lastName: 'Dal', phoneNumbers: ['0047 43221078'] },
     ],
   },
 );

@@ -15,10 +15,10 @@ const permissionNames: Record<keyof DeviceState['permissions'], string> = {
 
 const toLine = ({ name, phoneNumbers }: DeviceContact) => [name, ...phoneNumbers].join(', ');
 
-function toContact(line: string, index: number): DeviceContact {
+function toContact(line: string): DeviceContact {
   const [name = '', ...phoneNumbers] = line.split(',').map((part) => part.trim());
   const [firstName, ...rest] = name.split(' ');
-  return { id: String(index + 1), name, firstName, lastName: rest.join(' '), phoneNumbers, emails: [] };
+  return { name, firstName, lastName: rest.join(' '), phoneNumbers };
 }
 
 export function PeoplePanel() {

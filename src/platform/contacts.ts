@@ -6,19 +6,17 @@ import type { Contacts, DeviceContact } from './types';
 const texts = (values: (string | undefined)[] | undefined) =>
   (values ?? []).filter((value): value is string => Boolean(value));
 
-const toContact = (contact: Contact & { id?: string }): DeviceContact => ({
-  id: contact.id ?? '',
+const toContact = (contact: Contact): DeviceContact => ({
   name: contact.name,
   firstName: contact.firstName,
   middleName: contact.middleName,
   lastName: contact.lastName,
   phoneNumbers: texts(contact.phoneNumbers?.map(({ number }) => number)),
-  emails: texts(contact.emails?.map(({ email }) => email)),
 });
 
 async function getAll() {
   const { Fields, getContactsAsync } = await import('expo-contacts/legacy');
-  const fields = [Fields.FirstName, Fields.MiddleName, Fields.LastName, Fields.PhoneNumbers, Fields.Emails];
+  const fields = [Fields.FirstName, Fields.MiddleName, Fields.LastName, Fields.PhoneNumbers];
   return (await getContactsAsync({ fields })).data.map(toContact);
 }
 
@@ -49,7 +47,6 @@ async function pickNumber(contact: DeviceContact): Promise<DeviceContact | undef
 }
 
 export const contacts: Contacts = {
-  getAll,
   findByPhoneNumber: async (phoneNumber) => withPhoneNumber(await getShared(), phoneNumber),
   async pick() {
     const { presentContactPickerAsync } = await import('expo-contacts/legacy');

@@ -11,7 +11,6 @@ async function getAll() {
 }
 
 export const contacts: Contacts = {
-  getAll,
   findByPhoneNumber: async (phoneNumber) => withPhoneNumber(await getAll(), phoneNumber),
   pick: () =>
     new Promise((resolve) => {

@@ -44,11 +44,11 @@ export const initialDevice: DeviceState = {
   permissions: { contacts: 'undetermined', location: 'undetermined', notifications: 'undetermined' },
   permissionAnswer: 'ask',
   contacts: [
-    person('1', 'Kari', 'Nordmann', '+47 900 00 001'),
-    person('2', 'Ola', 'Nordmann', '900 00 002'),
-    person('3', 'Ingrid', 'Berg', '+4790000003'),
+    person('Kari', 'Nordmann', '+47 900 00 001'),
+    person('Ola', 'Nordmann', '900 00 002'),
+    person('Ingrid', 'Berg', '+4790000003'),
     // People at the local operator call her.
-    person('4', 'Live', 'Strand', '420 01 187'),
+    person('Live', 'Strand', '420 01 187'),
   ],
   installedApps: ['vipps', 'tel', 'sms', 'mailto'],
   esim: { supported: true, outcome: 'installed' },
@@ -62,9 +62,9 @@ export const initialDevice: DeviceState = {
   badge: 0,
 };
 
-function person(id: string, firstName: string, lastName: string, phoneNumber: string): DeviceContact {
+function person(firstName: string, lastName: string, phoneNumber: string): DeviceContact {
   const name = `${firstName} ${lastName}`;
-  return { id, name, firstName, lastName, phoneNumbers: [phoneNumber], emails: [] };
+  return { name, firstName, lastName, phoneNumbers: [phoneNumber] };
 }
 
 const changes = emitter();

@@ -13,7 +13,6 @@ const types: Record<string, NetworkInfo['type']> = {
 const toInfo = (state: NetInfoState): NetworkInfo => ({
   type: types[state.type] ?? 'other',
   isConnected: state.isConnected ?? false,
-  isInternetReachable: state.isInternetReachable,
   ssid: (state.type === 'wifi' && state.details.ssid) || undefined,
 });
 

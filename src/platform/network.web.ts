@@ -8,13 +8,12 @@ if (typeof XMLHttpRequest !== 'undefined') failRequestsWhileOffline();
 function read(): NetworkInfo {
   const { network: kind, wifiName, permissions } = device.get();
   const offline = kind === 'offline' || (typeof navigator !== 'undefined' && navigator.onLine === false);
-  if (offline) return { type: 'none', isConnected: false, isInternetReachable: false };
-  if (kind === 'cellular') return { type: 'cellular', isConnected: true, isInternetReachable: true };
+  if (offline) return { type: 'none', isConnected: false };
+  if (kind === 'cellular') return { type: 'cellular', isConnected: true };
   const tellsName = kind === 'wifi' && readsName && permissions.location === 'granted';
   return {
     type: 'wifi',
     isConnected: true,
-    isInternetReachable: true,
     ssid: (tellsName && wifiName) || undefined,
   };
 }

@@ -78,13 +78,8 @@ export const notifications: Notifications = {
       trigger: { channelId: messageChannel },
     });
   },
-  setBadgeCount(count) {
-    // The number on the icon is that of the notifications in the tray, and 0 would throw them away.
-    if (count === 0) return;
-    load()
-      .then(({ setBadgeCountAsync }) => setBadgeCountAsync(count))
-      .catch((error) => console.warn('The badge was not set:', error));
-  },
+  // The number on the icon is that of the notifications in the tray. The app only sets 0, which would throw them away.
+  setBadgeCount() {},
   onForegroundEvent: (listener) => listen((type, notification) => listener({ type, notification })),
   // The package reports presses in the background when the app is open again, to the same listeners.
   onBackgroundEvent() {},

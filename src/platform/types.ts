@@ -56,30 +56,21 @@ export interface Permissions {
 }
 
 export interface DeviceContact {
-  id: string;
   name: string;
   firstName?: string;
   lastName?: string;
   middleName?: string;
   phoneNumbers: string[];
-  emails: string[];
 }
 
 export interface Contacts {
-  getAll(): Promise<DeviceContact[]>;
   /** Contacts stored with exactly this number, apart from blanks and signs between its digits. */
   findByPhoneNumber(phoneNumber: string): Promise<DeviceContact[]>;
   /** The system's own picker; nothing when it was closed. The chosen number comes first. */
   pick(): Promise<DeviceContact | undefined>;
 }
 
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
-
 export interface Location {
-  getPosition(): Promise<Position>;
   /** ISO code of the country the device is in, such as "NO"; nothing at sea. */
   getCountryCode(): Promise<string | undefined>;
 }
@@ -206,7 +197,6 @@ export interface AppStateService {
 export interface NetworkInfo {
   type: 'wifi' | 'cellular' | 'ethernet' | 'vpn' | 'other' | 'none' | 'unknown';
   isConnected: boolean;
-  isInternetReachable: boolean | null;
   /** Name of the Wi-Fi; missing when the system doesn't tell it. */
   ssid?: string;
 }
@@ -247,7 +237,6 @@ export interface Share {
 export interface Updates {
   readonly isEmbedded: boolean;
   readonly channel: string | undefined;
-  readonly updateId: string | undefined;
   /** The newer version that waits, or nothing. */
   check(): Promise<{ id: string } | undefined>;
   fetch(): Promise<void>;
@@ -262,12 +251,9 @@ export interface Files {
 }
 
 export interface AppInfo {
-  appVersion: string;
-  buildNumber: string;
   deviceBrand: string;
   deviceModel: string;
   deviceName: string;
-  osName: string;
   osVersion: string;
   /** SDK level of the platform. */
   platformVersion: string;

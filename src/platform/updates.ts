@@ -4,7 +4,6 @@ import type { Updates } from './types';
 export const updates: Updates = {
   isEmbedded: ExpoUpdates.isEmbeddedLaunch,
   channel: ExpoUpdates.channel ?? undefined,
-  updateId: ExpoUpdates.updateId ?? undefined,
   async check() {
     const { isAvailable, manifest } = await ExpoUpdates.checkForUpdateAsync();
     return isAvailable ? { id: manifest && 'id' in manifest ? manifest.id : '' } : undefined;

@@ -5,7 +5,6 @@ import type { Updates } from './types';
 export const updates: Updates = {
   isEmbedded: true,
   channel: undefined,
-  updateId: undefined,
   async check() {
     const { update } = device.get();
     if (update === 'failing') throw new Error('The update server does not answer');

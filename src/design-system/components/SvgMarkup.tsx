@@ -104,22 +104,15 @@ interface SvgMarkupProps {
   xml: string;
   /** For shapes without a colour of their own. */
   fill?: string;
-  width?: number;
-  height?: number;
 }
 
 /** Draws the markup of a vector drawing from a short list of shapes; the markup itself is never injected. */
-export function SvgMarkup({ xml, fill, width, height }: SvgMarkupProps) {
+export function SvgMarkup({ xml, fill }: SvgMarkupProps) {
   const prefix = useId().replace(/\W/g, '');
   const drawing = parseSvg(xml, prefix);
   if (!drawing) return null;
   return (
-    <Svg
-      viewBox={drawing.viewBox}
-      width={width ?? drawing.width}
-      height={height ?? drawing.height}
-      fill={fill ?? drawing.fill}
-    >
+    <Svg viewBox={drawing.viewBox} width={drawing.width} height={drawing.height} fill={fill ?? drawing.fill}>
       {drawing.shapes}
     </Svg>
   );

@@ -9,11 +9,9 @@ import { getContactNameFromPhone } from '../model/getContactNameFromPhone';
 import { CallCircleScreen } from './CallCircleScreen';
 
 const contact = (firstName: string, ...phoneNumbers: string[]): DeviceContact => ({
-  id: firstName,
   name: firstName,
   firstName,
   lastName: 'Li',
-  emails: [],
   phoneNumbers,
 });
 
