@@ -19,7 +19,7 @@ const pause = 1000;
 
 function useQuizData(quizId: string | undefined) {
   const current = useGetQuiz({ query: { enabled: !quizId } });
-  const named = useGetQuizById(quizId ?? '', { query: { enabled: !!quizId } });
+  const named = useGetQuizById(quizId);
   return quizId ? named : current;
 }
 

@@ -13,7 +13,7 @@ const findOffer = ({ offersAsUser = [] }: SecurityOffers, id: number): SecurityP
 /** The offer, among those for a new subscription or for a change of the given one. */
 export function useGetTargetProductFromOffers(productOfferId: number, subscriptionId?: string | number) {
   const forNew = useGetConsumerProducts(undefined, { query: { enabled: !subscriptionId } });
-  const forChange = useGetProductOffers(subscriptionId ?? '');
+  const forChange = useGetProductOffers(subscriptionId);
   const offers = subscriptionId ? forChange : forNew;
   const { data, isPending, refetch } = offers;
   // Once an order has replaced the subscription, nothing is offered for it any more, though the last answer is held.

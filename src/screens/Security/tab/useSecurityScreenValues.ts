@@ -85,7 +85,7 @@ const findOrderable = ({ offersAsUser = [] }: SecurityOffers, subscriptionId: st
 /** What the customer's security subscription can be changed to. */
 function useOffersToChange(subscriptions: SecuritySubscription[] | undefined) {
   const subscriptionId = subscriptions?.find((subscription) => subscription.subscriptionId)?.subscriptionId;
-  const offers = useGetProductOffers(subscriptionId ?? '');
+  const offers = useGetProductOffers(subscriptionId);
   const failure = failureWithoutData(offers);
   return {
     data: subscriptionId && offers.data ? findOrderable(offers.data, subscriptionId) : undefined,

@@ -22,9 +22,8 @@ import { useGetMoreInfoContent } from './useGetMoreInfoContent';
 
 /** Plans for the subscription that is being changed or, without one, for new subscriptions. */
 function useAvailableSubscriptionScreenDataSource(msisdn: string | undefined) {
-  const endUserId = getPrefixForMsisdn(msisdn ?? '');
   const isChange = msisdn !== undefined;
-  const current = useGetMobileSubscription(endUserId, undefined, { query: { enabled: isChange } });
+  const current = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn));
   const plans = useAvailablePlans(msisdn);
   const queries = isChange ? [current, plans] : [plans];
   return {

@@ -25,9 +25,7 @@ export function useSimCard({ msisdn, find, skipsPetPuk = false }: WantedSimCard)
   const handsets = useGetHandsets(undefined, {
     query: { refetchInterval: ({ state }) => (isChanging(find(state.data)) ? barringCheckInterval : false) },
   });
-  const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn ?? ''), undefined, {
-    query: { enabled: !!msisdn },
-  });
+  const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn));
   const sim = find(handsets.data);
   const { subscriptionId, roles, petTrackerInfo } = subscription.data ?? {};
   const permission = useIsAllowedToFetchPukCodes(msisdn, roles);
