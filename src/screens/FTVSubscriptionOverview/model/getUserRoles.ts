@@ -25,9 +25,10 @@ function toRow(person: Person | undefined, userRoles: Role[]): IdentityRow | und
 }
 
 const mergeIdentityRows = (rows: readonly IdentityRow[]): IdentityRow[] =>
-  Object.values(groupArray(rows, ({ id }) => id)).flatMap(([first, ...others]) =>
-    first ? { ...first, userRoles: [first, ...others].flatMap(({ userRoles }) => userRoles) } : [],
-  );
+  Object.values(groupArray(rows, ({ id }) => id)).map((ofPerson) => ({
+    ...(ofPerson[0] as IdentityRow),
+    userRoles: ofPerson.flatMap(({ userRoles }) => userRoles),
+  }));
 
 interface SubscriptionPeople {
   roles?: Role[];

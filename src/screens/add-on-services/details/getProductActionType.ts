@@ -39,6 +39,6 @@ export function getProductActionType(
   const product = inventoryId ? owned : (offered ?? owned);
   const family = inventoryFamily ?? offerFamily;
   if (!product || !isFreeProduct(product) || (family && isPaidByAgreement(family))) return 'BUTTON';
-  if (product === offered && !canOrderAtOnce(found)) return 'BUTTON';
-  return (owned && product.isCancellable) || (offered && !inventoryId) ? 'TOGGLE' : 'BUTTON';
+  const isSwitch = product === offered ? canOrderAtOnce(found) : product.isCancellable;
+  return isSwitch ? 'TOGGLE' : 'BUTTON';
 }

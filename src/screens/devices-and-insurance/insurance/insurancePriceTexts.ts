@@ -49,9 +49,10 @@ export function getHardwareAvailableInsuranceDisplayPriceTexts(
   if (!insurance) return {};
   const end = insurance.campaigns?.[0]?.duration;
   const today = getCurrentDate();
-  const months = end && end >= today ? getMonthsBetweenDates(today, end) : undefined;
+  const endsLater = end !== undefined && end >= today;
+  const months = endsLater ? getMonthsBetweenDates(today, end) : undefined;
   const prices = getPriceFromAvailableHardwareSubscription(insurance);
-  const ordinary = months === undefined ? undefined : prices.monthlyListPrice;
+  const ordinary = endsLater ? prices.monthlyListPrice : undefined;
   const price = getKnownPrice(prices);
   return {
     price,

@@ -66,7 +66,7 @@ export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
     problems: refusals.length
       ? getString('change_subscription_error_invalid_changes__format', { errors: refusals.join('\n') })
       : undefined,
-    error: isIncomplete ? getString('generic_error_message') : failureWithoutData(prepared),
+    error: isIncomplete ? new Error() : failureWithoutData(prepared),
     refetch: () => Promise.all([prepared, catalogue, customer].map(refetchOnce)),
     /** Refetches what the plans include and where the cards go, not the validation. */
     refetchFacts: () => Promise.all([catalogue.refetch(), customer.refetch()]),
