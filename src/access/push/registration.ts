@@ -122,10 +122,10 @@ export function useGetRegisterFirebaseMessagingToken() {
 
   useEffect(() => {
     if (hasPermission === undefined) return;
-    let isCurrent = true;
+    let isOutdated = false;
     if (hasPermission) {
       void obtainToken().then((obtained) => {
-        if (isCurrent && obtained) setToken(obtained);
+        if (!isOutdated && obtained) setToken(obtained);
       });
     } else if (preferences.get('messagingDeviceToken')) {
       messaging.deleteToken().catch((error) => {
@@ -136,7 +136,7 @@ export function useGetRegisterFirebaseMessagingToken() {
       setState((current) => (current === 'refreshed' ? 'loading' : current));
     }
     return () => {
-      isCurrent = false;
+      isOutdated = true;
     };
   }, [hasPermission, preferences]);
 

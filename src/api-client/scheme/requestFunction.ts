@@ -39,11 +39,11 @@ export const countSlots = (facts: OperationFacts): number =>
 /** An answer of another shape than the operation's. Its message is for reports, not for customers. */
 export class UnexpectedAnswer extends Error {}
 
+// Screens use answers without checking them: another shape would crash the screen, and so would `null` in a list.
 const isList = (value: unknown) => Array.isArray(value) && !value.includes(null);
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Screens use answers without checking them, so an answer of another shape would crash the screen. */
 function checkShape(answer: unknown, { name: operation, kind, lists }: OperationFacts): unknown {
   const demand = (isMet: boolean, shape: string) => {
     if (!isMet) throw new UnexpectedAnswer(`${operation} should have answered with ${shape}`);

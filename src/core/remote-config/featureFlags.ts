@@ -75,6 +75,7 @@ const featureFlags = {
 
 type Flags = typeof featureFlags;
 export type FeatureFlag = keyof Flags;
+/** The flags that have this fact in the table above. */
 type FlagWith<Fact extends keyof FlagFacts> = {
   [Flag in FeatureFlag]: Flags[Flag] extends Record<Fact, unknown> ? Flag : never;
 }[FeatureFlag];

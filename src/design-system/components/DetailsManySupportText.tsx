@@ -20,13 +20,16 @@ const boxStyle = (alignment?: Alignment) => [
   { justifyContent: alignContent(alignment) },
 ];
 
+/** A box on the right goes there as a whole: its first line starts at the box's left edge. */
+const alignDetails = (alignment?: Alignment) => (alignment === 'center' ? alignment : undefined);
+
 export function DetailsManySupportText(props: DetailsManySupportTextProps) {
   const { details, alignment, supportList } = props;
   return (
     <View style={boxStyle(alignment)}>
       <View style={{ flexShrink: 1 }}>
         {details !== undefined && (
-          <Text {...lines.details} alignment={alignment === 'center' ? alignment : undefined}>
+          <Text {...lines.details} alignment={alignDetails(alignment)}>
             {details}
           </Text>
         )}
@@ -52,9 +55,7 @@ export function LoadingDetailsManySupportText(props: DetailsManySupportTextProps
   return (
     <View style={boxStyle(alignment)}>
       <View>
-        {details !== undefined && (
-          <LoadingText {...lines.details} alignment={alignment === 'center' ? alignment : undefined} />
-        )}
+        {details !== undefined && <LoadingText {...lines.details} alignment={alignDetails(alignment)} />}
         {withKeys(supportList).map(({ key, item: { leftBoldText } }) => (
           <View key={key} style={boxStyle(alignment)}>
             {leftBoldText ? <LoadingText {...lines.supportBold} widthSize="S" /> : null}

@@ -34,6 +34,7 @@ export function keepFocus(frame: HTMLElement, last: { current: HTMLElement | und
   };
   const follow = (title: HTMLElement | undefined) => {
     const focused = last.current;
+    // Noted each time, since an element that has gone no longer tells where it was.
     if (focused && focused === document.activeElement) surroundings = surroundingsOf(focused);
     else if (focused && !isInSight(focused) && isFocusLost()) {
       last.current = undefined;

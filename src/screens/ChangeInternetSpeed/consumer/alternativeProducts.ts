@@ -3,10 +3,10 @@ import { getPriceFromFixedConsumer } from '@/core/prices';
 
 const last = 999;
 
-/** All products, sorted by family, then by their own sort order. */
+/** All products, sorted by family, then by their own sort order. What has none comes last. */
 export const listProducts = ({ productFamilies }: AlternativeProducts): AlternativeProduct[] =>
   [...productFamilies]
-    // Families without a sort order come last.
+    // The service also writes 0 for a family without one.
     .sort((one, other) => (one.sortOrder || last) - (other.sortOrder || last))
     .flatMap(({ products = [] }) =>
       [...products].sort((one, other) => (one.sortOrder ?? last) - (other.sortOrder ?? last)),

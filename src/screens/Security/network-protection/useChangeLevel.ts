@@ -35,6 +35,7 @@ const replaceLevel =
     const isLevels = ({ productFamilyId }: ProductFamily) => familyIds.includes(productFamilyId);
     const isOrdered = (product: MobileProduct) => product.productId === productId;
     const { inventory = [], offers = [] } = answer;
+    // The offer goes first, as it has the price.
     const family = [...offers, ...inventory].find((one) => isLevels(one) && one.products?.some(isOrdered));
     const ordered = family?.products?.find(isOrdered);
     if (!family || !ordered || isActive(ordered)) return answer;

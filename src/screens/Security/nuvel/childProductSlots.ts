@@ -14,7 +14,7 @@ type Reading<Data> = Answer & { data: Data | undefined };
 
 type Finding = { onPress: () => void } & (
   | { status: 'warning' | 'critical'; label: TextKey }
-  // Good news, which needs current answers.
+  // Good news: its label waits until the answers are current.
   | { status: 'success'; label: (say: SayNone) => string }
 );
 
@@ -138,6 +138,7 @@ export const makeDossmarSlot = (
         status: 'warning',
         onPress: openDossmarContent,
       };
+    // "Active" is good news too.
     return answer.active
       ? { label: () => getString('generic_active'), status: 'success', onPress: openDossmarOverview }
       : { label: 'generic_get_started', status: 'warning', onPress: openDossmarOverview };

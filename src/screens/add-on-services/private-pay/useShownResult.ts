@@ -10,14 +10,16 @@ interface Payment {
   productOfferId: number;
 }
 
-/** The latest screen that shows the result of a payment. */
-const shownResult$ = valueHolder<(Payment & { routeKey: string }) | undefined>(undefined);
-atLoginEnd(() => shownResult$.set(undefined));
+/**
+ * The screen that shows the result of a payment. A second one may open: the payment app's link opens one on the first tab,
+ * and the order screen, perhaps on another tab, when the customer returns. The later one is kept.
+ */
+const resultScreen$ = valueHolder<(Payment & { routeKey: string }) | undefined>(undefined);
+atLoginEnd(() => resultScreen$.set(undefined));
 
 /**
- * Closes this screen when another one shows the payment's result, so that only one result stays open. There can be two:
- * the payment app's link opens one on the first tab, and the order screen, perhaps on another tab, opens one when the
- * customer returns. `isWaiting` says whether this screen waits for the result or shows it.
+ * Closes this screen when another one shows the payment's result. `isWaiting` says whether this screen waits for the result
+ * or shows it.
  */
 export function useCloseWhenShownElsewhere(
   { msisdn, productOfferId }: Payment,
@@ -25,10 +27,10 @@ export function useCloseWhenShownElsewhere(
 ): void {
   const navigation = useAppNavigation();
   const { key } = useRoute();
-  const shown = useObservable(shownResult$);
+  const resultScreen = useObservable(resultScreen$);
   const isShownElsewhere = () => {
-    const latest = shownResult$.get();
-    return latest?.msisdn === msisdn && latest.productOfferId === productOfferId && latest.routeKey !== key;
+    const shown = resultScreen$.get();
+    return shown?.msisdn === msisdn && shown.productOfferId === productOfferId && shown.routeKey !== key;
   };
   const leave = useEffectEvent(() => {
     const { routes } = navigation.getState();
@@ -39,16 +41,16 @@ export function useCloseWhenShownElsewhere(
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new result may be one for this payment
-  useEffect(() => leave(), [shown]);
+  useEffect(() => leave(), [resultScreen]);
 }
 
 /** Registers this screen as the one that shows the payment's result. */
 export function useRegisterShownResult({ msisdn, productOfferId }: Payment): void {
   const { key: routeKey } = useRoute();
   useEffect(() => {
-    shownResult$.set({ msisdn, productOfferId, routeKey });
+    resultScreen$.set({ msisdn, productOfferId, routeKey });
     return () => {
-      if (shownResult$.get()?.routeKey === routeKey) shownResult$.set(undefined);
+      if (resultScreen$.get()?.routeKey === routeKey) resultScreen$.set(undefined);
     };
   }, [msisdn, productOfferId, routeKey]);
 }

@@ -53,8 +53,11 @@ function useOnPickPhoneNumber(onDone: Step, openNumberPicker: OpenPhoneNumberPic
 }
 
 interface CartSteps {
+  /** The plan has completed a change, the only item in the cart. */
   onSingleChangeReady: Step;
+  /** The plan has completed an item in any other cart. */
   onCartReady: Step;
+  /** A picker has completed the item. */
   onItemReady: Step;
   openNumberPicker: OpenPhoneNumberPicker;
   openUserPicker: OpenUserPicker;

@@ -41,10 +41,10 @@ export function useInitVpnProduct(vpnOfferId: number | undefined): void {
     if (next === current) return;
     if (!current || !next) return change();
     // A login at the provider is valid for one product only.
-    let isCurrent = true;
-    void service.logout().then(() => isCurrent && change());
+    let isOutdated = false;
+    void service.logout().then(() => !isOutdated && change());
     return () => {
-      isCurrent = false;
+      isOutdated = true;
     };
   }, [service, current, next]);
 }
