@@ -8,6 +8,7 @@ import {
   vpnv1deleteDevicesOnCustomerUsingDELETE,
 } from '@/api-client';
 import type { VpnDevices } from '@/api-client/services/vpn/types';
+import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { holdChange } from '@/screens/shared/holdChange';
 import { useVpnProduct } from './useVpnProduct';
 
@@ -21,6 +22,7 @@ const without =
 /** The devices on which the customer has the VPN. The consumer's and the business VPN have separate lists. */
 export function useVpnDevices() {
   const queryClient = useQueryClient();
+  const service = useVpnService();
   const { product, answers } = useVpnProduct();
   const consumer = useVpnv1getDevicesOnCustomerUsingGET({ query: { enabled: product === 'nuvel' } });
   const business = useGetDevicesOnCustomerUsingGET({ query: { enabled: product === 'radirOduz' } });
@@ -34,7 +36,10 @@ export function useVpnDevices() {
     /** Without the VPN there is no list to wait for. */
     answers: product ? [list] : answers,
     removeDevice: isBusiness ? deleteDevicesOnCustomerUsingDELETE : vpnv1deleteDevicesOnCustomerUsingDELETE,
-    /** Takes a device off the list once its removal is accepted. */
-    leaveOutRemoved: (deviceId: string) => holdChange(queryClient, queryKey, without(deviceId)),
+    /** Takes a device off the list once its removal is accepted. If it is this phone, its VPN ends too. */
+    leaveOutRemoved: async (deviceId: string) => {
+      holdChange(queryClient, queryKey, without(deviceId));
+      if (deviceId === (await service.getDeviceIdentifier())) await service.logout();
+    },
   };
 }

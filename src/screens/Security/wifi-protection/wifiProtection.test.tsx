@@ -172,15 +172,21 @@ test('a page that is opened again still shows which device is being removed', as
   expect(isDisabled('Remove, Device b')).toBe(true);
 });
 
-test('a removed device stays away while the service still lists it', async () => {
-  const app = makeTestApp({ [devices]: list('a', 'b'), 'DELETE /vpn/v1/devices/a': {} });
+test.each([
+  ['another one', 'a', true],
+  ['this phone, whose VPN ends', thisPhone, false],
+])('a removed device stays away while the service still lists it: %s', async (_, removed, isLoggedIn) => {
+  const app = makeTestApp({ [devices]: list(removed, 'b'), [`DELETE /vpn/v1/devices/${removed}`]: {} });
+  setDevice({ vpn: { installed: true, loggedIn: true, startedAt: Date.now() } });
   app.preferences.set('nuvelWiFi', 'nuvel');
   app.show(VpnDeviceManagementScreen);
-  await press('Remove, Device a');
+  await press(`Remove, Device ${removed}`);
   await confirmRemoval();
   await screen.findByText(/on 1 of 2 devices/);
   await waitFor(() => expect(app.client.isFetching()).toBe(0));
-  expect(screen.queryByText('Device a')).toBeNull();
+  expect(screen.queryByText(`Device ${removed}`)).toBeNull();
+  await waitFor(() => expect(isDisabled('Remove')).toBe(false));
+  expect(device.get().vpn.loggedIn).toBe(isLoggedIn);
 });
 
 test('a failed read is not shown as "no devices", and a device that can’t be removed stays', async () => {
