@@ -1,5 +1,7 @@
 import { aal3, requiredACRValues$, setNeedsNewACRValues } from '@/access/acrValues';
+import { untilTokenEnded } from '@/access/push/registration';
 import { queryClient } from '@/core/cache/queryClient';
+import { connectionType$ } from '@/core/networkState';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messaging } from '@/platform/messaging';
@@ -55,6 +57,24 @@ test('messages to the customer whose login ends no longer reach the phone', asyn
   next.getPreferencesService().set('auth', { idToken: '' } as AuthRecord);
   await next.resetApp();
   expect(await messaging.getToken()).not.toBe(token);
+});
+
+test('after a log-out without a network they no longer do as soon as there is one', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  locator.getPreferencesService().set('auth', { idToken: '' } as AuthRecord);
+  const token = await messaging.getToken();
+  const { deleteToken } = messaging;
+  const deletion = jest.spyOn(messaging, 'deleteToken').mockRejectedValue(new Error('SERVICE_NOT_AVAILABLE'));
+  await locator.resetApp({ isLogout: true });
+  await untilTokenEnded();
+  expect(await messaging.getToken()).toBe(token);
+
+  connectionType$.set('none');
+  const nextToken = untilTokenEnded().then(() => messaging.getToken());
+  await new Promise((resolve) => setTimeout(resolve));
+  deletion.mockImplementation(deleteToken);
+  connectionType$.set('wifi');
+  expect(await nextToken).not.toBe(token);
 });
 
 test('a failed step ends the reset and is reported; another try still reaches the device’s store', async () => {

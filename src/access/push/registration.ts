@@ -9,8 +9,10 @@ import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo } from '@/core/errors';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
+import { connectionType$ } from '@/core/networkState';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import { appInfo } from '@/platform/appInfo';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { messaging } from '@/platform/messaging';
 import { useHasNotificationPermission } from './notificationPermission';
 
@@ -71,19 +73,49 @@ export function endPushMessages(preferences: PreferencesService): Promise<void> 
   return removePushMessagingSubscription(preferences);
 }
 
+/** Set from the end of a login until its token is deleted, which takes a network. */
+const endedTokenKey = 'endedDeviceToken';
 let tokenEnd: Promise<void> = Promise.resolve();
+
+const untilConnected = () =>
+  new Promise<void>((resolve) => {
+    if (connectionType$.get() !== 'none') return resolve();
+    const stop = connectionType$.subscribe(() => {
+      stop();
+      resolve();
+    });
+  });
+
+async function deleteToken() {
+  await untilConnected();
+  await messaging.deleteToken();
+  await keyValueStore.removeItem(endedTokenKey);
+}
+
+const reportTokenLeft = (error: unknown) =>
+  captureException(new Error('Failed to delete the messaging token'), { error });
 
 /**
  * Deletes the device's token when a login ends. The operator may still send messages to the former customer, but they no
  * longer reach this phone. Before reading the next token, wait for `untilTokenEnded`.
  */
 export function endDeviceToken(): void {
-  tokenEnd = messaging.deleteToken().catch((error) => {
-    captureException(new Error('Failed to delete the messaging token'), { error });
-  });
+  tokenEnd = keyValueStore
+    .setItem(endedTokenKey, 'true')
+    .catch(captureException)
+    .then(deleteToken)
+    .catch(reportTokenLeft);
 }
 
-export const untilTokenEnded = () => tokenEnd;
+/** Tries again to delete a token that is left from before. */
+export function untilTokenEnded(): Promise<void> {
+  tokenEnd = tokenEnd
+    .then(async () => {
+      if (await keyValueStore.getItem(endedTokenKey)) await deleteToken();
+    })
+    .catch(reportTokenLeft);
+  return tokenEnd;
+}
 
 async function obtainToken(): Promise<string | undefined> {
   await untilTokenEnded();
