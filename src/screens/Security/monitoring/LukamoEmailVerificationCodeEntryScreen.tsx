@@ -10,17 +10,12 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureOf } from '@/screens/shared/failureOf';
+import { isMissing } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { holdAddress } from './holdMonitoring';
 import { makeSentToText } from './makeSentToText';
-
-/** Only a 4xx status means that the code is wrong; other failures say nothing about it. */
-function isCodeRefused({ error }: Refusal): boolean {
-  return /^4\d\d$/.test(failureOf(error).httpStatus ?? '');
-}
 
 export function LukamoEmailVerificationCodeEntryScreen({
   params: { emailAddress },
@@ -35,7 +30,8 @@ export function LukamoEmailVerificationCodeEntryScreen({
   const code = typed.trim();
   const [refusal, setRefusal] = useState<Refusal>();
   const makeErrorCard = useReadErrorCard();
-  const isWrongCode = refusal && isCodeRefused(refusal);
+  // Other failures, such as after too many tries, say nothing about the code.
+  const isWrongCode = refusal && isMissing(refusal.error);
 
   const title = getString('lukamo_email_registered_title');
   /** Replaces all screens that led here. */

@@ -185,6 +185,7 @@ describe('addresses', () => {
 
   test.each([
     [400, true],
+    [429, false],
     [503, false],
   ])('a code that fails with %i is called invalid: %s', async (status, isInvalid) => {
     const { show } = makeTestApp({ [`PUT ${service}/assets`]: refuse(status) });
