@@ -9,11 +9,13 @@ interface Banner {
 }
 
 const shownFor = 30_000;
+const className = 'notification';
 
 /** A notification as the system shows it, over the app. */
 export function showNotificationBanner({ title, body, onPress, onDismiss }: Banner) {
   const isDark = device.get().colorScheme === 'dark';
   const banner = document.createElement('div');
+  banner.className = className;
   banner.setAttribute('role', 'status');
   banner.style.cssText = `position:fixed;z-index:2147483647;inset:8px 8px auto;display:flex;border-radius:16px;box-shadow:0 4px 24px #0006;font:15px/1.4 system-ui;${isDark ? 'color:#f5f5f7;background:#2c2c2e' : 'color:#1c1c1e;background:#fff'}`;
 
@@ -39,4 +41,8 @@ export function showNotificationBanner({ title, body, onPress, onDismiss }: Bann
   close.textContent = '×';
   close.setAttribute('aria-label', systemText('close'));
   document.body.append(banner);
+}
+
+export function removeNotificationBanners() {
+  for (const banner of [...document.getElementsByClassName(className)]) banner.remove();
 }

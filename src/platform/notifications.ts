@@ -80,6 +80,7 @@ export const notifications: Notifications = {
   },
   // The number on the icon is that of the notifications in the tray. The app only sets 0, which would throw them away.
   setBadgeCount() {},
+  removeAll: async () => (await load()).dismissAllNotificationsAsync(),
   onForegroundEvent: (listener) => listen((type, notification) => listener({ type, notification })),
   // The package reports presses in the background when the app is open again, to the same listeners.
   onBackgroundEvent() {},

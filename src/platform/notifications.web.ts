@@ -2,7 +2,7 @@ import { askPermission } from './askPermission';
 import { device } from './device';
 import { emitter } from './emitter';
 import { randomUuid } from './hash';
-import { showNotificationBanner } from './notificationBanner';
+import { removeNotificationBanners, showNotificationBanner } from './notificationBanner';
 import { recorder } from './recorder';
 import { simulatedAppState } from './simulatedAppState';
 import type { AuthorizationStatus, NotificationEvent, Notifications, PermissionStatus } from './types';
@@ -43,6 +43,7 @@ export const notifications: Notifications = {
     report({ type: 'delivered', notification });
   },
   setBadgeCount: (badge) => device.set({ badge }),
+  removeAll: async () => removeNotificationBanners(),
   onForegroundEvent: foreground.subscribe,
   onBackgroundEvent(listener) {
     onBackground = listener;

@@ -110,6 +110,8 @@ export interface Notifications {
   }): Promise<void>;
   display(options: LocalNotification & Record<string, unknown>): Promise<void>;
   setBadgeCount(count: number): void;
+  /** Also those in the tray that the system itself displayed. */
+  removeAll(): Promise<void>;
   onForegroundEvent(listener: (event: NotificationEvent) => void): Unsubscribe;
   onBackgroundEvent(listener: (event: NotificationEvent) => Promise<void>): void;
 }

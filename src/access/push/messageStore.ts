@@ -3,6 +3,7 @@ import { type Decoder, decode, parseJson, validArray, withDefault } from '@/core
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { notifications } from '@/platform/notifications';
 import type { DeliveredMessage } from '@/platform/types';
 
 export interface StoredRemoteMessage extends DeliveredMessage {
@@ -104,4 +105,5 @@ export const setMessageCustomer = (customer: string) =>
       await write((await read()).map((message) => ({ ...message, customer: message.customer ?? customer })));
     await keyValueStore.setItem(customerKey, customer);
     tellReaders();
+    if (former) await notifications.removeAll();
   });

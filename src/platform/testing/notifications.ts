@@ -52,7 +52,11 @@ export const notificationModules = {
     getPermissionsAsync: async () => permission,
     requestPermissionsAsync: async () => permission,
   },
-  ExpoNotificationPresenter: {},
+  ExpoNotificationPresenter: {
+    async dismissAllNotificationsAsync() {
+      tray.length = 0;
+    },
+  },
   ExpoNotificationScheduler: {
     async scheduleNotificationAsync(identifier: string, content: Content, trigger: unknown) {
       const request = { identifier, content, trigger };
