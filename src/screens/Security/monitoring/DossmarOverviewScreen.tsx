@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
 import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
+import { watchLoginEnd } from '@/core/atLoginEnd';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -43,13 +44,15 @@ export function DossmarOverviewScreen({
   const { run } = useSend('credit alerts', ['debt-management']);
 
   const dismissAlerts = async () => {
+    const hasLoginEnded = watchLoginEnd();
     // The card goes at once, and comes back if it couldn't be dismissed or the service still reports a change.
     await queryClient.cancelQueries({ queryKey: getGetAlertsQueryKey() });
     queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: false });
     run({
       send: () =>
         deleteAlerts().catch((error: unknown) => {
-          queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
+          // By then another customer may have logged in.
+          if (!hasLoginEnded()) queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
           throw error;
         }),
       followUp: () => holdChange(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { aal3 } from '@/access/acrValues';
 import { getGetDebtInformationQueryKey } from '@/api-client';
+import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -307,14 +308,21 @@ describe('credit', () => {
     expect(screen.queryByText('Credit change detected')).toBeNull();
   });
 
-  test('an alert comes back if the login that its dismissal needs is closed', async () => {
-    const unconfirmed = () => Promise.reject({ errorCode: remoteNumber('escalationErrorCode') });
-    const app = makeTestApp({ ...active, 'DELETE /debt-management/v1/debt/alerts': unconfirmed });
+  test.each([
+    ['comes back if the login that its dismissal needs is closed', () => {}, true],
+    ['doesn’t come back for the next customer when its dismissal fails late', clearAfterLogin, false],
+  ])('an alert %s', async (_, endLogin, hasAlerts) => {
+    const refuseLate = async () => {
+      endLogin();
+      throw { errorCode: remoteNumber('escalationErrorCode') };
+    };
+    const app = makeTestApp({ ...active, 'DELETE /debt-management/v1/debt/alerts': refuseLate });
     app.show(DossmarOverviewScreen);
     await screen.findByText('Credit change detected');
     fireEvent.click(screen.getByRole('button', { name: /^Close/ }));
     await waitFor(() => expect(app.writes).toHaveLength(1));
-    await screen.findByText('Credit change detected');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    expect(!!screen.queryByText('Credit change detected')).toBe(hasAlerts);
   });
 
   test('withdrawing the consent removes the loans from the cache', async () => {
