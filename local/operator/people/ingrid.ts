@@ -35,16 +35,6 @@ export const ingrid: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: true,
       },
-      agreements: {
-        idTheftInsurance: {
-          id: 78558,
-          name: both('ID-tyveriforsikring', 'ID theft insurance'),
-          status: 'ORDERING',
-          texts: [
-            { type: 'ONE_LINE_DESCRIPTION', value: both('For hele husstanden', 'For the whole household') },
-          ],
-        },
-      },
       monitoring: makeMonitoring(),
       mobileInvoices: {
         ...emptyAreas().mobileInvoices,

@@ -94,6 +94,15 @@ test('leaks are archived; addresses are verified by their code and taken off the
   expect((await call('getAllLeakedAssets')).data).toEqual({ assets: [] });
 });
 
+test('a fraud insurance is among the agreements until it is cancelled', async () => {
+  const { call } = await operator.logIn(ingrid);
+  const insurance = async () => (await call('getAgreements')).data.inventory.idTheftInsurance;
+  expect(await insurance()).toMatchObject({ id: 78558, status: 'ORDERING' });
+  await call('deleteConsumerProduct', { params: { subscriptionId: 'S700502' } });
+  passTime(3);
+  expect(await insurance()).toBeUndefined();
+});
+
 test('a changed insurance shows wherever the device does', async () => {
   const { call } = await operator.logIn(nora);
   const readInsurances = async () =>
