@@ -50,8 +50,8 @@ interface NewPlan {
 }
 const changePlan = later('changePlan', (customer, { number, plan, price }: NewPlan) => {
   const line = findLine(customer, number);
-  // The new plan may have no quota, and then wouldn't replace this one.
-  const { dataQuotaType, ...subscription } = line.subscription;
+  // The new plan may have no quota, and then wouldn't replace this one. Only prepaid numbers have a call circle.
+  const { dataQuotaType, prepaidCallCircle, ...subscription } = line.subscription;
   const facts = planFacts(plan);
   line.subscription = { ...subscription, ...facts };
   line.terminationFee = undefined;

@@ -30,7 +30,11 @@ function deliver(customer: PersonData, { id, msisdn, amount, productIds }: Payme
   if (productIds.length) {
     const line = findLine(customer, msisdn);
     for (const productId of productIds) addProduct(customer, line, productId);
-  } else topUp(customer, msisdn, amount);
+  } else {
+    // The number may have another plan by now.
+    checkTopUp(customer, msisdn, amount);
+    topUp(customer, msisdn, amount);
+  }
   const invoiceId = String(900_000_000 + (Number.parseInt(id.slice(0, 6), 16) % 99_999_999));
   customer.mobileInvoices.vippsReceipts.unshift({ invoiceId, invoiceDate: new Date(), amount });
 }

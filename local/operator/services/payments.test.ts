@@ -107,6 +107,21 @@ test('a deleted order cannot be paid any more, and only prepaid numbers are topp
   expect((await call('createNewOrder', topUp(200, '44180230'))).data.errorCode).toBe(409007);
 });
 
+test('a prepaid number that gets a plan has no call circle any more, and a top-up under way is given back', async () => {
+  const phone = await operator.logIn(sander);
+  const { data } = await phone.call('createNewOrder', topUp(200));
+  const changeSubscriptions = [{ msisdn: '43221060', subscriptionProductId: '55102' }];
+  await phone.call('createOrderUsingPOST', { body: { changeSubscriptions } });
+  passTime(5);
+  await settle(phone, data.paymentURL, 'paid');
+  passTime(5);
+  expect((await phone.call('getOrderStatus', { params: data })).data.orderStatus).toBe('COMPLETE_FAILED');
+  const params = { endUserId: 'tel:43221060' };
+  const { data: subscription } = await phone.call('getMobileSubscription', { params });
+  expect(subscription).toMatchObject({ name: 'Skedra 15 GB' });
+  expect(subscription).not.toHaveProperty('prepaidCallCircle');
+});
+
 test('of private data that is ordered twice, only the last agreement can be approved', async () => {
   const phone = await operator.logIn(amina);
   const key = { msisdn: '44180230', productOfferId: 79102 };
