@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { getOrderStatus, useGetOrderStatus } from '@/api-client';
@@ -25,12 +25,12 @@ const interval = 2000;
 const mostReads = 30;
 const outdated: readonly ServiceName[] = ['invoices', ...addOnServices];
 
-/** For a customer who has left the page before the order was complete: the balance would stay the old one. */
-async function renewOnceComplete(queryClient: QueryClient, orderId: string, hasLoginEnded: () => boolean) {
+/** For a customer who has left the page before the order was complete. */
+async function waitForEnd(orderId: string, hasLoginEnded: () => boolean, onEnd: () => void) {
   for (let reads = 0; reads < mostReads && !hasLoginEnded(); reads++) {
     const order = await getOrderStatus(orderId).catch(() => undefined);
     if (order && describeOrderStatus(order, {})?.isFinal) {
-      renewReads(queryClient, outdated);
+      onEnd();
       return;
     }
     await wait(interval);
@@ -87,7 +87,12 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   }, [orderStatus, errorCode, errorMessage]);
 
   const leave = useEffectEvent((hasLoginEnded: () => boolean) => {
-    if (!outcome?.isFinal) void renewOnceComplete(queryClient, orderId, hasLoginEnded);
+    if (outcome?.isFinal) return;
+    void waitForEnd(orderId, hasLoginEnded, () => {
+      // The new balance tells of a top-up, so another can be paid. Of an add-on the result is still to be shown.
+      if (vippsApiCategory === 'PREPAID_TOPUP') startedPayment.end(orderId);
+      renewReads(queryClient, outdated);
+    });
   });
   useEffect(() => {
     const hasLoginEnded = watchLoginEnd();

@@ -60,17 +60,28 @@ test('follows the order until it is complete, refetches the balance and prevents
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);
 
-test('the balance follows also for a customer who leaves before the order is complete', async () => {
-  const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
-  const order = 'GET /payment-vipps/v2/orders/7';
-  const { answers, client, requests, show } = makeTestApp({ [order]: { orderStatus: 'MONEY_RESERVED' } });
-  const { unmount } = show(VippsReceiverScreen, topUp);
-  await waitFor(() => expect(requests).toEqual([order]));
-  unmount();
-  client.setQueryData(balance, { balance: 100 });
-  answers[order] = { orderStatus: 'COMPLETE_SUCCESS' };
-  await waitFor(() => expect(client.getQueryState(balance)?.isInvalidated).toBe(true), { timeout: 5000 });
-}, 20_000);
+test.each([
+  ['a top-up: its balance follows, and the next one can be paid', topUp, 0],
+  ['an add-on: its result is still to be shown', { ...topUp, ...addOn }, 1],
+])(
+  'a customer may leave before the end of %s',
+  async (_, order, kept) => {
+    const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
+    const status = 'GET /payment-vipps/v2/orders/7';
+    const { answers, client, preferences, requests, show } = makeTestApp({
+      [status]: { orderStatus: 'MONEY_RESERVED' },
+    });
+    preferences.set('startedPayments', [{ orderId: '7', purchase: '', result: {}, startedAt: Date.now() }]);
+    const { unmount } = show(VippsReceiverScreen, order);
+    await waitFor(() => expect(requests).toEqual([status]));
+    unmount();
+    client.setQueryData(balance, { balance: 100 });
+    answers[status] = { orderStatus: 'COMPLETE_SUCCESS' };
+    await waitFor(() => expect(client.getQueryState(balance)?.isInvalidated).toBe(true), { timeout: 5000 });
+    expect(preferences.get('startedPayments')).toHaveLength(kept);
+  },
+  20_000,
+);
 
 test('a status that can’t be read is an error, not an endless wait', async () => {
   const { answers, requests, show } = makeTestApp();
