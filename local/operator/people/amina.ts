@@ -72,7 +72,6 @@ export const amina: Person = {
             invoiceControlVersion: 2,
             hasOstrik: true,
             isMemberOfBrevolaAgreement: true,
-            childProducts: [{ productId: '53792' }],
           },
         }),
         makeLine({

@@ -145,7 +145,6 @@ export const nora: Person = {
           usage: { gigabytes: 61, calls: 14, texts: 21, pictures: 3, services: 2 },
           voiceMail: { forwardingEmailAddress: 'nora@fjellvikaas.example', forwardingEmailEnabled: true },
           subscription: {
-            childProducts: [{ productId: '54982' }],
             promotedFeature: {
               header: both('Nettvern følger med', 'Network protection is included'),
               shortDescription: both('Vi stopper farlige sider for deg.', 'We stop dangerous pages for you.'),

@@ -14,8 +14,9 @@ import { checkOwner, findLine, numberOf } from './findLine';
 import { addProduct, refuseUnpaid, removeProduct } from './lineProducts';
 import { renameSim, toSubscriptionSim } from './simCards';
 
-const toSubscription = ({ subscription, sims }: Line): MobileSubscription => ({
+const toSubscription = ({ subscription, sims, products }: Line): MobileSubscription => ({
   ...subscription,
+  childProducts: products.map(({ productId }) => ({ productId: String(productId) })),
   simcards: sims.map(toSubscriptionSim),
 });
 

@@ -118,4 +118,6 @@ test('an extra is ordered, in place after a while, and cancelled', async () => {
   };
   expect((await call('order', { body })).status).toBe(204);
   expect((await call('order', { body })).data.errorCode).toBe(50);
+  const { data } = await call('getMobileSubscription', { params: { endUserId: 'tel:42130755' } });
+  expect(data.childProducts).toContainEqual({ productId: '23582' });
 });

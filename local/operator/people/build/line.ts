@@ -25,7 +25,7 @@ interface LineProduct {
 
 /** A mobile subscription with everything around it. */
 export interface Line {
-  subscription: Omit<MobileSubscription, 'simcards'>;
+  subscription: Omit<MobileSubscription, 'simcards' | 'childProducts'>;
   sims: Sim[];
   products: LineProduct[];
   user: CustomerRecord;
@@ -161,7 +161,6 @@ export function makeLine({
       hasInvoiceControl: false,
       hasOstrik: false,
       isMemberOfBrevolaAgreement: false,
-      childProducts: [],
       quarantineInfo: { isQuarantined: false },
       hybrid: { isTransferable: false },
       ...facts.subscription,
