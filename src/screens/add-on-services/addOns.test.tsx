@@ -558,6 +558,19 @@ describe('an employee pays', () => {
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
   });
 
+  test('the data follows also for a customer who leaves before the payment is complete', async () => {
+    const usage = ['/mobile-usage/v2/tel:4744180230'];
+    const { answers, client, requests, show } = makeTestApp({
+      [`GET ${agreementPath}`]: { ...agreement, status: 'PENDING' },
+    });
+    const { unmount } = show(VippsReceiverEmployeePaymentScreen, payment);
+    await waitFor(() => expect(requests).toHaveLength(1));
+    unmount();
+    client.setQueryData(usage, []);
+    answers[`GET ${agreementPath}`] = paid;
+    await waitFor(() => expect(client.getQueryState(usage)?.isInvalidated).toBe(true), { timeout: 5000 });
+  });
+
   test('a result that can’t be read says so until it can', async () => {
     const { answers, requests, show } = makeTestApp({});
     show(VippsReceiverEmployeePaymentScreen, payment);

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { useGetAgreement } from '@/api-client';
+import { getAgreement, useGetAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -15,11 +15,13 @@ import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
 import { renewReads } from '@/screens/shared/renewReads';
+import { useRenewAfterLeaving } from '@/screens/shared/useRenewAfterLeaving';
 import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 import { useCloseWhenShownElsewhere, useRegisterShownResult } from './useShownResult';
 
 const interval = 2000;
+const isDecided = (agreement?: EmployeePaymentAgreement) => !!agreement && agreement.status !== 'PENDING';
 
 /** Agreements already reported to analytics: this screen can open several times for one payment. */
 const reportedIds = new Set<string>();
@@ -70,12 +72,15 @@ export function VippsReceiverEmployeePaymentScreen({
         queryKey: ['employee-payment-result', msisdn, productOfferId],
         enabled: !error,
         gcTime: 0,
-        refetchInterval: ({ state }) => (state.data && state.data.status !== 'PENDING' ? false : interval),
+        refetchInterval: ({ state }) => (isDecided(state.data) ? false : interval),
       },
     },
   );
   useRegisterShownResult(params);
   useCloseWhenShownElsewhere(params, () => true);
+  useRenewAfterLeaving(addOnServices, !!error || isDecided(agreement.data), () =>
+    getAgreement({ msisdn, productOfferId }).then(isDecided),
+  );
 
   const report = useEffectEvent(() => {
     renewReads(queryClient, addOnServices);

@@ -4,10 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { getOrderStatus, useGetOrderStatus } from '@/api-client';
 import type { ServiceName } from '@/api-client/serviceName';
-import { watchLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
-import { wait } from '@/core/wait';
 import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -18,24 +16,12 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { renewReads } from '@/screens/shared/renewReads';
+import { useRenewAfterLeaving } from '@/screens/shared/useRenewAfterLeaving';
 import { useStartedPayment } from '@/screens/shared/useStartedPayment';
 import { describeOrderStatus, getPaymentTitle } from './describeOrderStatus';
 
 const interval = 2000;
-const mostReads = 30;
 const outdated: readonly ServiceName[] = ['invoices', ...addOnServices];
-
-/** For a customer who has left the page before the order was complete. */
-async function waitForEnd(orderId: string, hasLoginEnded: () => boolean, onEnd: () => void) {
-  for (let reads = 0; reads < mostReads && !hasLoginEnded(); reads++) {
-    const order = await getOrderStatus(orderId).catch(() => undefined);
-    if (order && describeOrderStatus(order, {})?.isFinal) {
-      onEnd();
-      return;
-    }
-    await wait(interval);
-  }
-}
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
@@ -86,18 +72,13 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
     if (orderStatus || errorCode || errorMessage) showOutcome();
   }, [orderStatus, errorCode, errorMessage]);
 
-  const leave = useEffectEvent((hasLoginEnded: () => boolean) => {
-    if (outcome?.isFinal) return;
-    void waitForEnd(orderId, hasLoginEnded, () => {
-      // The new balance tells of a top-up, so another can be paid. Of an add-on the result is still to be shown.
-      if (vippsApiCategory === 'PREPAID_TOPUP') startedPayment.end(orderId);
-      renewReads(queryClient, outdated);
-    });
+  useRenewAfterLeaving(outdated, !!outcome?.isFinal, async () => {
+    const order = await getOrderStatus(orderId);
+    const isFinal = !!describeOrderStatus(order, params)?.isFinal;
+    // The new balance tells of a top-up, so another can be paid. Of an add-on the result is still to be shown.
+    if (isFinal && vippsApiCategory === 'PREPAID_TOPUP') startedPayment.end(orderId);
+    return isFinal;
   });
-  useEffect(() => {
-    const hasLoginEnded = watchLoginEnd();
-    return () => leave(hasLoginEnded);
-  }, []);
 
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   // Each retry clears `error` although there is still no status, so earlier failures count too.
