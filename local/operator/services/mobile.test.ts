@@ -164,6 +164,8 @@ test('a new number is pending before it is a subscription; one that moves here w
     ];
   };
   expect(await readStates()).toEqual([['IMPORT', 'NEW'], []]);
+  const { data: validity } = await call('validateNumber', { params: { msisdn: '43960215' } });
+  expect(validity.status).toBe('ALREADY_BEING_ORDERED');
 
   // The eSIM is installed before the number is there, and stays so.
   const { iccId } = (await call('getPendingOrders_1')).data[1].simCards[0];

@@ -130,6 +130,8 @@ on('validateNumber', ({ customer, params }) => {
   if (!/^[49]\d{7}$/.test(number)) return { canBeUsed: false, status: 'INVALID_NUMBER' };
   if (number.endsWith('9')) throw refuse(429, 42, 'Too many numbers were tried');
   const isOwn = customer.lines.some(({ subscription }) => subscription.msisdn === number);
-  const status = isOwn ? 'ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER' : outcomes[number.slice(-1)];
+  if (isOwn) return { canBeUsed: false, status: 'ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER' };
+  const isOrdered = customer.mobileOrders.some(({ msisdn }) => msisdn === number);
+  const status = isOrdered ? 'ALREADY_BEING_ORDERED' : outcomes[number.slice(-1)];
   return status ? { canBeUsed: false, status } : { canBeUsed: true };
 });
