@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns';
+import { subWeeks } from 'date-fns';
 import { later } from '../api/later';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
@@ -39,9 +39,9 @@ on('startPayment', ({ customer, body }) => {
   if (!invoice) throw notFound(`An invoice with the reference ${body.kid}`);
   const amount = Number(/^NOK (\d+\.\d\d)$/.exec(body.amount)?.[1]);
   if (!amount) throw refuse(400, 400, `"${body.amount}" is not an amount`);
-  // A payment that takes longer than a day got lost.
+  // A payment that takes longer than a week got lost.
   const open = customer.invoicePayments.filter(
-    ({ kid, isBooked, startTime }) => kid === body.kid && !isBooked && subDays(new Date(), 1) < startTime,
+    ({ kid, isBooked, startTime }) => kid === body.kid && !isBooked && subWeeks(new Date(), 1) < startTime,
   );
   const isPaid = open.some(({ paymentId }) => findPayment(customer, paymentId)?.outcome === 'paid');
   if (isPaid || amount > invoice.remainingAmount)

@@ -1,4 +1,4 @@
-import { millisecondsInDay, millisecondsInHour } from 'date-fns/constants';
+import { millisecondsInHour, millisecondsInWeek } from 'date-fns/constants';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
@@ -46,13 +46,13 @@ export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment):
   const now = getCurrentDate().getTime();
   const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>
     payments.some(({ status, startTime }) => status === wanted && isRecent(startTime));
-  // One without a time may have begun just now.
-  const isOfLastDay = (startTime = new Date(now)) => now - startTime.getTime() < millisecondsInDay;
-  if (has('IN_PROGRESS', isOfLastDay)) return 'on its way';
+  // Nothing is booked on weekends and holidays. One without a time may have begun just now.
+  const isOfLastWeek = (startTime = new Date(now)) => now - startTime.getTime() < millisecondsInWeek;
+  if (has('IN_PROGRESS', isOfLastWeek)) return 'on its way';
 
   // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
   const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
-  if (!isPartlyPaid && has('CLOSED', isOfLastDay)) return 'paid';
+  if (!isPartlyPaid && has('CLOSED', isOfLastWeek)) return 'paid';
   if (attempt && !isSameAmount) return 'to pay';
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
   if (isPartlyPaid && has('CLOSED', isOfLastHour)) return 'paid';
