@@ -114,7 +114,7 @@ export const startedPayment = z.object({
   startedAt: number,
 });
 
-export const employerPayment = z.object({
+export const invoicePayment = z.object({
   invoiceId: text,
   /** What remained to be paid before it. */
   remainingAmount: number,

@@ -95,8 +95,8 @@ const rows = {
   glenvoOnboardingShown: [off, 'operator', 'tabs'],
   hasGlenvoOverlayBeenShownThisSession: [off, 'operator'],
   selectedSubscriptionMsisdnSecurityScreen: [maybeText],
-  /** Paid invoices of an employer: the service tells nobody but their payer of payments. */
-  employerPayments: [z.catch(validArray(r.employerPayment), () => []), 'tabs'],
+  /** What was paid of invoices: the service tells no amounts, and of an employer's invoice nothing. */
+  invoicePayments: [z.catch(validArray(r.invoicePayment), () => []), 'tabs'],
   startedPayments: [z.catch(validArray(r.startedPayment), () => []), 'tabs'],
 } satisfies Record<string, readonly [decoder: z.ZodMiniType, ...marks: Mark[]]>;
 

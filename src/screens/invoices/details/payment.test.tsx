@@ -233,17 +233,18 @@ test('a link back that says "paid" counts once', async () => {
 });
 
 test.each([
-  ['their own', true],
-  ['an employer’s', false],
-])('a minute after paying %s invoice, it can be paid again: %s', async (_, userIsPayer) => {
+  ['their own', true, none, true],
+  ['their own, partly paid', false, [payment('CLOSED', 120)], true],
+  ['an employer’s', false, none, false],
+])('a minute after paying %s invoice, it can be paid again: %s', async (_, isOffered, known, userIsPayer) => {
   jest.useFakeTimers();
-  const { show } = makeTestApp(answerWith({ userIsPayer }));
+  const { show } = makeTestApp({ ...answerWith({ userIsPayer }), [payments]: known });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7', paymentSuccess: true });
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   await pass(1000);
   screen.getByText('In progress...');
   for (let seconds = 0; seconds < 70; seconds += 5) await pass(5000);
-  expect(screen.queryByText('Pay invoice') !== null).toBe(userIsPayer);
+  expect(screen.queryByText('Pay invoice') !== null).toBe(isOffered);
   jest.useRealTimers();
 });
 

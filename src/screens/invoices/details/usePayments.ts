@@ -17,8 +17,8 @@ const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[
   });
 
 /**
- * Who has paid the invoice. The service tells payments to their payer alone. Of an employer's invoice the bill itself
- * tells that it is paid, and until then the device remembers that the customer has done so.
+ * Who has paid the invoice. The service tells payments to their payer alone, and without their amounts. The bill itself
+ * tells what is paid, and until then the device remembers what the customer has paid.
  */
 export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
   const { invoiceId, kid = '', remainingAmount, userIsPayer } = invoice;
@@ -37,9 +37,9 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
   });
   // Only the bill tells what was paid elsewhere, such as at the bank.
   const isBillCurrent = checkAmounts(bills).areCurrent;
-  const [employerPayments, setEmployerPayments] = usePreference('employerPayments');
+  const [invoicePayments, setInvoicePayments] = usePreference('invoicePayments');
   const findRemembered = () =>
-    employerPayments
+    invoicePayments
       // Once the amount has changed, the payment has been subtracted from it.
       .filter((payment) => payment.invoiceId === invoiceId && payment.remainingAmount === remainingAmount)
       .map(({ paidAt }): InvoicePayment => ({ status: 'IN_PROGRESS', startTime: paidAt }));
@@ -48,7 +48,10 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
   // An earlier answer doesn't tell whether somebody has paid since.
   const isCurrent =
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
-  const known = isEmployers ? findRemembered() : ownPayments.data;
+  const { data: own = [] } = ownPayments;
+  // A finished payment may be a part that has been subtracted, or be for what still remains.
+  const isUnclear = isEmployers || own.some(({ status }) => status === 'CLOSED');
+  const known = isUnclear ? [...own, ...findRemembered()] : own;
   return {
     /** Missing until it is known who has paid, and after a failure. */
     payments: isCurrent ? known : undefined,
@@ -58,8 +61,8 @@ export function usePayments(invoice: MobileInvoice, isPageOpen: boolean) {
     refetch: async () => canBePaid && !isEmployers && refetchOnce(ownPayments),
     /** For what the customer has just paid. */
     remember: (amount: number | undefined) => {
-      if (!isEmployers || amount === undefined) return;
-      setEmployerPayments((earlier) => [
+      if (amount === undefined) return;
+      setInvoicePayments((earlier) => [
         ...earlier.filter((payment) => payment.invoiceId !== invoiceId),
         { invoiceId, remainingAmount: amount, paidAt: getCurrentDate() },
       ]);
