@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { amina } from '../people/amina';
 import { arne } from '../people/arne';
+import { gudrun } from '../people/gudrun';
 import { nora } from '../people/nora';
 import { sander } from '../people/sander';
 import { operatorForTests, passTime } from '../testOperator';
@@ -150,6 +151,14 @@ test('a payment is postponed once, for a fee', async () => {
     newDueDate: offer.newDueDate,
     remainingAmount: invoice.remainingAmount + offer.adminFee,
   });
+});
+
+test('an overdue invoice is postponed to a day that is still to come', async () => {
+  const { call } = await operator.logIn(gudrun);
+  const { data } = await call('getInvoiceDeferralInformationByBelmoId', {
+    params: { invoiceId: '449900085' },
+  });
+  expect(Date.parse(data.newDueDate)).toBeGreaterThan(Date.now());
 });
 
 test('transactions are chosen by their types, repeated as the app sends them', async () => {
