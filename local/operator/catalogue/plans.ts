@@ -287,7 +287,7 @@ export function findPlan(id: number): { plan: Plan; family: PlanFamily } {
 }
 
 export const planPrices = (
-  { monthlyPrice, newNumberFee = 0 }: Plan,
+  { monthlyPrice, newNumberFee = 0 }: Pick<Plan, 'monthlyPrice' | 'newNumberFee'>,
   actualPrice = monthlyPrice,
 ): SubscriptionPrice[] => [
   { type: 'MONTHLY_LIST_PRICE', price: monthlyPrice },

@@ -51,6 +51,21 @@ test('a new speed is checked, ordered and delivered', async () => {
   expect(await readOrder()).toMatchObject({ orderId: order.orderId, orderStatus: 'COMPLETED' });
 });
 
+test('a new speed of wireless broadband changes the price of its number too', async () => {
+  const { call } = await operator.logIn(arne);
+  const order = {
+    subscriptionId: '61200432',
+    offerId: 'offer-FMBB',
+    valueChain: 'FTV' as const,
+    personals: { email: 'arne@solbakkmyr.example', phoneNumber: '' },
+    products: { BB: { productId: '64201', technologyType: 'FMBB' as const } },
+  };
+  await call('placeChangeOrder', { params: { id: order.subscriptionId }, body: order });
+  passTime(20);
+  const { data } = await call('getPrices', { params: { endUserId: '49070125' } });
+  expect(data.prices).toContainEqual({ type: 'MONTHLY_ACTUAL_PRICE', price: 549 });
+});
+
 test('the newer platform changes a speed too', async () => {
   const { call } = await operator.logIn(arne);
   const [{ subscriptionIdentifier }] = (await call('getMySubscriptions')).data;

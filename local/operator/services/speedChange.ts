@@ -10,6 +10,7 @@ import {
   type Speed,
   speedsOf,
 } from '../catalogue/broadband';
+import { planPrices } from '../catalogue/plans';
 import { makeFixedOrder } from '../people/build/fixed';
 import { both } from '../people/build/text';
 import type { PersonData } from '../people/PersonData';
@@ -110,10 +111,14 @@ const finishSpeedChange = later(
   (customer, { id, speedId, orderId }: { id: string; speedId: number; orderId: string }) => {
     const line = findFixedLine(customer, id);
     if (line.speed) line.speed.id = speedId;
-    const { name, campaign } = currentSpeed(line) ?? {};
-    line.monthlyCampaignPrice = campaign?.price;
+    const speed = currentSpeed(line);
+    line.monthlyCampaignPrice = speed?.campaign?.price;
     const number = line.subscription.directoryNumber;
-    if (number && name) findLine(customer, number).subscription.name = name;
+    if (number && speed) {
+      const mobileLine = findLine(customer, number);
+      mobileLine.subscription.name = speed.name;
+      mobileLine.prices = planPrices(speed);
+    }
     const order = customer.fixedOrders.find((placed) => placed.orderId === orderId);
     if (order)
       Object.assign(order, { orderStatus: 'COMPLETED', statusDescription: both('Levert', 'Delivered') });
