@@ -1,6 +1,6 @@
 const { readdirSync, readFileSync } = require('node:fs');
 const { join, resolve } = require('node:path');
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const { loadSource } = require('./scripts/lib/loadSource');
 
 const { appVersion } = loadSource('src/platform/appVersion.ts');
@@ -19,6 +19,26 @@ const withOtherApps = (config) =>
     }));
     const { manifest } = changed.modResults;
     manifest.queries = [...(manifest.queries ?? []), { intent: intents }];
+    return changed;
+  });
+
+/**
+ * Android may end the app while another one is open, such as that for a payment. The link back then opens the window anew
+ * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link.
+ */
+const withLatestLink = (config) =>
+  withMainActivity(config, (changed) => {
+    const { modResults } = changed;
+    modResults.contents = modResults.contents.replace(
+      /^ *override fun onCreate\(.*\n/m,
+      `  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+
+$&    if (savedInstanceState != null) setIntent(android.content.Intent())
+`,
+    );
     return changed;
   });
 
@@ -71,6 +91,7 @@ module.exports = ({ config }) => ({
   ...(updates && { updates: { url: updates }, runtimeVersion: { policy: 'appVersion' } }),
   plugins: [
     withOtherApps,
+    withLatestLink,
     [
       'expo-splash-screen',
       { image: 'assets/app-icon/foreground.png', imageWidth: 200, backgroundColor: '#000b2e' },

@@ -1,11 +1,14 @@
 /** @jest-environment node */
+import { readFileSync } from 'node:fs';
+import { gunzipSync } from 'node:zlib';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import type { ConfigPlugin, ExportedConfig } from 'expo/config-plugins';
 import { defaultValues } from '@/core/remote-config/defaultValues';
 import { allNavigationScreens, deepLinkPrefix } from '@/framework/navigation/linking';
 import { otherApps } from '@/platform/otherApps';
 
 const configure: (context: ConfigContext) => ExpoConfig = require('../../app.config.js');
-const { android } = configure({ config: {} } as ConfigContext);
+const { android, plugins = [] } = configure({ config: {} } as ConfigContext);
 const patterns = [android?.intentFilters?.[0]?.data ?? []]
   .flat()
   .flatMap(({ pathPattern }) => (pathPattern ? [new RegExp(`^${pathPattern}$`)] : []));
@@ -25,4 +28,17 @@ test('the system tells of every app that links may lead to', () => {
   const unknown = allowed.filter((scheme) => !otherApps.includes(scheme));
   // The other one is a shop of another system.
   expect(unknown).toEqual([deepLinkPrefix.replace('://', ''), 'itms-apps']);
+});
+
+test('a window that the system builds anew opens by the latest link, not by the first one', async () => {
+  const template = gunzipSync(readFileSync('node_modules/expo/template.tgz')).toString();
+  const contents = template.match(/^class MainActivity.*?^}/ms)?.[0];
+  const { mods } = (plugins as unknown[])
+    .filter((plugin): plugin is ConfigPlugin => typeof plugin === 'function')
+    .reduce<ExportedConfig>((config, plugin) => plugin(config), { name: '', slug: '' });
+  const built = { modRequest: {}, modResults: { contents } };
+  await mods?.android?.mainActivity?.(built as never);
+  expect(built.modResults.contents).toMatch(
+    /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null\) setIntent\(.*super\.onCreate\(/s,
+  );
 });
