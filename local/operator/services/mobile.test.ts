@@ -94,6 +94,9 @@ test('a change of plan tells what it costs, and is made after a while', async ()
   expect((await validate(55202)).validationErrors).toHaveLength(1);
   expect((await call('createOrderUsingPOST', change(55202))).status).toBe(409);
   expect((await call('createOrderUsingPOST', { body: { changeSubscriptions: [] } })).status).toBe(400);
+  const employee = await operator.logIn(amina);
+  const employers = { changeSubscriptions: [{ msisdn: '44180230', subscriptionProductId: '55702' }] };
+  expect((await employee.call('createOrderUsingPOST', { body: employers })).status).toBe(409);
   expect(await validate(55102)).toMatchObject({
     productChanges: [
       { productName: 'Skedra 15 GB' },

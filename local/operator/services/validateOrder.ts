@@ -164,7 +164,7 @@ function findLosses({ subscription, products }: Line, planId: number) {
 
 function validateChange(customer: PersonData, change: SentChange): ValidatedSubscription {
   const line = findLine(customer, change.msisdn);
-  const { subscriptionProductId: present } = line.subscription;
+  const { subscriptionProductId: present, roles, hybrid, quarantineInfo } = line.subscription;
   const shared = { msisdn: change.msisdn, customerReferences: namesOf(line.user) };
   const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
   if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
@@ -174,9 +174,11 @@ function validateChange(customer: PersonData, change: SentChange): ValidatedSubs
   const problems =
     wanted === present
       ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
-      : line.subscription.quarantineInfo?.isQuarantined || isPlanChanging(customer, line)
-        ? [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')]
-        : findProblems(wanted, line.user);
+      : !roles.includes('OWNER') && !hybrid?.isTransferable
+        ? [both('Bare eieren kan bytte abonnementet.', 'Only the owner can change the subscription.')]
+        : quarantineInfo?.isQuarantined || isPlanChanging(customer, line)
+          ? [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')]
+          : findProblems(wanted, line.user);
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
   return {
     ...shared,
