@@ -10,3 +10,6 @@ export const isNotFound = (error: unknown): boolean => String(failureOf(error).h
 /** The service has no such thing, whatever it calls that. What it refuses only for now may well exist. */
 export const isMissing = (error: unknown): boolean =>
   isRefused(error) && !['401', '408', '429'].includes(String(failureOf(error).httpStatus));
+
+/** The service's answer to a question for prices where the agreement of the user's company hides them all. */
+export const isHiddenPrice = (error: unknown): boolean => Number(failureOf(error).errorCode) === 1;

@@ -6,12 +6,9 @@ import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { failureOf } from '@/screens/shared/failureOf';
+import { isHiddenPrice } from '@/screens/shared/failureOf';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
-
-/** The service's answer where the agreement of the user's company hides all prices. */
-const hiddenPricesCode = 1;
 
 /** What a card costs once. An unknown fee must not look like a free card. */
 function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
@@ -41,7 +38,7 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
   const { data, error, isPending, refetch } = prices;
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.
-  const isHidden = Number(failureOf(error).errorCode) === hiddenPricesCode;
+  const isHidden = isHiddenPrice(error);
   const { areCurrent, problem } = checkAmounts(prices);
   return {
     price,

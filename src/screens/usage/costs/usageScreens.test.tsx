@@ -117,11 +117,15 @@ test.each([
   expect(screen.queryByText(/Pay as you go|Unlimited/)).toBeNull();
 });
 
-test('prices that an employer hides are no failure, not even before it is known who pays', async () => {
+test.each([
+  ['VOICE', {}],
+  ['M2M', { errorCode: 1 }],
+])('hidden prices of %s are no failure, not even before it is known who pays', async (type, reason) => {
+  const line = { msisdn, isCorporate: true, roles: ['USER'], subscriptionType: type };
   const { show } = makeTestApp({
     ...answers,
-    [`GET ${subscription}`]: () => wait(500).then(() => ({ msisdn, isCorporate: true, roles: ['USER'] })),
-    [`GET ${subscription}/prices`]: refuse(403),
+    [`GET ${subscription}`]: () => wait(500).then(() => line),
+    [`GET ${subscription}/prices`]: refuse(403, reason),
     'GET /handsets/v1/': refuse(503),
   });
   show(UsageScreen, { msisdn });

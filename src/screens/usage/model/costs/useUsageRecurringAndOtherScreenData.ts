@@ -1,5 +1,6 @@
 import { useGetHandsets, useGetMobileSubscription, useGetPrices } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { isHiddenPrice } from '@/screens/shared/failureOf';
 import { failureWithoutData, joinReads, type Reading } from '@/screens/shared/queryState';
 import {
   paysSubscriptionFee,
@@ -15,7 +16,7 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
   const costs = useInventoryCosts(msisdn);
   const handsets = useGetHandsets();
   const priceList = useGetPrices(endUserId);
-  if (subscription.data && !paysSubscriptionFee(subscription.data)) {
+  if (subscription.data && (!paysSubscriptionFee(subscription.data) || isHiddenPrice(priceList.error))) {
     // An employer may hide its prices: a refusal is no failure here.
     return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
   }
