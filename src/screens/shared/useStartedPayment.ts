@@ -13,8 +13,9 @@ export const namePurchase = (type: string, msisdn: string, products: readonly ob
 const isOpen = ({ startedAt }: StartedPayment) => now() - startedAt < millisecondsInHour;
 
 /**
- * The last order of each purchase that was handed over to the payment app, until its outcome is known. They are kept on
- * the device: the app may be closed, or its page reloaded, while the customer pays.
+ * The last order of each purchase that was handed over to the payment app, and each employer's invoice whose payment page
+ * was opened, until its outcome is known. They are kept on the device: the app may be closed, or its page reloaded, while
+ * the customer pays.
  */
 export function useStartedPayment() {
   const preferences = usePreferencesService();

@@ -225,6 +225,22 @@ test('an employer’s invoice isn’t paid twice by who comes back without the l
   expect(writes).toHaveLength(1);
 }, 20_000);
 
+test('an employer’s invoice isn’t paid twice by who has paid it while the app was closed', async () => {
+  const { preferences, show, visits } = makeTestApp(answerWith({ userIsPayer: false }));
+  const { unmount } = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(visits).toContainEqual([page]));
+  unmount();
+
+  const restarted = makeTestApp(answerWith({ userIsPayer: false }));
+  restarted.locator.getPreferencesService = () => preferences;
+  restarted.show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await waitFor(() => expect(restarted.requests.length).toBeGreaterThan(1), { timeout: 5000 });
+  expect(screen.queryByText('Pay invoice')).toBeNull();
+  Object.assign(restarted.answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
+  await screen.findByText('Paid', undefined, { timeout: 5000 });
+}, 20_000);
+
 test('a link back that says "paid" counts once', async () => {
   const { navigation, show } = makeTestApp(answerWith());
   show(MobileInvoiceDetailsScreen, { invoiceId: '7', paymentSuccess: true });

@@ -10,6 +10,7 @@ import { ask } from '@/screens/shared/sendNow';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
+import { useStartedPayment } from '@/screens/shared/useStartedPayment';
 import { invoicesRoutes } from '../routes';
 import { awaitBooking } from './awaitBooking';
 import { getPaymentState, isPayable } from './getPaymentState';
@@ -44,9 +45,19 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const { payments, source, refetch, remember } = usePayments(invoice, attempt?.state === 'started');
   const state = getPaymentState({ invoice, payments, attempt });
 
-  const note = useEffectEvent((event: PaymentEvent) =>
-    attempt$.set(followAttempt(attempt$.get(), event, invoice)),
-  );
+  const startedPayment = useStartedPayment();
+  const purchase = `invoice ${invoiceId} ${invoice.remainingAmount}`;
+
+  const note = useEffectEvent((event: PaymentEvent) => {
+    // The app may have been closed while the payment page was open.
+    const started: PaymentAttempt | undefined = startedPayment.find(purchase) && {
+      state: 'started',
+      remainingAmount: invoice.remainingAmount,
+    };
+    const next = followAttempt(attempt$.get() ?? started, event, invoice);
+    attempt$.set(next);
+    if (next?.state !== 'started' && next?.state !== 'unanswered') startedPayment.end(invoiceId);
+  });
   const noteLink = useEffectEvent((isPaid: boolean) => {
     const { remainingAmount } = attempt$.get() ?? invoice;
     note(isPaid ? 'paid' : 'cancelled');
@@ -105,6 +116,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
           return;
         }
         attempt$.set({ state: 'started', remainingAmount });
+        // Of their own invoice the service tells who has paid.
+        if (!invoice.userIsPayer) startedPayment.start({ orderId: invoiceId, purchase, result: {} });
         openLink(paymentPage, { isPrivate: true });
       },
       onFailure: refuse,
