@@ -28,12 +28,11 @@ export function usePaidOrder(purchase: string, refresh?: () => Promise<unknown>)
     if (!started) return;
     setIsChecking(true);
     try {
-      // The result opens by itself only once: otherwise the customer could never go back to this screen.
-      const status = started.isShown
-        ? undefined
-        : await runReportingErrors(() => readOrderStatus(started.orderId));
+      const status = await runReportingErrors(() => readOrderStatus(started.orderId));
+      // Until the order is complete, its result opens by itself only once: otherwise nobody could go back to this screen.
+      const isDue = started.isShown ? status === 'COMPLETE_SUCCESS' : isPaid(status);
       // The link may have come meanwhile.
-      if (isPaid(status) && navigation.isFocused()) showResult(started);
+      if (isDue && navigation.isFocused()) showResult(started);
       else await refresh?.();
     } catch (error) {
       captureException(error);

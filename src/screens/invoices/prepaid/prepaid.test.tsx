@@ -167,6 +167,14 @@ test('coming back to the app updates the balance, or opens the result of a payme
   answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };
   comeBack();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
+
+  // Who left before the order was complete would otherwise take this result for that of the next payment.
+  act(() => navigation.goBack());
+  await screen.findByText('301,00 kr');
+  expect(navigation.getCurrentRoute()?.name).not.toBe('VippsReceiverScreen');
+  answers[`GET ${orders}/1`] = { orderStatus: 'COMPLETE_SUCCESS' };
+  comeBack();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
 });
 
 test('nothing is paid while the terms can’t be read', async () => {
