@@ -16,6 +16,16 @@ test('dates follow the chosen language, and a missing one is said to be unknown'
   for (const value of [undefined, null, 'soon']) expect(dates.formatDate(value)).toBe('Unknown date');
 });
 
+test('a birthday long ago is written as that day where the phone’s formats count its hours differently', () => {
+  const { DateTimeFormat } = Intl;
+  const formats = jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((locale, parts) => new DateTimeFormat(locale, { timeZone: 'Etc/GMT+12', ...parts }));
+  const text = dates.formatLocaleDate(new Date(1955, 6, 15), 'nb', { format: { month: 'long' } });
+  formats.mockRestore();
+  expect(text).toBe('15. juli 1955');
+});
+
 test.each([
   ['en-GB', 'en', '17 May 2024'],
   ['en-GB', 'nb', '17. mai 2024'],

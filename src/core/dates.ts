@@ -23,13 +23,9 @@ export function getCurrentDate(): Date {
 
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-/** Making a format takes a hundred times longer than using it. It keeps the time zone of the day it was made. */
-function getDateFormat(
-  locale: string | undefined,
-  parts: Intl.DateTimeFormatOptions,
-  timeZoneOffset: number,
-) {
-  const key = JSON.stringify([locale, parts, timeZoneOffset]);
+/** Making a format takes a hundred times longer than using it. */
+function getDateFormat(locale: string | undefined, parts: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify([locale, parts]);
   const format = formats.get(key) ?? new Intl.DateTimeFormat(locale, parts);
   formats.set(key, format);
   return format;
@@ -40,6 +36,9 @@ function getSystemLocale(): string | undefined {
   const [language, phoneLocale] = [currentLanguage$.get(), phoneLocale$.get()];
   return phoneLocale?.split('-')[0] === language ? phoneLocale : language;
 }
+
+/** The start of a date's local day, in UTC. */
+const toUtcDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
 export function formatLocaleDate(
   value: DateValue,
@@ -53,12 +52,10 @@ export function formatLocaleDate(
     month: 'short',
     year: 'numeric',
     ...options?.format,
+    // On a phone, dates and formats disagree about summer time before 1970.
+    timeZone: 'UTC',
   };
-  return getDateFormat(
-    locale === 'system' ? getSystemLocale() : locale,
-    parts,
-    date.getTimezoneOffset(),
-  ).format(date);
+  return getDateFormat(locale === 'system' ? getSystemLocale() : locale, parts).format(toUtcDay(date));
 }
 
 /** "Jan 5, 2024" in the app's language. Like texts, dates are drawn anew when the language changes. */
@@ -67,8 +64,7 @@ export const formatDate = (value: DateValue, options?: DateOptions): string =>
 
 /** Calendar days in local time, so neither the hour nor daylight-saving time matters; `exact` counts full 24 hours. */
 export function getRelativeDaysBetween(later: Date, earlier: Date, exact = false): number {
-  const day = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
-  const difference = exact ? later.getTime() - earlier.getTime() : day(later) - day(earlier);
+  const difference = exact ? later.getTime() - earlier.getTime() : toUtcDay(later) - toUtcDay(earlier);
   return Math.floor(difference / millisecondsInDay);
 }
 
