@@ -290,7 +290,7 @@ test('a call with a stale token is repeated once with a new one, never for ever'
   provider.answer = () =>
     refusals-- > 0 ? { status: 401, body: { errorCode: 40105 } } : { body: { at: '2026-01-02' } };
   const response = await axios.post('/orders/v1/', { amount: 1 });
-  expect([response.status, response.data]).toEqual([200, { at: new Date('2026-01-02') }]);
+  expect([response.status, response.data]).toEqual([200, { at: new Date(2026, 0, 2) }]);
   const tokens = provider.requestsTo('/api/orders/v1/').map(({ headers }) => headers.authorization);
   expect(tokens).toEqual([`Bearer ${old}`, `Bearer ${storedAuth().accessToken}`]);
 
