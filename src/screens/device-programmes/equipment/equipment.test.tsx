@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { addDays } from 'date-fns';
+import { addDays, subYears } from 'date-fns';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { OstrikDetailScreen } from './OstrikDetailScreen';
@@ -27,8 +27,6 @@ test('groups are sorted, and show what can be bought and the devices in use', as
     actionUrl: 'https://a.example',
     ...facts,
   });
-  const start = new Date();
-  start.setFullYear(start.getFullYear() - 1);
   const { show } = makeTestApp({
     [info]: {
       onboarding: { hasOnboarded: true },
@@ -40,7 +38,7 @@ test('groups are sorted, and show what can be bought and the devices in use', as
           spendingLimit: 10000,
           remainingBalance: 2500,
           devices: [
-            { imei: '1', name: 'In use', statusEnum: 'ACTIVE', deliveryDate: start },
+            { imei: '1', name: 'In use', statusEnum: 'ACTIVE', deliveryDate: subYears(new Date(), 1) },
             { imei: '2', name: 'Sold', statusEnum: 'RETURNED' },
             { imei: '3', name: 'New', statusEnum: 'ACTIVE', deliveryDate: new Date() },
             { imei: '4', name: 'On its way', statusEnum: 'ACTIVE', deliveryDate: addDays(new Date(), 3) },
