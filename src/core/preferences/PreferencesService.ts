@@ -132,8 +132,11 @@ export class PreferencesService {
     this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
   }
 
-  forgetUnsentChange(key: PreferenceKey): void {
-    this.modify('unsentSettings', ({ [key]: _sent, ...others }) => others);
+  /** What was changed after `sent` has its own request, and starts from there. */
+  forgetSentChange<K extends PreferenceKey>(key: K, sent: Preferences[K]): void {
+    this.modify('unsentSettings', ({ [key]: _sent, ...others }) =>
+      isEqual(this.get(key), sent) ? others : { ...others, [key]: { before: sent } },
+    );
   }
 
   /** Takes over what another tab of the browser has stored. Storing it here as well would tell all tabs anew. */

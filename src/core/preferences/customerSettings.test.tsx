@@ -118,6 +118,25 @@ test('of two quick choices the last one arrives last, however slow the first', a
   await waitFor(() => expect(locator.getPreferencesService().get('unsentSettings')).toEqual({}));
 });
 
+test('a list keeps what another phone has added meanwhile, and loses what is removed again at once', async () => {
+  const preferences = locator.getPreferencesService();
+  preferences.syncCustomerSettings([]);
+  let theirs = '["Hytta"]';
+  jest.mocked(axios.request).mockImplementation(async ({ method, data }) => {
+    if (method === 'GET') return { data: [{ key: 'trustedNetworksList', value: theirs }] };
+    theirs = decodeURIComponent(String(data)).replace('value=', '');
+    writes.push(theirs);
+    // The change has arrived, and its answer is still on the way.
+    if (writes.length === 1) act(() => result.current[1]((names) => names.filter((name) => name !== 'Kafé')));
+    return {};
+  });
+  const { result } = renderHook(() => usePreference('trustedNetworksList', true), inApp);
+  act(() => result.current[1](['Kafé']));
+  await waitFor(() => expect(writes).toEqual(['["Kafé","Hytta"]', '["Hytta"]']));
+  await waitFor(() => expect(preferences.get('unsentSettings')).toEqual({}));
+  expect(result.current[0]).toEqual(['Hytta']);
+});
+
 test('a list that somebody else has read is not merged while merging is switched off', async () => {
   queryClient.setQueryData([settingsPath], [{ key: 'darkMode', value: 'on' }]);
   const { result } = renderHook(() => useInitializeCustomerSettings(false), inApp);

@@ -1,7 +1,8 @@
 import {
   getGetSettingForLoggedInUserQueryKey,
   getGetSettingsForLoggedInUserQueryKey,
-  getUpdateSettingForLoggedInUserMutationOptions,
+  getSettingsForLoggedInUser,
+  updateSettingForLoggedInUser,
 } from '@/api-client';
 import { queryClient } from '@/core/cache/queryClient';
 import { toSettingText } from './customerSettings';
@@ -14,21 +15,26 @@ import type { PreferenceKey } from './schema';
  * reported; the local value stays and is sent again after the next start.
  */
 export async function mirrorSetting(preferences: PreferencesService, key: PreferenceKey): Promise<void> {
-  const value = toSettingText(preferences.get(key));
+  let value = preferences.get(key);
+  const send = async () => {
+    if (Array.isArray(value)) {
+      // Another phone may have changed the list as well.
+      const settings = await getSettingsForLoggedInUser();
+      preferences.syncCustomerSettings(settings.filter((setting) => setting.key === key));
+      value = preferences.get(key);
+    }
+    await updateSettingForLoggedInUser(key, { value: toSettingText(value) });
+    preferences.forgetSentChange(key, value);
+  };
   try {
     const settingKey = getGetSettingForLoggedInUserQueryKey(key);
     await queryClient.cancelQueries({ queryKey: settingKey });
-    queryClient.setQueryData(settingKey, { key, value });
+    queryClient.setQueryData(settingKey, { key, value: toSettingText(value) });
     await queryClient
       .getMutationCache()
-      .build(queryClient, {
-        ...getUpdateSettingForLoggedInUserMutationOptions(),
-        scope: { id: `setting ${key}` },
-      })
-      .execute({ key, data: { value } })
+      .build(queryClient, { mutationFn: send, scope: { id: `setting ${key}` } })
+      .execute(undefined)
       .finally(() => queryClient.invalidateQueries({ queryKey: getGetSettingsForLoggedInUserQueryKey() }));
-    // A later change has its own request.
-    if (toSettingText(preferences.get(key)) === value) preferences.forgetUnsentChange(key);
   } catch (error) {
     reportRefusedSetting(key, error);
   }
