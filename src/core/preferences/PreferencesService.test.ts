@@ -146,9 +146,10 @@ test('an old cart at the service doesn’t replace the one in use', async () => 
   expect(service?.get('shoppingCartContent')).toEqual(cart);
 });
 
-test('keeps the cards that were dismissed on this device alone', async () => {
+test('keeps the cards that were dismissed on this device alone, and asks for its own permission', async () => {
   const { service } = await load({ cardExpiryTimes: { here: 0, both: 5, again: 9, forGood: 0 } });
-  const value = '{"both":0,"again":5,"forGood":5,"elsewhere":0}';
+  const value =
+    '{"both":0,"again":5,"forGood":5,"elsewhere":0,"notificationPermissionsCardPersonalOverview":0}';
   service?.syncCustomerSettings([{ key: 'cardExpiryTimes', value }]);
   expect(service?.get('cardExpiryTimes')).toEqual({ here: 0, both: 0, again: 9, forGood: 0, elsewhere: 0 });
 });

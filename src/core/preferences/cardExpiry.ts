@@ -16,11 +16,15 @@ export const isHiddenUntil = (expiry: Expiry) =>
 export const wasClosed = (expiry: Expiry) => expiry !== undefined && expiry <= secondsNow();
 
 const lasting = (expiry: Expiry = -1) => expiry || Number.POSITIVE_INFINITY;
+/** Each phone needs a permission of its own, whatever was answered on another one. */
+const isOfOnePhone = (card: string) => card.startsWith('notificationPermission');
 
 /** What two devices have stored: of a card that both have dismissed, the entry that lasts longer counts. */
 export const joinExpiryTimes = (own: Record<string, number>, theirs: Record<string, number>) => ({
   ...own,
   ...Object.fromEntries(
-    Object.entries(theirs).filter(([card, expiry]) => lasting(expiry) >= lasting(own[card])),
+    Object.entries(theirs).filter(
+      ([card, expiry]) => !isOfOnePhone(card) && lasting(expiry) >= lasting(own[card]),
+    ),
   ),
 });
