@@ -53,7 +53,11 @@ export function LukamoOverviewScreen({
   const makeLeaks = (): ContentItem[] => {
     // Without the new breaches nobody knows which leaks are new.
     const needed = [all, newBreaches];
-    if (!all.data || !newBreaches.data) return makeMissingContent(needed, { makeErrorCard });
+    if (!all.data || !newBreaches.data)
+      return makeMissingContent(needed, {
+        // The rest of the page comes from the same service, so it has probably failed, too.
+        makeErrorCard: (error, _retry, card) => makeErrorCard(error, refetch, card),
+      });
     const { assets } = all.data;
     const unreadMatchIds = getMatchIds(newBreaches.data);
     const shown = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));

@@ -101,6 +101,16 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
+  test('once the service is back, one more try reads the whole page', async () => {
+    const { answers, show } = makeTestApp();
+    show(LukamoOverviewScreen);
+    await screen.findByText('Try again');
+    Object.assign(answers, noBreaches, { [`GET ${service}/status`]: { hasUnverifiedAssets: true } });
+    await press('Try again');
+    await screen.findByText(/^Remember/);
+    await screen.findByText('No security breaches');
+  });
+
   test('parts of passwords are counted only where their number is known', async () => {
     const assets = [{ type: 'PasswordComponent', text: '2' }, { type: 'PasswordComponent' }];
     makeTestApp({ ...noBreaches, [`GET ${service}/leaks`]: { assets } }).show(LukamoOverviewScreen);
