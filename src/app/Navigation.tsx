@@ -55,11 +55,19 @@ function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
   return null;
 }
 
-/** The user properties come with the later screens, so that they don't weigh on the start. */
+/** What draws nothing comes with the later screens, so that it doesn't weigh on the start. */
 function LaterTasks() {
   useFetchMissingLinks();
   const screens = useFetchedCode(loadLaterScreens);
-  return screens ? <screens.UserProperties /> : null;
+  if (!screens) return null;
+  return (
+    <>
+      <BackgroundTask>
+        <screens.PaymentFollower />
+      </BackgroundTask>
+      <screens.UserProperties />
+    </>
+  );
 }
 
 function LoggedInNavigation() {

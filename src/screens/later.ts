@@ -7,6 +7,7 @@ export * from './devices-and-insurance/screens';
 export * from './Feedback/screens';
 export * from './FTVSubscriptionOverview/screens';
 export * from './Inbox/screens';
+export { PaymentFollower } from './invoices/model/payments/PaymentFollower';
 export * from './invoices/screens';
 export * from './order-flow/screens';
 export * from './PersonalOverview/screens';

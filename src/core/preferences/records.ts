@@ -97,28 +97,31 @@ export const shoppingCartItem = z.object({
   simType: optional(z.enum(['MULTI_SIM', 'E_SIM'])),
 });
 
-/** An order that was handed over to the payment app. */
+/**
+ * A payment that the customer has started: a top-up, an add-on that is paid once, an employee's agreement on a monthly
+ * payment, or an invoice.
+ */
 export const startedPayment = z.object({
-  orderId: text,
-  /** Identifies what is paid for. */
+  kind: z.enum(['top-up', 'add-on', 'agreement', 'invoice']),
+  /** Of the payment app's order or the invoice. */
+  id: text,
+  /** What is paid for. */
   purchase: text,
-  /** Parameters of the result screen. */
-  result: z.object({
-    category: maybeText,
-    vippsApiCategory: maybeText,
-    price: maybeText,
-    corporate: optional(bool),
-  }),
-  /** The customer has seen the result screen. */
-  isShown: optional(bool),
+  /** The number that it is for, and the add-on; none for an invoice. */
+  msisdn: maybeText,
+  productId: optional(number),
+  productName: maybeText,
+  isCorporate: optional(bool),
+  /** In kroner. Of an invoice, what remained to be paid before. */
+  amount: number,
   startedAt: number,
-});
-
-export const invoicePayment = z.object({
-  invoiceId: text,
-  /** What remained to be paid before it. */
-  remainingAmount: number,
-  paidAt: date,
+  /**
+   * "open": the customer may still be paying. "pending": they have done their part, and the service hasn't yet. "ended": it
+   * isn't followed any more.
+   */
+  progress: z.enum(['open', 'pending', 'ended']),
+  /** The page with its result has been opened. */
+  isShown: optional(bool),
 });
 
 export const networkCard = z.object({ networkName: maybeText, expiryTime: number });

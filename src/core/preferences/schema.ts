@@ -95,9 +95,7 @@ const rows = {
   glenvoOnboardingShown: [off, 'operator', 'tabs'],
   hasGlenvoOverlayBeenShownThisSession: [off, 'operator'],
   selectedSubscriptionMsisdnSecurityScreen: [maybeText],
-  /** What was paid of invoices: the service tells no amounts, and of an employer's invoice nothing. */
-  invoicePayments: [z.catch(validArray(r.invoicePayment), () => []), 'tabs'],
-  startedPayments: [z.catch(validArray(r.startedPayment), () => []), 'tabs'],
+  payments: [z.catch(validArray(r.startedPayment), () => []), 'tabs'],
 } satisfies Record<string, readonly [decoder: z.ZodMiniType, ...marks: Mark[]]>;
 
 type Rows = typeof rows;

@@ -8,7 +8,7 @@ type Screens<Chunk> = {
     ? ComponentType<ScreenProps<N>>
     : N extends 'BackendSelector'
       ? ComponentType<{ navigation: AppNavigationProp }>
-      : N extends 'UserProperties'
+      : N extends 'UserProperties' | 'PaymentFollower'
         ? ComponentType
         : `${N & string} is no route`;
 };

@@ -415,6 +415,12 @@ describe('an employee pays', () => {
     return app;
   }
 
+  const leaveAndReturn = () =>
+    act(async () => {
+      simulatedAppState.setInBackground(true);
+      simulatedAppState.setInBackground(false);
+    });
+
   test('the result opens once when the customer is back', async () => {
     const { visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) }, 2);
     expect(writes).toMatchObject([
@@ -426,11 +432,6 @@ describe('an employee pays', () => {
         },
       ],
     ]);
-    const leaveAndReturn = () =>
-      act(async () => {
-        simulatedAppState.setInBackground(true);
-        simulatedAppState.setInBackground(false);
-      });
     expect(appStateService.current()).toBe('active');
     await leaveAndReturn();
     await leaveAndReturn();
@@ -558,17 +559,19 @@ describe('an employee pays', () => {
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
   });
 
-  test('the data follows also for a customer who leaves before the payment is complete', async () => {
+  test('who leaves before the end is told of it, and the data follows', async () => {
     const usage = ['/mobile-usage/v2/tel:4744180230'];
-    const { answers, client, requests, show } = makeTestApp({
-      [`GET ${agreementPath}`]: { ...agreement, status: 'PENDING' },
+    const { answers, client, locator, navigation, visits } = await openPayment({
+      [`GET ${agreementPath}`]: refuse(404),
     });
-    const { unmount } = show(VippsReceiverEmployeePaymentScreen, payment);
-    await waitFor(() => expect(requests).toHaveLength(1));
-    unmount();
+    answers[`GET ${agreementPath}`] = { ...agreement, status: 'PENDING' };
+    await leaveAndReturn();
+    await waitFor(() => expect(visits).toHaveLength(2));
+    act(() => navigation.goBack());
     client.setQueryData(usage, []);
     answers[`GET ${agreementPath}`] = paid;
     await waitFor(() => expect(client.getQueryState(usage)?.isInvalidated).toBe(true), { timeout: 5000 });
+    expect(locator.getSnackService().snacks$.get()[0]?.message).toContain('Payment complete');
   });
 
   test('a result that can’t be read says so until it can', async () => {

@@ -8,18 +8,17 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
+import { usePayInApp } from '@/screens/invoices/model/payments/usePayInApp';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
-import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
 import { holdCancelled } from '../model/holdCancelled';
-import { useEmployeePayment } from '../private-pay/useEmployeePayment';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
 
@@ -43,15 +42,14 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const productName = params.productName ?? wanted?.product.productName;
 
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
-  const price = wanted?.price ?? 0;
-  const isCorporate = wanted?.isCorporate === true;
-  const once = usePaymentAppOrder({
-    order: { type: 'PRIVATE_PAY_PRODUCTS', msisdn, products: [{ productId }] },
-    category: 'Addon',
-    price,
-    isCorporate,
+  const { isBusy: isPaying, pay } = usePayInApp({
+    kind: wanted?.payment === 'monthly' ? 'agreement' : 'add-on',
+    msisdn,
+    productId,
+    productName,
+    amount: wanted?.price ?? 0,
+    isCorporate: wanted?.isCorporate === true,
   });
-  const monthly = useEmployeePayment({ msisdn, productOfferId: productId, productName, price, isCorporate });
   const terms = useTerms(wanted && [wanted.product.prices, wanted.removed, wanted.terms]);
 
   useTitle(wanted?.family.name ?? productName);
@@ -82,11 +80,10 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
     });
   const confirm = (confirmed: ServiceOrder) => {
     if (confirmed.payment === 'subscription') placeOrder(confirmed);
-    else if (confirmed.payment === 'once') once.pay();
-    else monthly.pay();
+    else pay();
   };
 
-  const isSending = isBusy || once.isBusy || monthly.isBusy;
+  const isSending = isBusy || isPaying;
   // After a page reload, only the details screen can show the state of an order that was sent before.
   const isOrdered = !!read.data?.owned && !wanted && !isSending;
   useMoveOn(isOrdered, () => navigation.replace('ServiceDetailScreen', { msisdn, productId, productName }));

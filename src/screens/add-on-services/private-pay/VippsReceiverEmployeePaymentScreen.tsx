@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { getAgreement, useGetAgreement } from '@/api-client';
+import { useGetAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
-import { atLoginEnd } from '@/core/atLoginEnd';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -12,47 +10,30 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
+import { describeAgreement } from '@/screens/invoices/model/payments/agreementPayments';
+import { namePurchase } from '@/screens/invoices/model/payments/paymentKind';
+import { makeResultQuery, useResultPage } from '@/screens/invoices/model/payments/useResultPage';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';
-import { renewReads } from '@/screens/shared/renewReads';
-import { useRenewAfterLeaving } from '@/screens/shared/useRenewAfterLeaving';
-import { addOnServices } from '../model/addOnServices';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
-import { useCloseWhenShownElsewhere, useRegisterShownResult } from './useShownResult';
-
-const interval = 2000;
-const isDecided = (agreement?: EmployeePaymentAgreement) => !!agreement && agreement.status !== 'PENDING';
-
-/** Agreements already reported to analytics: this screen can open several times for one payment. */
-const reportedIds = new Set<string>();
-atLoginEnd(() => reportedIds.clear());
 
 function makeResult(
   agreement: Reading<EmployeePaymentAgreement>,
   error: RouteParams<'VippsReceiverEmployeePaymentScreen'>['error'],
 ): ScreenSection[] {
-  const fail = (subtitle: string, disclaimer?: string) =>
-    makeOutcome({
+  if (error)
+    return makeOutcome({
       status: 'critical',
       title: getString('generic_something_went_wrong'),
-      subtitle,
-      disclaimer,
+      subtitle: error.description ?? getString('generic_error_message'),
+      disclaimer: describeErrorCode(error.errorCode),
     });
-  if (error)
-    return fail(error.description ?? getString('generic_error_message'), describeErrorCode(error.errorCode));
-
-  const { status, productOfferName: productName } = agreement.data ?? {};
-  if (!status && agreement.error) return [{ data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
-  if (!status || status === 'PENDING') {
-    return [{ data: makeLoadingSection('loading') }];
-  }
-  if (status !== 'ACTIVE')
-    return fail(getString('VippsReceiverEmployeePaymentScreen:error_description__format', { productName }));
-  return makeOutcome({
-    status: 'success',
-    title: getString('generic_payment_complete'),
-    subtitle: getString('VippsReceiverEmployeePaymentScreen:success_description__format', { productName }),
-  });
+  if (!agreement.data && agreement.error)
+    return [{ data: [makeReadErrorCard(agreement.error, agreement.refetch)] }];
+  const feedback = agreement.data && describeAgreement(agreement.data).feedback;
+  if (!feedback) return [{ data: makeLoadingSection('loading') }];
+  const { status, title = '', description = '' } = feedback;
+  return makeOutcome({ status, title, subtitle: description });
 }
 
 /** The result of an employee's private payment for an add-on. */
@@ -63,41 +44,27 @@ export function VippsReceiverEmployeePaymentScreen({
   const { msisdn, productOfferId, price, error } = params;
   const isCorporate = params.isCorporate ?? params.corporate;
   const analyticsService = useAnalyticsService();
-  const queryClient = useQueryClient();
+  const paymentId = namePurchase({ kind: 'agreement', msisdn, productId: productOfferId });
   // Has a query key of its own, since other screens may have cached an earlier agreement.
   const agreement = useGetAgreement(
     { msisdn, productOfferId },
-    {
-      query: {
-        queryKey: ['employee-payment-result', msisdn, productOfferId],
-        enabled: !error,
-        gcTime: 0,
-        refetchInterval: ({ state }) => (isDecided(state.data) ? false : interval),
-      },
-    },
+    { query: { ...makeResultQuery(paymentId, describeAgreement), enabled: !error } },
   );
-  useRegisterShownResult(params);
-  useCloseWhenShownElsewhere(params, () => true);
-  useRenewAfterLeaving(addOnServices, !!error || isDecided(agreement.data), () =>
-    getAgreement({ msisdn, productOfferId }).then(isDecided),
-  );
+  const news = agreement.data && describeAgreement(agreement.data);
+  useResultPage('agreement', paymentId, news);
 
   const report = useEffectEvent(() => {
-    renewReads(queryClient, addOnServices);
-    if (!agreement.data || reportedIds.has(agreement.data.vippsAgreementId)) return;
-    const { productOfferName, vippsAgreementId } = agreement.data;
-    reportedIds.add(vippsAgreementId);
-    const amount = price === undefined ? undefined : Number(price);
+    if (!agreement.data) return;
     trackVippsOrder({
       analyticsService,
       category: 'Addon',
-      name: productOfferName,
-      price: amount,
-      orderId: vippsAgreementId,
+      name: agreement.data.productOfferName,
+      price: price === undefined ? undefined : Number(price),
+      orderId: agreement.data.vippsAgreementId,
       isCorporate,
     });
   });
-  const isPaid = !error && agreement.data?.status === 'ACTIVE';
+  const isPaid = !error && news?.state === 'done';
   useEffect(() => {
     if (isPaid) report();
   }, [isPaid]);

@@ -2,7 +2,7 @@ import { millisecondsInHour, millisecondsInWeek } from 'date-fns/constants';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
-import { isUnconfirmed, type PaymentAttempt } from './paymentAttempt';
+import type { StartedPayment } from '@/core/preferences/schema';
 
 export type PaymentState =
   /** There is nothing to pay, or it can't be paid in the app. */
@@ -16,16 +16,14 @@ export type PaymentState =
   | 'unanswered'
   | 'on its way'
   /** The payment is complete, but the invoice doesn't show it yet. */
-  | 'paid'
-  | 'cancelled'
-  /** No payment could be started. */
-  | 'refused';
+  | 'paid';
 
 interface KnownOfPayment {
   invoice: MobileInvoice;
-  /** Missing until it is known who has paid, and after a failure. */
+  /** What the service says; missing until it is known who has paid, and after a failure. */
   payments: readonly InvoicePayment[] | undefined;
-  attempt?: PaymentAttempt;
+  /** What the customer has started here. */
+  started?: Pick<StartedPayment, 'progress' | 'amount'>;
 }
 
 type PayableInvoice = MobileInvoice & { kid: string; remainingAmount: number };
@@ -36,12 +34,16 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
   Number(invoice.remainingAmount) > 0 &&
   (invoice.status === 'OPEN' || invoice.status === 'PARTIALLY_PAID');
 
-/** Combines the invoice's own status with the payments for it, which are known earlier. */
-export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment): PaymentState {
+/**
+ * Combines what the bill, the payments for it and the customer's own payment here tell. The service lists payments to
+ * their payer alone, and without their amounts.
+ */
+export function getPaymentState({ invoice, payments, started }: KnownOfPayment): PaymentState {
   if (!isPayable(invoice)) return 'not payable';
-  // If it has changed, the payment has already been subtracted from it.
-  const isSameAmount = attempt?.remainingAmount === invoice.remainingAmount;
-  if (!payments) return isSameAmount && isUnconfirmed(attempt) ? attempt.state : 'unknown';
+  // Once the amount has changed, the payment has been subtracted from it.
+  const progress = started?.amount === invoice.remainingAmount ? started.progress : undefined;
+  if (progress === 'open' && !invoice.userIsPayer) return 'unanswered';
+  if (!payments) return progress === 'pending' ? 'on its way' : 'unknown';
 
   const now = getCurrentDate().getTime();
   const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>
@@ -52,9 +54,11 @@ export function getPaymentState({ invoice, payments, attempt }: KnownOfPayment):
 
   // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
   const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
-  if (!isPartlyPaid && has('CLOSED', isOfLastWeek)) return 'paid';
-  if (attempt && !isSameAmount) return 'to pay';
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
-  if (isPartlyPaid && has('CLOSED', isOfLastHour)) return 'paid';
-  return attempt?.state ?? 'to pay';
+  if (has('CLOSED', isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
+
+  // By now the service would list what the customer has paid, unless it is one of the finished payments.
+  const isUnlisted = invoice.userIsPayer && !has('CLOSED', () => true);
+  if (progress === 'pending' || (progress === 'ended' && !isUnlisted)) return 'on its way';
+  return progress === 'open' ? 'started' : 'to pay';
 }

@@ -10,13 +10,14 @@ import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts'
 import type { PaymentState } from './getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
+import type { PaymentProblem } from './useInvoicePayment';
 import type { DownloadState } from './usePdfDownload';
 
 interface MobileInvoiceDetails {
   invoice: MobileInvoice;
   payment: {
     state: PaymentState;
-    refusal?: { title: string; description: string };
+    problem?: PaymentProblem;
     isBusy: boolean;
     pay: () => void;
     /** What tells whether the invoice is paid; missing where it can't be. */
@@ -62,7 +63,7 @@ function makeStatus({ invoice, payment }: MobileInvoiceDetails): string {
 }
 
 function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
-  const { state, pay, isBusy, refusal, source } = payment;
+  const { state, pay, isBusy, problem, source } = payment;
   const button = makeButton('payment_button', {
     type: 'primary',
     widthSize: 'MAX',
@@ -85,13 +86,8 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
     default:
       return [
         button,
-        state === 'cancelled' &&
-          makeFeedbackCard(getString('generic_payment_canceled'), '', 'warning', {
-            key: 'payment_cancelled',
-          }),
-        state === 'refused' &&
-          refusal &&
-          makeFeedbackCard(refusal.title, refusal.description, 'critical', { key: 'payment_error' }),
+        problem &&
+          makeFeedbackCard(problem.title, problem.description, problem.status, { key: 'payment_problem' }),
       ];
   }
 }

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
+import type { StartedPayment } from '@/core/preferences/schema';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -8,7 +9,6 @@ import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
 import { getPaymentState, type PaymentState } from './getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
-import { followAttempt, type PaymentAttempt, type PaymentEvent } from './paymentAttempt';
 
 const dueDate = new Date(2030, 4, 9);
 const invoice = makeMobileInvoice('7', {
@@ -22,36 +22,39 @@ const ago = (minutes: number) => new Date(getCurrentDate().getTime() - minutes *
 const payment = (status: string, minutes = 1): InvoicePayment => ({ status, startTime: ago(minutes) });
 const day = 24 * 60;
 
-const attempt = (state: PaymentAttempt['state'], remainingAmount = 1234.5) => ({ state, remainingAmount });
+type Started = Pick<StartedPayment, 'progress' | 'amount'>;
+const begun = (progress: Started['progress'], amount = 1234.5): Started => ({ progress, amount });
 const none: InvoicePayment[] = [];
 const open = payment('STARTED');
 const closed = payment('CLOSED');
-test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: PaymentAttempt; facts?: object }]>([
+const employers = { userIsPayer: false };
+test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
   ['payments are unread', 'unknown', {}],
-  ['payments are unread after a try', 'unknown', { attempt: attempt('cancelled') }],
   ['nobody has paid', 'to pay', { payments: none }],
   ['a page was opened elsewhere', 'to pay', { payments: [open] }],
-  ['the page is open', 'started', { payments: [open], attempt: attempt('started') }],
+  ['the page is open', 'started', { payments: [open], started: begun('open') }],
   ['money is on its way', 'on its way', { payments: [payment('CLOSED', 90), payment('IN_PROGRESS', 5)] }],
   ['a page was opened after that', 'on its way', { payments: [payment('IN_PROGRESS', 5), open] }],
   ['nobody knows since when it is so', 'on its way', { payments: [{ status: 'IN_PROGRESS' } as never] }],
-  [
-    'it is so all the same',
-    'on its way',
-    { payments: [payment('IN_PROGRESS')], attempt: attempt('cancelled') },
-  ],
   ['it is so over a weekend', 'on its way', { payments: [payment('IN_PROGRESS', 3 * day)] }],
   ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
-  ['the link is ahead of the payment', 'on its way', { payments: none, attempt: attempt('on its way') }],
-  ['the link is ahead of the read', 'on its way', { attempt: attempt('on its way') }],
-  ['only the bill can tell', 'unanswered', { payments: none, attempt: attempt('unanswered') }],
-  ['the bill has told', 'to pay', { payments: none, attempt: attempt('unanswered', 2000) }],
+  ['the link is ahead of the payment', 'on its way', { payments: none, started: begun('pending') }],
+  ['the link is ahead of the read', 'on its way', { started: begun('pending') }],
+  ['only the bill can tell', 'unanswered', { started: begun('open'), facts: employers }],
+  ['the bill has told', 'to pay', { payments: none, started: begun('open', 2000), facts: employers }],
+  ['the bill is days late', 'on its way', { payments: none, started: begun('ended'), facts: employers }],
+  ['the service never heard of the payment', 'to pay', { payments: none, started: begun('ended') }],
+  [
+    'the payment may be one that is finished',
+    'on its way',
+    { payments: [payment('CLOSED', 120)], started: begun('ended') },
+  ],
   [
     'there is an older payment',
     'on its way',
-    { payments: [payment('CLOSED', 90)], attempt: attempt('on its way') },
+    { payments: [payment('CLOSED', 90)], started: begun('pending') },
   ],
-  ['the payment is ahead of the invoice', 'paid', { payments: [closed], attempt: attempt('started') }],
+  ['the payment is ahead of the invoice', 'paid', { payments: [closed], started: begun('open') }],
   ['it is so after a reload', 'paid', { payments: [closed] }],
   [
     'it is so for days',
@@ -59,9 +62,6 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
     { payments: [payment('CLOSED', 3 * day), open], facts: { originalAmount: 1234.5 } },
   ],
   ['a part was paid hours ago', 'to pay', { payments: [payment('CLOSED', 120)] }],
-  ['the invoice has followed', 'to pay', { payments: [closed], attempt: attempt('on its way', 2000) }],
-  ['the customer has cancelled', 'cancelled', { payments: none, attempt: attempt('cancelled') }],
-  ['no payment could start', 'refused', { payments: none, attempt: attempt('refused') }],
   ['it is paid', 'not payable', { payments: [payment('IN_PROGRESS')], facts: paid({ dueDate }) }],
   ['it has no reference', 'not payable', { payments: none, facts: { kid: undefined } }],
   ['it has no amount', 'not payable', { payments: none, facts: { remainingAmount: undefined } }],
@@ -70,26 +70,6 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; attempt?: Paymen
 ])('when %s, an invoice is %s', (_, state, { facts, ...known }) => {
   expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
 });
-
-type AttemptState = PaymentAttempt['state'];
-test.each<[AttemptState | undefined, PaymentEvent, own: AttemptState | undefined, employers?: AttemptState]>([
-  [undefined, 'paid', 'on its way'],
-  ['started', 'cancelled', 'cancelled'],
-  ['on its way', 'cancelled', 'on its way'],
-  ['started', 'returned', 'started', 'unanswered'],
-  ['started', 'left', undefined, 'started'],
-  ['cancelled', 'left', undefined],
-  ['on its way', 'left', 'on its way'],
-  ['on its way', 'not booked', undefined, 'on its way'],
-  ['started', 'not booked', 'started'],
-])(
-  'an attempt that is %s and then %s is %s, on an employer’s invoice %s',
-  (before, event, own, employers = own) => {
-    const follow = (userIsPayer: boolean) =>
-      followAttempt(before && attempt(before), event, { ...invoice, userIsPayer })?.state;
-    expect([follow(true), follow(false)]).toEqual([own, employers]);
-  },
-);
 
 const bills = 'GET /invoices/v1/transactions';
 const payments = `GET /payment-connect/v1/transactions/kids/${invoice.kid}` as const;

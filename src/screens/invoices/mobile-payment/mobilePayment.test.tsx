@@ -1,8 +1,8 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
-import { describeOrderStatus } from './describeOrderStatus';
+import { describeOrderStatus } from '../model/payments/describeOrderStatus';
 import { VippsReceiverScreen } from './VippsReceiverScreen';
 
 const topUp = { orderId: '7', category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP', price: '300' };
@@ -61,24 +61,29 @@ test('follows the order until it is complete, refetches the balance and prevents
 }, 20_000);
 
 test.each([
-  ['a top-up: its balance follows, and the next one can be paid', topUp, 0],
-  ['an add-on: its result is still to be shown', { ...topUp, ...addOn }, 1],
+  ['top-up' as const, topUp],
+  ['add-on' as const, { ...topUp, ...addOn, price: '300' }],
 ])(
-  'a customer may leave before the end of %s',
-  async (_, order, kept) => {
+  'who leaves before the end of %s is told of it, once, and sees what it has changed',
+  async (kind, params) => {
     const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
     const status = 'GET /payment-vipps/v2/orders/7';
-    const { answers, client, preferences, requests, show } = makeTestApp({
+    const { answers, client, locator, navigation, preferences, requests, show } = makeTestApp({
       [status]: { orderStatus: 'MONEY_RESERVED' },
     });
-    preferences.set('startedPayments', [{ orderId: '7', purchase: '', result: {}, startedAt: Date.now() }]);
-    const { unmount } = show(VippsReceiverScreen, order);
+    preferences.set('payments', [
+      { kind, id: '7', purchase: '', amount: 300, progress: 'open', startedAt: Date.now() },
+    ]);
+    show(VippsReceiverScreen, params);
     await waitFor(() => expect(requests).toEqual([status]));
-    unmount();
+    act(() => navigation.goBack());
     client.setQueryData(balance, { balance: 100 });
     answers[status] = { orderStatus: 'COMPLETE_SUCCESS' };
     await waitFor(() => expect(client.getQueryState(balance)?.isInvalidated).toBe(true), { timeout: 5000 });
-    expect(preferences.get('startedPayments')).toHaveLength(kept);
+    expect(locator.getSnackService().snacks$.get()).toMatchObject([
+      { message: ['Payment complete', '300,00 kr'] },
+    ]);
+    expect(preferences.get('payments')).toEqual([]);
   },
   20_000,
 );

@@ -146,7 +146,7 @@ test('an unpaid order is taken back before the next one, also when another numbe
 });
 
 test('coming back to the app updates the balance, or opens the result of a payment', async () => {
-  const { answers, navigation, show, visits } = makeTestApp({
+  const { answers, locator, navigation, show, visits } = makeTestApp({
     ...answersOfPayment,
     [balance]: { balance: 1 },
     [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
@@ -168,13 +168,14 @@ test('coming back to the app updates the balance, or opens the result of a payme
   comeBack();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
 
-  // Who left before the order was complete would otherwise take this result for that of the next payment.
+  // Who leaves it before the order is complete can start anew, and is told the end in a snack.
   act(() => navigation.goBack());
   await screen.findByText('301,00 kr');
-  expect(navigation.getCurrentRoute()?.name).not.toBe('VippsReceiverScreen');
   answers[`GET ${orders}/1`] = { orderStatus: 'COMPLETE_SUCCESS' };
   comeBack();
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
+  const { snacks$ } = locator.getSnackService();
+  await waitFor(() => expect(snacks$.get()).toMatchObject([{ message: ['Payment complete', '300,00 kr'] }]));
+  expect(navigation.getCurrentRoute()?.name).not.toBe('VippsReceiverScreen');
 });
 
 test('nothing is paid while the terms can’t be read', async () => {

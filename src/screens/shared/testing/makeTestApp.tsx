@@ -25,6 +25,7 @@ import { type DevicePatch, device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
+import { PaymentFollower } from '@/screens/invoices/model/payments/PaymentFollower';
 import { type Answers, serveAnswers } from './serveAnswers';
 import './drawWholePages';
 
@@ -153,6 +154,7 @@ export function makeTestApp(answers: Answers = {}) {
                   </Stack.Navigator>
                 </NavigationContainer>
               </Content>
+              <PaymentFollower />
             </KvadraProvider>
           </SafeAreaProvider>
         </QueryClientProvider>

@@ -11,8 +11,8 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { usePaymentAppOrder } from '@/screens/shared/usePaymentAppOrder';
 import { useTerms } from '@/screens/shared/useTerms';
+import { usePayInApp } from '../../model/payments/usePayInApp';
 
 const makeAmountCard = (amount: number): ContentItem =>
   makeCard('amount', [
@@ -30,10 +30,10 @@ export function PrepaidTopUpConfirmScreen({
   const terms = data && getTerms({ productTexts: data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [terms, paymentAmount]);
   const openLink = useLinkOpener();
-  const { isBusy, pay } = usePaymentAppOrder({
-    order: { type: 'PREPAID_TOPUP', msisdn, amount: paymentAmount },
-    category: 'prepaid',
-    price: paymentAmount,
+  const { isBusy, pay } = usePayInApp({
+    kind: 'top-up',
+    msisdn,
+    amount: paymentAmount,
     isCorporate: data?.isCorporate === true,
   });
   return (

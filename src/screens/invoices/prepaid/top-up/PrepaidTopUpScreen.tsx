@@ -7,8 +7,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { usePaidOrder } from '@/screens/shared/usePaidOrder';
-import { namePurchase } from '@/screens/shared/useStartedPayment';
+import { useReturnToApp } from '@/screens/shared/useReturnToApp';
+import { useResultOf } from '../../model/payments/useResultOf';
 import { useNumberPicker } from '../../useNumberPicker';
 import { checkAmount } from './checkAmount';
 import { makeTopUpContent } from './makeTopUpContent';
@@ -18,7 +18,9 @@ import { usePageData } from './usePageData';
 export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
-  const { isChecking } = usePaidOrder(namePurchase('PREPAID_TOPUP', msisdn ?? ''), refetch);
+  useResultOf({ kind: 'top-up', msisdn });
+  // After a payment the balance may be another.
+  useReturnToApp(() => void refetch());
   const [selected, onSelect] = useState(0);
   const [customText, onType] = useState<string>();
   const amount = checkAmount(limits.defaultAddvalues[selected] ?? customText ?? '', limits);
@@ -33,8 +35,7 @@ export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenPro
         tertiaryFooterButton={{ label: getString('generic_back'), onPress: () => navigation.goBack() }}
       />
     );
-  // After a payment the balance may be another.
-  if (!msisdn || isPending || isChecking)
+  if (!msisdn || isPending)
     return (
       <Screen
         layout="default"

@@ -3,18 +3,13 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+import type { PaymentNews } from './paymentKind';
 
 /** What the link back from the payment app tells of the order. */
 export interface PaidProduct {
   category?: string;
   vippsApiCategory?: string;
   price?: string;
-}
-
-interface Outcome {
-  /** False: the order may still be paid or cancelled. */
-  isFinal: boolean;
-  feedback: FeedbackScreenParams;
 }
 
 /** The setting holds "code: text" entries, separated by two commas. */
@@ -33,14 +28,18 @@ export function getPaymentTitle(vippsApiCategory: string | undefined): string | 
   );
 }
 
-/** What the customer is told of an order; nothing while it is being completed. */
+/** What has become of an order, and what the customer is told of that. */
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
   { category, vippsApiCategory, price }: PaidProduct,
-): Outcome | undefined {
-  const end = (feedback: FeedbackScreenParams): Outcome => ({
-    isFinal: true,
-    feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
+): PaymentNews {
+  const end = (feedback: FeedbackScreenParams, state: PaymentNews['state'] = 'failed') => ({
+    state,
+    feedback: {
+      ...feedback,
+      screenTitle: getPaymentTitle(vippsApiCategory),
+      nextScreen: 'popToTop' as const,
+    },
   });
   const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
   const amount = Number(price);
@@ -53,17 +52,20 @@ export function describeOrderStatus(
   switch (orderStatus) {
     case undefined:
     case 'MONEY_RESERVED':
-      return undefined;
+      return { state: 'paid' };
     case 'COMPLETE_SUCCESS':
-      return end({
-        title: getString('generic_payment_complete'),
-        // Tells two payments in a row apart.
-        description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
-        status: 'success',
-        ...(vippsApiCategory === 'PREPAID_TOPUP' && {
-          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
-        }),
-      });
+      return end(
+        {
+          title: getString('generic_payment_complete'),
+          // Tells two payments in a row apart.
+          description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
+          status: 'success',
+          ...(vippsApiCategory === 'PREPAID_TOPUP' && {
+            orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
+          }),
+        },
+        'done',
+      );
     case 'COMPLETE_CANCELLED':
       return end({
         title: getString('generic_payment_canceled'),
@@ -82,6 +84,6 @@ export function describeOrderStatus(
     case 'CANCELLED':
       return fail(getString('generic_error'), getString('vipps_generic_payment_error'));
     default:
-      return { ...end({ title: getString('vipps_timeout_header'), status: 'warning' }), isFinal: false };
+      return end({ title: getString('vipps_timeout_header'), status: 'warning' }, 'open');
   }
 }

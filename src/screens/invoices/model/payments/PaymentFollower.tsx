@@ -1,0 +1,83 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import type { StartedPayment } from '@/core/preferences/schema';
+import { wait } from '@/core/wait';
+import { appStateService } from '@/platform/appState';
+import { renewReads } from '@/screens/shared/renewReads';
+import { useReturnToApp } from '@/screens/shared/useReturnToApp';
+import { isDecided, type PaymentNews } from './paymentKind';
+import { paymentKinds } from './paymentKinds';
+import { interval, makeResultKey } from './useResultPage';
+import { useStartedPayments } from './useStartedPayments';
+
+const mostReads = 30;
+
+/** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
+function FollowedPayment({ payment }: { payment: StartedPayment }) {
+  const { id, kind, progress, isShown } = payment;
+  const queryClient = useQueryClient();
+  const snackService = useSnackService();
+  const { update, end } = useStartedPayments();
+  const [returns, setReturns] = useState(0);
+  useReturnToApp(() => setReturns((count) => count + 1));
+
+  const isReadByPage = () =>
+    queryClient
+      .getQueryCache()
+      .find({ queryKey: makeResultKey(id) })
+      ?.isActive();
+  const read = useEffectEvent(() => paymentKinds[kind].read(payment, queryClient));
+  const note = useEffectEvent((news: PaymentNews | undefined) => {
+    if (!isDecided(news)) {
+      // The page of an agreement also tells that it isn't approved yet.
+      if (news?.state === 'paid' || (kind === 'agreement' && returns)) update(id, { progress: 'pending' });
+      return;
+    }
+    renewReads(queryClient, paymentKinds[kind].outdated);
+    const { title = '', description = '' } = news?.feedback ?? {};
+    // They have left the page with the result before there was one.
+    if (isShown) snackService.showSnack([title, description]);
+    const wasGivenUp = kind !== 'agreement' && progress === 'open' && news?.state === 'failed';
+    if (isShown || wasGivenUp || kind === 'invoice') end(id);
+    else update(id, { progress: 'ended' });
+  });
+  const giveUp = useEffectEvent(() => {
+    if (kind !== 'invoice') return;
+    if (progress === 'open') end(id);
+    else update(id, { progress: 'ended' });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
+  useEffect(() => {
+    let isOver = false;
+    const follow = async () => {
+      for (let reads = 0; reads < mostReads; await wait(interval)) {
+        if (isOver || appStateService.current() !== 'active') return;
+        if (isReadByPage()) continue;
+        reads += 1;
+        const news = await read().catch(() => undefined);
+        if (isOver) return;
+        note(news);
+        if (isDecided(news)) return;
+      }
+      if (!isOver) giveUp();
+    };
+    void follow();
+    return () => {
+      isOver = true;
+    };
+  }, [returns]);
+  return null;
+}
+
+/**
+ * Finds out what becomes of what the customer has started to pay, whichever page is open, and has read anew what that
+ * changes. Draws nothing.
+ */
+export function PaymentFollower() {
+  const { payments } = useStartedPayments();
+  return payments
+    .filter(({ progress }) => progress !== 'ended')
+    .map((payment) => <FollowedPayment key={`${payment.id} ${payment.startedAt}`} payment={payment} />);
+}

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { captureException } from '@/core/captureException';
+import type { StartedPayment } from '@/core/preferences/schema';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { now } from '@/platform/clock';
+import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useSend } from '@/screens/shared/useSend';
+import { namePurchase, type Purchase } from './paymentKind';
+import { appPaymentKinds } from './paymentKinds';
+import { useOpenPaymentApp } from './useOpenPaymentApp';
+import { useResultOf } from './useResultOf';
+import { useStartedPayments } from './useStartedPayments';
+
+/** Hands the customer over to the payment app. Of one purchase only one payment is open, and none after it is paid. */
+export function usePayInApp(purchase: Purchase) {
+  const navigation = useAppNavigation();
+  const queryClient = useQueryClient();
+  const openPaymentApp = useOpenPaymentApp();
+  const { find, start, end } = useStartedPayments();
+  const showResult = useResultOf(purchase);
+  const kind = appPaymentKinds[purchase.kind];
+  const name = namePurchase(purchase);
+  // Nothing changes before it is paid.
+  const { isBusy, run } = useSend(purchase.kind === 'top-up' ? name : `services of ${purchase.msisdn}`, []);
+  const makePayment = (id = name): StartedPayment => ({
+    ...purchase,
+    id,
+    purchase: name,
+    progress: 'open',
+    startedAt: now(),
+  });
+
+  const pay = () =>
+    run({
+      send: async () => {
+        // An agreement needs no id to be found, so one that was made elsewhere is known too.
+        const last = find(name) ?? (purchase.kind === 'agreement' ? makePayment() : undefined);
+        if (last) {
+          const news = await kind.read(last, queryClient);
+          if (news?.state === 'paid' || news?.state === 'done') {
+            showResult(last);
+            return NOTHING_SENT;
+          }
+          // The customer could pay both.
+          if (news?.state === 'open') await ask(kind.cancel(last));
+          end(last.id);
+        }
+        return ask(kind.create(purchase));
+      },
+      onSuccess: async ({ id, address }) => {
+        const payment = makePayment(id);
+        start(payment);
+        if (await openPaymentApp(address)) return;
+        end(payment.id);
+        kind.cancel(payment).catch(captureException);
+      },
+      onFailure: (refusal) => {
+        // It is unknown whether the earlier payment went through: its result page reads it again.
+        const last = find(name);
+        if (last) showResult(last);
+        else kind.showRefusal(navigation, purchase, refusal);
+      },
+    });
+  return { isBusy, pay };
+}

@@ -1,0 +1,25 @@
+import type { StartedPayment } from '@/core/preferences/schema';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { namePurchase, type PurchaseKey } from './paymentKind';
+import { appPaymentKinds } from './paymentKinds';
+import { useStartedPayments } from './useStartedPayments';
+
+/**
+ * For a page where something is paid in the payment app: opens the result by itself, once. The customer may have paid and
+ * come back without the payment app's link.
+ */
+export function useResultOf(purchase: PurchaseKey) {
+  const navigation = useAppNavigation();
+  const { payments, update } = useStartedPayments();
+  const name = namePurchase(purchase);
+  const due = payments.find(
+    ({ purchase, progress, isShown }) => purchase === name && progress !== 'open' && !isShown,
+  );
+  const showResult = (payment: StartedPayment) => {
+    update(payment.id, { isShown: true });
+    appPaymentKinds[purchase.kind].showResult(navigation, payment);
+  };
+  useMoveOn(due !== undefined, () => due && showResult(due));
+  return showResult;
+}
