@@ -57,7 +57,8 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
         if (isReadByPage()) continue;
         reads += 1;
         const news = await read().catch(() => undefined);
-        if (isOver) return;
+        // Meanwhile the link back may have opened the page.
+        if (isOver || isReadByPage()) continue;
         note(news);
         if (isDecided(news)) return;
       }
