@@ -251,14 +251,13 @@ test('an alternative that is still being cancelled blocks no other, and costs wh
   );
   const plus = (value: number) => ({ productId: 2, productName: 'Plus', prices: monthly(value) });
   const orders = [{ status: 'REMOVE_CANCEL', inventoryProductId: '12' }];
-  const leaving = [
-    { ...plus(15), orders },
-    { productId: 3, productName: 'None', orders },
-  ];
-  const { show, visits } = makeTestApp({
+  const none = { productId: 3, productName: 'None' };
+  const leaving = [plus(15), none].map((product) => ({ ...product, orders }));
+  const offers = (...products: object[]) => [{ ...makeFamily({}, family), products }];
+  const { answers, show, visits } = makeTestApp({
     [productsPath]: {
       inventory: [{ ...usual, products: [...usual.products, ...leaving] }],
-      offers: [{ ...makeFamily({}, family), products: [plus(29)] }],
+      offers: offers(plus(29)),
     },
   });
   show(ServiceDetailScreen, { msisdn, productId: 1 });
@@ -266,6 +265,8 @@ test('an alternative that is still being cancelled blocks no other, and costs wh
   expect(['Ysmer', 'Plus', 'None'].map(isDisabled)).toEqual([false, false, true]);
   await press('Plus');
   expect(visits).toMatchObject([['OrderServiceScreen', { productId: 2 }]]);
+  answers[productsPath] = { inventory: [usual], offers: offers(plus(29), none) };
+  await waitFor(() => expect(isDisabled('None')).toBe(false), { timeout: 4000 });
 });
 
 test.each([

@@ -60,11 +60,11 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
 
   const addOn = products.data && findAddOn(products.data, params);
   const actionType = getProductActionType(products.data, addOn?.familyId, productId, inventoryId);
-  const isUnderWay =
-    actionType === 'RADIO_BUTTON'
-      ? isChoiceUnderWay(addOn?.inventoryFamily?.products ?? [])
-      : !!addOn && isChanging(addOn.product);
-  useFollowOrder(isUnderWay, refetch);
+  const isChoice = actionType === 'RADIO_BUTTON';
+  const followed = (isChoice ? addOn?.inventoryFamily?.products : addOn && [addOn.product]) ?? [];
+  const isAnyChanging = followed.some(isChanging);
+  const isUnderWay = isChoice ? isChoiceUnderWay(followed) : isAnyChanging;
+  useFollowOrder(isAnyChanging, refetch);
   useRefreshOnFocus(refetch);
 
   const productName = params.productName ?? addOn?.product.productName;
