@@ -362,19 +362,21 @@ test('a service’s page names a discount until its last day is over', async () 
 });
 
 test('a free service that takes the place of another is no switch: its page names what is lost', async () => {
+  const prices = [...monthly(0), { type: 'STARTUP_LIST_PRICE', value: 0 }];
   const excludes = [{ productId: 2 }, { productId: 3 }];
   // Only just ordered, it has no inventory id yet.
   const owned = { productId: 2, productName: 'Kaltor', orders: [{ status: 'NEW_OPEN' }] };
   const leaving = { productId: 3, productName: 'Skedra', orders: [{ status: 'REMOVE_CANCEL' }] };
   const { show } = makeTestApp({
     [productsPath]: {
-      ...offer({ prices: [], productRelations: { excludes } }),
+      ...offer({ prices, productRelations: { excludes } }),
       inventory: [makeFamily(owned), makeFamily(leaving)],
     },
   });
-  show(ServiceDetailScreen, { msisdn, productId: 1 });
+  show(ServiceDetailScreen, { msisdn, productId: 1, isMonthlyPrice: true });
   await screen.findByText('Kaltor will be removed when ordering this service');
   await screen.findByText('Continue');
+  screen.getByText('Monthly fee');
   expect(screen.queryByRole('switch')).toBeNull();
   expect(screen.queryByText(/^Skedra/)).toBeNull();
 });

@@ -12,6 +12,7 @@ import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';
 import type { ServiceActionType } from '../model/Service';
+import { findShownPrice } from '../model/servicePrices';
 import { makeDiscounts } from './makeDiscounts';
 import { makeFamilyRadioGroup } from './makeFamilyRadioGroup';
 
@@ -38,8 +39,9 @@ interface ServiceDetails {
 function describePrice({ prices, businessPricesAreHidden }: MobileProduct, isKnownMonthly = false) {
   const { monthlyEffectivePrice, monthlyDiscount, oneTimeEffectivePrice } = getPriceFromMobileProduct(prices);
   const isMonthly =
-    Boolean(monthlyEffectivePrice?.value || monthlyDiscount) || (isKnownMonthly && !oneTimeEffectivePrice);
-  const price = isMonthly ? monthlyEffectivePrice : (oneTimeEffectivePrice ?? monthlyEffectivePrice);
+    Boolean(monthlyEffectivePrice?.value || monthlyDiscount) ||
+    (isKnownMonthly && !oneTimeEffectivePrice?.value);
+  const price = findShownPrice(prices);
   return {
     title: getString(isMonthly ? 'addon_product_detail_monthly_fee' : 'generic_total_one_time_fees'),
     text: businessPricesAreHidden === false && price ? formatShortPrice(price.value) : '',
