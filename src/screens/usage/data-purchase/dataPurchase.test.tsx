@@ -41,13 +41,13 @@ test.each([
   expect([ids(selected.offered), ids(selected.bought)]).toEqual([offered, bought]);
 });
 
-test('what a zone lists twice is offered once, at the price of today', () => {
-  const bought: ProductFamily[] = [family('', 1, product(1, { prices: [] }))];
+test('what was bought for a zone is offered first and once, at the price of today', () => {
+  const bought: ProductFamily[] = [family('', 2, product(2, { prices: [] }))];
   const offers = [family('', 1, product(1)), family('', 2, product(2))];
   const offered = selectZoneProducts(bought, offers, false);
   expect(offered.map(({ productId, prices }) => [productId, prices?.[0]?.value])).toEqual([
-    [1, 99],
     [2, 99],
+    [1, 99],
   ]);
 });
 

@@ -3,7 +3,7 @@ import type {
   MobileProducts,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
-import { bySortOrder, withoutDuplicates } from '@/core/arrays';
+import { bySortOrder } from '@/core/arrays';
 
 export type SoldProduct = MobileProduct & { productFamilyId: number };
 
@@ -40,19 +40,16 @@ export function selectHomeProducts(
   };
 }
 
-/**
- * What can be bought for a zone abroad. What the subscription has is on both lists: it can be bought again, at the price
- * of the offer.
- */
+/** What can be bought for a zone abroad. What the subscription has comes first: it can be bought again, as it is offered now. */
 export const selectZoneProducts = (
   inventory: ProductFamily[],
   offers: ProductFamily[],
   isPaidPrivately: boolean,
-): SoldProduct[] =>
-  withoutDuplicates(
-    [...listProducts(offers, isPaidPrivately), ...listProducts(inventory, isPaidPrivately)],
-    ({ productId }) => productId,
-  );
+): SoldProduct[] => {
+  const products = [...listProducts(inventory, isPaidPrivately), ...listProducts(offers, isPaidPrivately)];
+  // An offer takes the place of the same product in the inventory.
+  return [...new Map(products.map((product) => [product.productId, product])).values()];
+};
 
 const isMonthlyQuota = ({ quotaType }: NonNullable<MobileProduct['usageQuotas']>[number]) =>
   quotaType === 'PERIODIC';
