@@ -45,7 +45,7 @@ function makeNuvelSurfEntry(
   const current = listed.filter(({ status }) => status !== 'CANCELING');
   const products = withoutDuplicates([...current, ...listed], ({ productId }) => productId).sort(bySortOrder);
   if (!products.length) return undefined;
-  const owned = current.find(({ isInventory }) => isInventory);
+  const owned = products.find(({ isInventory, status }) => isInventory && status !== 'CANCELING');
   const textOf = (find: (texts: Service['texts'] | undefined) => string | undefined) =>
     families.map(({ texts }) => find(texts)).find(Boolean);
   return {
