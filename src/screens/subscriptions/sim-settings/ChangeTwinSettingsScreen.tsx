@@ -31,6 +31,7 @@ export function ChangeTwinSettingsScreen({
   const {
     data: config,
     error,
+    failureReason,
     isFetching,
     refetch,
   } = useGetConfigForTwinNumber(endUserId, { query: { staleTime: 0 } });
@@ -66,7 +67,8 @@ export function ChangeTwinSettingsScreen({
         ? () => openLink(remoteText('URLzqdTwinVoice'))
         : undefined,
     });
-    return [description, choices, error && !isFetching && makeReadErrorCard(error, refetch)];
+    // Unlike an error, the reason is also known while the next try waits for a network.
+    return [description, choices, !isFetching && failureReason && makeReadErrorCard(failureReason, refetch)];
   };
 
   return (
@@ -81,7 +83,7 @@ export function ChangeTwinSettingsScreen({
         makeButton('footer_save', {
           label: getString('generic_save'),
           // An earlier answer doesn't tell what has been set elsewhere since.
-          disabled: isBusy || isFetching || !!error,
+          disabled: isBusy || isFetching || !!failureReason,
           onPress: () => save(completeTwinConfig(settings)),
         })
       }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
-import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
@@ -127,7 +127,7 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
 
 test('calls of a business agreement are set on a page of their own', async () => {
   const { answers, client, show, writes } = makeTestApp({ [`GET ${twin}`]: {} });
-  client.setQueryDefaults([], { staleTime: millisecondsInMinute });
+  client.setQueryDefaults([], { staleTime: millisecondsInMinute, retry: 1, retryDelay: 0 });
   show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
   // Nobody chooses before it is known which agreement it is.
   await screen.findByText('Try again');
@@ -144,11 +144,13 @@ test('calls of a business agreement are set on a page of their own', async () =>
     [`PUT ${twin}`]: {},
   });
   await comeBackAfter(0);
-  await press('Save');
+  expect(isDisabled('Save')).toBe(true);
+  // Without a network, the next try waits for one.
+  setDevice({ network: 'offline' });
   await act(async () => answer(refuse()));
-  await press('Save');
-  expect(writes).toEqual([]);
-  await press('Try again');
+  await screen.findByText('Try again');
+  expect(isDisabled('Save')).toBe(true);
+  await act(async () => setDevice({ network: 'wifi' }));
   await act(async () => answer({ voiceConfig }));
   await press('Save');
   await waitFor(() => expect(writes).toMatchObject([[`PUT ${twin}`, { voiceConfig }]]));
