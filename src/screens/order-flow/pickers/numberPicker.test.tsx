@@ -119,7 +119,7 @@ test('one’s own number can be chosen whatever is known of its user’s name', 
   expect(screen.getAllByText('Plan')).toHaveLength(2);
 });
 
-test('no number can be chosen while another is read again, which might then be selected in its place', async () => {
+test('no number can be chosen while another is read again, which may then stand in its place', async () => {
   const { answers, show } = makeTestApp({
     'GET /mobile-subscription/v1/': [line('4790000001'), line('4790000002')],
     [users('4790000002')]: { user: 'u2', userCustomer: { lastName: 'Li' } },
