@@ -24,11 +24,14 @@ const withOtherApps = (config) =>
 
 /**
  * Android may end the app while another one is open, such as that for a payment. The link back then opens the window anew
- * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link.
+ * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link, and
+ * none when the customer only returns to it.
  */
 const withLatestLink = (config) =>
   withMainActivity(config, (changed) => {
     const { modResults } = changed;
+    // It's there already when an existing project is updated.
+    if (modResults.contents.includes('onNewIntent')) return changed;
     modResults.contents = modResults.contents.replace(
       /^ *override fun onCreate\(.*\n/m,
       `  override fun onNewIntent(intent: android.content.Intent) {
@@ -36,7 +39,8 @@ const withLatestLink = (config) =>
     setIntent(intent)
   }
 
-$&    if (savedInstanceState != null) setIntent(android.content.Intent())
+$&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecents) setIntent(android.content.Intent())
 `,
     );
     return changed;

@@ -37,8 +37,12 @@ test('a window that the system builds anew opens by the latest link, not by the 
     .filter((plugin): plugin is ConfigPlugin => typeof plugin === 'function')
     .reduce<ExportedConfig>((config, plugin) => plugin(config), { name: '', slug: '' });
   const built = { modRequest: {}, modResults: { contents } };
-  await mods?.android?.mainActivity?.(built as never);
-  expect(built.modResults.contents).toMatch(
-    /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null\) setIntent\(.*super\.onCreate\(/s,
+  const build = () => mods?.android?.mainActivity?.(built as never);
+  await build();
+  const { contents: first } = built.modResults;
+  expect(first).toMatch(
+    /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null .*\) setIntent\(.*super\.onCreate\(/s,
   );
+  await build();
+  expect(built.modResults.contents).toBe(first);
 });
