@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
+import { clearAfterLogin } from '@/core/atLoginEnd';
 import { queryClient } from '@/core/cache/queryClient';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
@@ -135,6 +136,18 @@ test('a list keeps what another phone has added meanwhile, and loses what is rem
   await waitFor(() => expect(writes).toEqual(['["Kafé","Hytta"]', '["Hytta"]']));
   await waitFor(() => expect(preferences.get('unsentSettings')).toEqual({}));
   expect(result.current[0]).toEqual(['Hytta']);
+});
+
+test('a list that is still being read at the log-out stays out of the next customer’s settings', async () => {
+  const preferences = locator.getPreferencesService();
+  preferences.set('trustedNetworksList', ['Kafé']);
+  jest.mocked(axios.request).mockImplementation(async ({ method }) => {
+    if (method !== 'GET') writes.push('sent');
+    clearAfterLogin();
+    return { data: [] };
+  });
+  await mirrorSetting(preferences, 'trustedNetworksList');
+  expect(writes).toEqual([]);
 });
 
 test('a list that somebody else has read is not merged while merging is switched off', async () => {

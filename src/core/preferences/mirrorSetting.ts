@@ -4,6 +4,7 @@ import {
   getSettingsForLoggedInUser,
   updateSettingForLoggedInUser,
 } from '@/api-client';
+import { watchLoginEnd } from '@/core/atLoginEnd';
 import { queryClient } from '@/core/cache/queryClient';
 import { toSettingText } from './customerSettings';
 import type { PreferencesService } from './PreferencesService';
@@ -19,7 +20,10 @@ export async function mirrorSetting(preferences: PreferencesService, key: Prefer
   const send = async () => {
     if (Array.isArray(value)) {
       // Another phone may have changed the list as well.
+      const hasLoginEnded = watchLoginEnd();
       const settings = await getSettingsForLoggedInUser();
+      // From here on, the next customer's settings would get the list.
+      if (hasLoginEnded()) return;
       preferences.syncCustomerSettings(settings.filter((setting) => setting.key === key));
       value = preferences.get(key);
     }
