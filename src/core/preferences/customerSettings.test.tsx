@@ -3,7 +3,7 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { clearAfterLogin } from '@/core/atLoginEnd';
-import { queryClient } from '@/core/cache/queryClient';
+import { disableQueryRetries$, queryClient } from '@/core/cache/queryClient';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { recorder } from '@/platform/recorder';
@@ -21,6 +21,7 @@ let answers: Record<string, unknown>;
 let writes: string[];
 let locator: TestServiceLocator;
 
+beforeAll(() => disableQueryRetries$.set(true));
 beforeEach(() => {
   queryClient.clear();
   recorder.clear();
