@@ -14,7 +14,7 @@ export interface Period {
 export type DateValue = Date | string | number | null | undefined;
 export interface DateOptions {
   /** Replaces the parts of "Jan 5, 2024" one by one; a part set to `undefined` is left out. */
-  format?: Intl.DateTimeFormatOptions;
+  format?: Pick<Intl.DateTimeFormatOptions, 'day' | 'month' | 'year'>;
 }
 
 export function getCurrentDate(): Date {
