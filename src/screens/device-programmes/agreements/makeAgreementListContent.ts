@@ -10,6 +10,7 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { isAwaited } from '@/screens/shared/queryState';
 
 type AgreementType = 'duvo' | 'downpayment';
 type OnSelect = (imei: string, agreementType: AgreementType) => void;
@@ -33,11 +34,10 @@ export function makeAgreementListContent(
   onSelect: OnSelect,
 ) {
   const reads = [duvo, downPayments];
-  const missing = reads.filter(({ data }) => !data);
-  // While one that failed is read again, the other stays.
-  if (missing.some(({ errorUpdateCount }) => !errorUpdateCount))
+  if (reads.some(isAwaited))
     return makeScreenContent([{ key: 'loading', data: makeLoadingSection('loading') }]);
 
+  const missing = reads.filter(({ data }) => !data);
   const cards = [
     ...(duvo.data?.duvoSubscriptions ?? []).map(({ hardware }) => makeDeviceCard(hardware, 'duvo', onSelect)),
     ...(downPayments.data?.downPayments ?? []).map(({ hardware }) =>

@@ -9,6 +9,7 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { isAwaited } from '@/screens/shared/queryState';
 import { makePriceRows } from './insuranceCards';
 import { getHardwareInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
@@ -88,9 +89,7 @@ function findAgreements({ inventory }: Agreements): Agreement[] {
 /** The insurances of the customer's devices, and those of the customer. */
 export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }: InsuranceOverview) {
   const answers = [insurances, agreements];
-  // While one that failed is read again, the other stays.
-  if (answers.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount))
-    return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
+  if (answers.some(isAwaited)) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
   const makeCards = <Data>(
     read: UseQueryResult<Data>,
