@@ -27,11 +27,14 @@ export function LukamoOverviewScreen({
   const addresses = useGetAssets({ query: { staleTime: 0 } });
   const status = useStatus({ query: { staleTime: 0 } });
   const openLink = useLinkOpener();
-  const makeErrorCard = useReadErrorCard();
+  const makeReadErrorCard = useReadErrorCard();
 
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
   useFollowNews(refetch);
+  // All of the page comes from one service, so what shows nothing has probably failed, too.
+  const makeErrorCard: typeof makeReadErrorCard = (error, _retry, card) =>
+    makeReadErrorCard(error, refetch, card);
   const openNewBreaches = () => navigation.navigate('LukamoNewBreachesOverviewScreen');
   const openArchive = () => navigation.navigate('LukamoArchivedBreachesScreen');
   const breaches = [all, newBreaches, archived];
@@ -53,11 +56,7 @@ export function LukamoOverviewScreen({
   const makeLeaks = (): ContentItem[] => {
     // Without the new breaches nobody knows which leaks are new.
     const needed = [all, newBreaches];
-    if (!all.data || !newBreaches.data)
-      return makeMissingContent(needed, {
-        // The rest of the page comes from the same service, so it has probably failed, too.
-        makeErrorCard: (error, _retry, card) => makeErrorCard(error, refetch, card),
-      });
+    if (!all.data || !newBreaches.data) return makeMissingContent(needed, { makeErrorCard });
     const { assets } = all.data;
     const unreadMatchIds = getMatchIds(newBreaches.data);
     const shown = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));

@@ -101,8 +101,12 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
-  test('once the service is back, one more try reads the whole page', async () => {
-    const { answers, show } = makeTestApp();
+  const { [`GET ${service}/assets`]: _, ...leaksAlone } = noBreaches;
+  test.each([
+    ['nothing', {}],
+    ['only the leaks', leaksAlone],
+  ])('after an outage that left %s, one more try reads the whole page', async (_, left) => {
+    const { answers, show } = makeTestApp(left);
     show(LukamoOverviewScreen);
     await screen.findByText('Try again');
     Object.assign(answers, noBreaches, { [`GET ${service}/status`]: { hasUnverifiedAssets: true } });
