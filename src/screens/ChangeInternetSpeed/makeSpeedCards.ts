@@ -48,8 +48,11 @@ export const makeTotalRow = (
 });
 
 /** An error with a retry, for a change that can't be ordered because its price is "Unknown". */
-export const makeUnknownPriceSection = (refetch: () => unknown): ScreenSection => ({
-  data: [makeReadErrorCard(undefined, refetch)],
+export const makeUnknownPriceSection = (prices: Answer, refetch: () => unknown): ScreenSection => ({
+  data: makeMissingContent(prices, {
+    isExpected: true,
+    none: () => makeReadErrorCard(undefined, refetch),
+  }),
 });
 
 interface SpeedChange {

@@ -175,8 +175,11 @@ test.each<[string, FixedOrderValidation['orderInformation']]>([
   expect((await screen.findAllByText('Unknown')).length).toBeGreaterThan(0);
   await acceptTerms();
   expect(isDisabled('Confirm change')).toBe(true);
-  answers[validator] = { ...validation };
+  let answer = () => {};
+  answers[validator] = new Promise((resolve) => (answer = () => resolve({ ...validation })));
   await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => answer());
   await screen.findByText('Campaign 3 months');
   expect(screen.queryByText('Unknown')).toBeNull();
 });

@@ -132,7 +132,9 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       return [
         { key: 'change', data: [card] },
         { key: 'price', title: getString('generic_price'), data: [makePriceStack(offer)] },
-        isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
+        isPriceKnown
+          ? { key: 'price_problem', data: [prices.problem] }
+          : makeUnknownPriceSection(alternatives, refetch),
       ];
     }
     const makeNotFoundCard = () => makeReadErrorCard(undefined, refetch);

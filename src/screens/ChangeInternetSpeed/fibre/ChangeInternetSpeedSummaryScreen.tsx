@@ -73,6 +73,7 @@ export function ChangeInternetSpeedSummaryScreen({
     subscription,
     customer,
     validation,
+    answer,
     prices,
     refusal,
     problem,
@@ -129,7 +130,9 @@ export function ChangeInternetSpeedSummaryScreen({
     if (validation && !isRefused && subscription && customer)
       return [
         ...makeSpeedSummary(validation, subscription, customer),
-        isPriceKnown ? { key: 'price_problem', data: [prices.problem] } : makeUnknownPriceSection(refetch),
+        isPriceKnown
+          ? { key: 'price_problem', data: [prices.problem] }
+          : makeUnknownPriceSection(answer, refetch),
       ];
     if (lacksContactDetails) {
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');

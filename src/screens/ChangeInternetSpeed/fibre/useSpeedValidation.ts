@@ -35,6 +35,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     subscription: subscription.data,
     customer: customer.data,
     validation: validation.data,
+    answer: validation,
     prices: checkAmounts(validation),
     /** Why the validation failed. */
     refusal: failureWithoutData(validation),
