@@ -118,15 +118,15 @@ test.each([
 });
 
 test.each([
-  ['VOICE', {}],
-  ['M2M', { errorCode: 1 }],
-])('hidden prices of %s are no failure, not even before it is known who pays', async (type, reason) => {
+  ['VOICE', {}, refuse(503)],
+  ['M2M', { errorCode: 1 }, []],
+])('hidden prices of %s are no failure, even before it is known who pays', async (type, reason, devices) => {
   const line = { msisdn, isCorporate: true, roles: ['USER'], subscriptionType: type };
   const { show } = makeTestApp({
     ...answers,
     [`GET ${subscription}`]: () => wait(500).then(() => line),
     [`GET ${subscription}/prices`]: refuse(403, reason),
-    'GET /handsets/v1/': refuse(503),
+    'GET /handsets/v1/': devices,
   });
   show(UsageScreen, { msisdn });
   await expect(screen.findByText('Try again', undefined, { timeout: 400 })).rejects.toThrow();

@@ -156,6 +156,11 @@ describe('fixed costs', () => {
     expect([model.subscription?.price, model.totalPrice]).toEqual([expected, expected + 128]);
   });
 
+  test('are what is known where the employer hides the fee', () => {
+    const model = recurringAndOtherModel(products, { ...fee, priceList: null });
+    expect([model.subscription, model.totalPrice]).toEqual([undefined, 400 + 128]);
+  });
+
   test('hold a product without prices for nothing', () => {
     const costs = calculateInventoryCosts([], [], [{ productId: '1' }]);
     const model = recurringAndOtherModel({ ...products, costs });

@@ -34,7 +34,8 @@ interface ProductCosts {
 
 interface SubscriptionFee {
   subscription: Pick<MobileSubscription, 'msisdn' | 'name'>;
-  priceList: Pick<SubscriptionPrices, 'prices' | 'campaigns'>;
+  /** Nothing where the employer hides it. */
+  priceList: Pick<SubscriptionPrices, 'prices' | 'campaigns'> | null;
   handsets: HandsetEntry[];
 }
 
@@ -47,6 +48,7 @@ export const paysSubscriptionFee = ({
   !isCorporate || Boolean(isPrepaid) || subscriptionType === 'M2M';
 
 function makeSubscriptionCost({ subscription: { name = '' }, priceList }: SubscriptionFee) {
+  if (!priceList) return undefined;
   const { prices, campaigns = [] } = priceList;
   const listPrice = lookupPrice(prices, 'MONTHLY_LIST_PRICE')?.price ?? 0;
   // The service leaves the price of a free subscription out.
@@ -106,7 +108,7 @@ export function recurringAndOtherModel(
   const handsets = makeHandsetCosts(fee);
   const handsetFees = handsets.reduce((sum, { price = 0 }) => sum + price, 0);
   return {
-    totalPrice: handsetFees + subscription.price + otherTotalCost,
+    totalPrice: handsetFees + (subscription?.price ?? 0) + otherTotalCost,
     subscription,
     handsets,
     ...rows,

@@ -16,12 +16,16 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
   const costs = useInventoryCosts(msisdn);
   const handsets = useGetHandsets();
   const priceList = useGetPrices(endUserId);
-  if (subscription.data && (!paysSubscriptionFee(subscription.data) || isHiddenPrice(priceList.error))) {
+  if (subscription.data && !paysSubscriptionFee(subscription.data)) {
     // An employer may hide its prices: a refusal is no failure here.
     return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
   }
+  // Nor for the number of a device. What the device itself costs is known.
+  const fee = isHiddenPrice(priceList.error)
+    ? { data: null, error: null, refetch: priceList.refetch }
+    : priceList;
   const reading = joinReads(
-    [subscription, families, costs, handsets, priceList],
+    [subscription, families, costs, handsets, fee],
     (subscription, families, costs, handsets, priceList) =>
       recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList }),
   );
