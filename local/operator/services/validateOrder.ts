@@ -162,23 +162,28 @@ function findLosses({ subscription, products }: Line, planId: number) {
   });
 }
 
+/** Why the number can't get another plan at all, or not this one. */
+function findChangeProblems(customer: PersonData, line: Line, planId: number): string[] {
+  const { subscriptionProductId, roles, hybrid, quarantineInfo } = line.subscription;
+  if (planId === subscriptionProductId)
+    return [both('Du har dette abonnementet allerede.', 'You have this plan already.')];
+  if (!roles.includes('OWNER') && !hybrid?.isTransferable)
+    return [both('Bare eieren kan bytte abonnementet.', 'Only the owner can change the subscription.')];
+  if (quarantineInfo?.isQuarantined || isPlanChanging(customer, line))
+    return [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')];
+  return findProblems(planId, line.user);
+}
+
 function validateChange(customer: PersonData, change: SentChange): ValidatedSubscription {
   const line = findLine(customer, change.msisdn);
-  const { subscriptionProductId: present, roles, hybrid, quarantineInfo } = line.subscription;
   const shared = { msisdn: change.msisdn, customerReferences: namesOf(line.user) };
   const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
   if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
   const wanted = Number(change.subscriptionProductId);
-  const presentPlan = makePlanLine(findPlan(present).plan, { action: 'REMOVED' });
+  const { plan } = findPlan(line.subscription.subscriptionProductId);
+  const presentPlan = makePlanLine(plan, { action: 'REMOVED' });
   if (line.terminationFee) presentPlan.prices?.push(price('BINDING_TERMINATION_FEE', line.terminationFee));
-  const problems =
-    wanted === present
-      ? [both('Du har dette abonnementet allerede.', 'You have this plan already.')]
-      : !roles.includes('OWNER') && !hybrid?.isTransferable
-        ? [both('Bare eieren kan bytte abonnementet.', 'Only the owner can change the subscription.')]
-        : quarantineInfo?.isQuarantined || isPlanChanging(customer, line)
-          ? [both('Abonnementet kan ikke byttes ennå.', 'The subscription can’t be changed yet.')]
-          : findProblems(wanted, line.user);
+  const problems = findChangeProblems(customer, line, wanted);
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
   return {
     ...shared,
