@@ -24,8 +24,7 @@ function solveQuadratic(a: number, b: number, c: number): number[] {
   if (square <= 0) return [];
   if (Math.abs(a) < 1e-6) return [-c / (2 * b)];
   const root = Math.sqrt(square);
-  const solutions = [(-b - root) / a, (-b + root) / a];
-  return a > 0 ? solutions : solutions.reverse();
+  return [(-b - root) / a, (-b + root) / a].sort((one, other) => one - other);
 }
 
 /** Cuts a curve where it runs along `way`, so that each piece lies wholly on one side of the solid. */

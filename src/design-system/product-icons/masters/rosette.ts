@@ -23,17 +23,18 @@ const tails = (x: number, y: number, length: number, width: number) =>
 
 export const rosettePlace = () => block(122, 96);
 
-const radius = 72;
-
 /** The large rosette of a guarantee; its sign is drawn on the face round the block's corner. */
-export const rosette = (at: Block): Marks => [
-  at.frontSolid(tails(0, -radius * 0.5, radius, radius * 0.55), [blue, deep], radius * 0.1, radius * 0.1),
-  at.frontSolid(disc(0, 0, radius), [blue, deep], radius * 0.2),
-  at.front(disc(0, 0, radius * 0.78), paper),
-];
+export function rosette(at: Block): Marks {
+  const radius = 72;
+  return [
+    at.frontSolid(tails(0, -radius * 0.5, radius, radius * 0.55), [blue, deep], radius * 0.1, radius * 0.1),
+    at.frontSolid(disc(0, 0, radius), [blue, deep], radius * 0.2),
+    at.front(disc(0, 0, radius * 0.78), paper),
+  ];
+}
 
 /** The small seal of a certificate. */
-export const seal = (at: Block, x: number, y: number, size: number): Marks => [
-  at.front(tails(x, y, size * 2, size * 0.7), violet),
-  at.front(disc(x, y, size), rose),
+export const seal = (at: Block, x: number, y: number, radius: number): Marks => [
+  at.front(tails(x, y, radius * 2, radius * 0.7), violet),
+  at.front(disc(x, y, radius), rose),
 ];
