@@ -72,7 +72,7 @@ const faces: Record<
 const hyphenation = { hyphens: 'auto', hyphenateLimitChars: '13 5 5' } as TextStyle;
 
 export function getTextStyle({ type = 'Text', size = 'M', weight }: TextLook) {
-  // The operator's own content may name a type that doesn't exist.
+  // Fetched content, such as the shop's, may name a type that doesn't exist.
   const { family, byWeight } = faces[type] ?? { family: 'text', byWeight: {} };
   const face = byWeight[weight ?? (type === 'Link' ? 'Bold' : 'Normal')] ?? 'regular';
   return { face: fonts[face], measure: textSizes[family][size] };

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 /** Calls `onReturn` whenever the customer comes back to the screen. */
 export function useRefreshOnFocus(onReturn: () => unknown): void {
   const isFocused = useIsFocused();
-  // Not a screen beneath the page of a link: it is drawn long before the customer first comes to it.
+  // False beneath the page of a link: that screen is drawn long before the customer first comes to it.
   const hasJustOpened = useRef(isFocused);
   const follow = useEffectEvent(() => {
     if (hasJustOpened.current) hasJustOpened.current = false;

@@ -138,7 +138,6 @@ export const makeDossmarSlot = (
         status: 'warning',
         onPress: openDossmarContent,
       };
-    // "Active" is good news too.
     return answer.active
       ? { label: () => getString('generic_active'), status: 'success', onPress: openDossmarOverview }
       : { label: 'generic_get_started', status: 'warning', onPress: openDossmarOverview };

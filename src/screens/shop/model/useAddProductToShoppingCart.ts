@@ -53,11 +53,11 @@ function useOnPickPhoneNumber(onDone: Step, openNumberPicker: OpenPhoneNumberPic
 }
 
 interface CartSteps {
-  /** The plan has completed a change, the only item in the cart. */
+  /** The chosen plan was all that was missing, and the cart holds nothing but this change. */
   onSingleChangeReady: Step;
-  /** The plan has completed an item in any other cart. */
+  /** The chosen plan was all that was missing, in any other cart. */
   onCartReady: Step;
-  /** A picker has completed the item. */
+  /** A picker has added what was missing. */
   onItemReady: Step;
   openNumberPicker: OpenPhoneNumberPicker;
   openUserPicker: OpenUserPicker;
