@@ -1,8 +1,10 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import type { AuthRecord } from '@/core/preferences/schema';
+import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { setApiInterceptors } from './interceptors';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+import { ejectApiInterceptors, type InterceptorIds, setApiInterceptors } from './interceptors';
 import { makeApiError } from './makeApiError';
 
 describe('a call', () => {
@@ -15,15 +17,17 @@ describe('a call', () => {
     statusText: '',
     headers: {},
   }));
+  let interceptors: InterceptorIds;
   beforeAll(() => {
     axios.defaults.adapter = send;
-    setApiInterceptors(locator);
   });
   beforeEach(() => {
+    interceptors = setApiInterceptors(locator);
     send.mockClear();
     const config = { backendConfig: { apiHost: 'https://api.x.example/base' } };
     preferences.set('auth', { config } as AuthRecord);
   });
+  afterEach(() => ejectApiInterceptors(...interceptors));
 
   test.each([
     ['/invoices/v1/', true],
@@ -92,6 +96,27 @@ describe('a call', () => {
       throw new AxiosError('404', undefined, config, {}, response);
     });
     await expect(axios.get('/a', { responseType: 'blob' })).rejects.toMatchObject({ errorCode: 5 });
+  });
+
+  test.each([
+    ['with what it asked for', 200, {}],
+    ['that its token is outdated', 401, { errorCode: 40105 }],
+    ['that it needs a stronger login', 401, { errorCode: remoteNumber('escalationErrorCode') }],
+  ])('leads to nothing when it is answered after the next login, %s', async (_, status, data) => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    const openPage = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+    const next = new TestServiceLocator();
+    next.getPreferencesService().set('auth', preferences.get('auth'));
+    send.mockImplementationOnce(async (config) => {
+      ejectApiInterceptors(...interceptors);
+      interceptors = setApiInterceptors(next);
+      const response = { config, data, status, statusText: '', headers: {} };
+      if (status === 200) return response;
+      throw new AxiosError('', undefined, config, {}, response);
+    });
+    await expect(axios.get('/a')).rejects.toEqual(makeApiError({}));
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(openPage).not.toHaveBeenCalled();
   });
 });
 

@@ -2,7 +2,7 @@ import axios, { type AxiosResponse } from 'axios';
 import { handleDates } from '@/core/cache/handleDates';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { answerFailure } from './answerFailure';
-import type { ErrorTexts } from './makeApiError';
+import { type ErrorTexts, makeApiError } from './makeApiError';
 import { prepareRequest } from './prepareRequest';
 
 export type InterceptorIds = [request: number, response: number];
@@ -13,18 +13,33 @@ const isPage = ({ data, headers }: AxiosResponse) =>
     ? /html/i.test(String(headers['content-type']))
     : typeof data === 'string' && /^\s*</.test(data);
 
+/** Whose calls go out now. One of the customer before may still be under way. */
+let current: ServiceLocator | undefined;
+
 /** Lets the calls of the app-wide HTTP client go out for this locator's customer. */
 export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTexts): InterceptorIds {
   const preferences = locator.getPreferencesService();
   const auth = locator.getAuthService();
+  current = locator;
+  /** What the answer leads to, such as another call or a page, would come in the next customer's name. */
+  const refuseLate = () => {
+    if (current !== locator) throw makeApiError({});
+  };
   const fail = answerFailure(preferences, auth, errorTexts);
   return [
     axios.interceptors.request.use(prepareRequest(preferences, auth)),
-    axios.interceptors.response.use((response) => {
-      if (isPage(response)) return fail({ ...response, response });
-      response.data = handleDates(response.data);
-      return response;
-    }, fail),
+    axios.interceptors.response.use(
+      (response) => {
+        refuseLate();
+        if (isPage(response)) return fail({ ...response, response });
+        response.data = handleDates(response.data);
+        return response;
+      },
+      async (failure) => {
+        refuseLate();
+        return fail(failure);
+      },
+    ),
   ];
 }
 
