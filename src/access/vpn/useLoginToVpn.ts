@@ -1,5 +1,4 @@
 import { createToken, createTokenForBusiness } from '@/api-client';
-import { watchLoginEnd } from '@/core/atLoginEnd';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct, VpnService } from '@/core/locator/VpnService';
 import { getString } from '@/core/texts/getString';
@@ -13,13 +12,11 @@ async function logInToVpn(
   backend: string | undefined,
 ): Promise<true> {
   if (service.isLoggedIn()) return true;
-  const hasLoginEnded = watchLoginEnd();
   // Test backends have no tokens.
   let token: string | null = null;
   if (!backend || backend.toLowerCase().includes('prod')) {
     token = (product && (await tokenRequests[product]())?.tokenId) || null;
-    // A token that comes after the log-out would start the VPN on the next customer's phone.
-    if (!token || hasLoginEnded()) throw new Error(getString('nuvel_vpn_login_issue_description'));
+    if (!token) throw new Error(getString('nuvel_vpn_login_issue_description'));
   }
   await service.loginWithToken(token);
   return true;

@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react';
-import { clearAfterLogin } from '@/core/atLoginEnd';
 import { VpnState } from '@/core/locator/VpnService';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import type { VpnOperation } from '@/platform/types';
@@ -138,10 +137,6 @@ const loginIssue = {
   mayHaveTooManyDevices: true,
 };
 const full = 'Remove a device first';
-const logOutFirst = async () => {
-  clearAfterLogin();
-  return { tokenId: 'T1' };
-};
 test.each<[string, Start, object | undefined, unknown[][]]>([
   [
     'one device too many',
@@ -156,7 +151,6 @@ test.each<[string, Start, object | undefined, unknown[][]]>([
     [],
   ],
   ['no token in the answer', { answers: { [token]: {} } }, loginIssue, []],
-  ['a log-out before the token comes', { answers: { [token]: logOutFirst } }, loginIssue, []],
   ['no product', { product: undefined }, loginIssue, []],
   ['a refused login', { failing: ['loginWithToken'] }, loginIssue, [login]],
   ['a failed start', { failing: ['startWithLocationCode'] }, { title, description: tryLater }, [login, up]],

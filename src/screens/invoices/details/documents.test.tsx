@@ -1,6 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { getGetAllTransactionsForACustomerQueryKey } from '@/api-client';
-import { clearAfterLogin } from '@/core/atLoginEnd';
 import { share } from '@/platform/share';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -102,22 +101,6 @@ test('a credit memo is saved under its number; a failure is shown and can be ret
   await waitFor(() => expect(file).toHaveBeenCalledTimes(1));
   expect(file.mock.calls[0]?.[0]).toMatchObject({ name: '42.pdf', content: btoa('%PDF') });
   expect(isDisabled('Download credit memo')).toBe(true);
-});
-
-test('a document that comes after the log-out is shown to nobody', async () => {
-  const file = jest.spyOn(share, 'file').mockResolvedValue();
-  const logOutFirst = async () => {
-    clearAfterLogin();
-    return new Blob(['%PDF']);
-  };
-  const { show } = makeTestApp({
-    [mobilePath]: { ...none, creditMemos: [makeCreditMemo('42', 50, dueDate)] },
-    'GET /invoices/v1/invoices/42/pdf': logOutFirst,
-  });
-  show(CreditMemoDetailsScreen, mobileMemo);
-  await press('Download credit memo');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(file).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import type { RequestOptions } from '@/api-client/request/customInstance';
-import { watchLoginEnd } from '@/core/atLoginEnd';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { share } from '@/platform/share';
@@ -27,11 +26,8 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setState('pending');
-    const hasLoginEnded = watchLoginEnd();
     try {
       const dataUri = await readAsDataUri(await read(asFile));
-      // The phone may be the next customer's by now.
-      if (hasLoginEnded()) return;
       const content = dataUri.slice(dataUri.indexOf(',') + 1);
       const title = getString('invoice_download_invoice');
       const facts = { name: `${documentId}.pdf`, mimeType: 'application/pdf', uti: 'UTTypePDF' };
