@@ -11,7 +11,10 @@ export function atLoginEnd(clear: () => void): void {
   clearers.push(clear);
 }
 
-/** For work that may outlast the login: the returned function tells whether the login has ended since. */
+/**
+ * For work that may outlast the login: the returned function tells whether the login has ended since. After a service
+ * call it is needed only where a failure changes something, as a late answer fails.
+ */
 export function watchLoginEnd(): () => boolean {
   const endedBefore = endedLogins;
   return () => endedLogins > endedBefore;
