@@ -35,9 +35,9 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       return;
     }
     renewReads(queryClient, paymentKinds[kind].outdated);
-    const { title = '', description = '' } = news?.feedback ?? {};
-    // They have left the page with the result before there was one.
-    if (isShown) snackService.showSnack([title, description]);
+    const { title, description } = news?.feedback ?? {};
+    // The customer has left the page with the result before there was one.
+    if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
     const wasGivenUp = kind !== 'agreement' && progress === 'open' && news?.state === 'failed';
     if (isShown || wasGivenUp || kind === 'invoice') end(id);
     else update(id, { progress: 'ended' });

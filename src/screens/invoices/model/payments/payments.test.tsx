@@ -1,0 +1,58 @@
+import { waitFor } from '@testing-library/react';
+import type { StartedPayment } from '@/core/preferences/schema';
+import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import type { Answers } from '@/screens/shared/testing/serveAnswers';
+
+const order = (orderStatus: string): Answers => ({ 'GET /payment-vipps/v2/orders/7': { orderStatus } });
+const agreement = (status: string): Answers => ({
+  'GET /employee-payment/v1/agreement': { status, productOfferName: 'Data' },
+});
+const bill = (remainingAmount: number): Answers => ({
+  'GET /invoices/v1/transactions': {
+    invoices: [{ invoiceId: '7', remainingAmount }],
+    creditMemos: [],
+    vippsReceipts: [],
+  },
+});
+const FrontPage = () => null;
+const ended = { kept: [{ progress: 'ended' }] };
+
+test.each<
+  [string, Partial<StartedPayment>, Answers, isDecided: boolean, { kept?: object[]; snack?: string }]
+>([
+  ['an order may still be paid', {}, order('STARTED'), false, { kept: [{ progress: 'open' }] }],
+  ['an order is paid', {}, order('MONEY_RESERVED'), false, { kept: [{ progress: 'pending' }] }],
+  ['an order is complete', {}, order('COMPLETE_SUCCESS'), true, ended],
+  ['an order was given up in the payment app', {}, order('COMPLETE_CANCELLED'), true, {}],
+  ['what is paid can’t be delivered', { progress: 'pending' }, order('COMPLETE_FAILED'), true, ended],
+  [
+    'the same, after its page was left',
+    { isShown: true },
+    order('COMPLETE_FAILED'),
+    true,
+    { snack: 'Error' },
+  ],
+  ['an agreement is approved', { kind: 'agreement' }, agreement('ACTIVE'), true, ended],
+  ['an agreement is rejected', { kind: 'agreement' }, agreement('REJECTED'), true, ended],
+  ['a bill is as it was', { kind: 'invoice' }, bill(300), false, { kept: [{ progress: 'open' }] }],
+  ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, {}],
+])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
+  const { client, locator, preferences, requests, show } = makeTestApp(answers);
+  const payment = {
+    kind: 'top-up',
+    id: '7',
+    purchase: '',
+    msisdn: '42000001',
+    productId: 1,
+    amount: 300,
+  } as const;
+  preferences.set('payments', [{ ...payment, startedAt: Date.now(), progress: 'open', ...facts }]);
+  const outdated = [['/invoices/v1/'], ['/mobile-usage/v2/']];
+  for (const key of outdated) client.setQueryData(key, {});
+  show(FrontPage);
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await waitFor(() => expect(preferences.get('payments')).toMatchObject(kept));
+  expect(outdated.some((key) => client.getQueryState(key)?.isInvalidated)).toBe(isDecided);
+  const [shown] = locator.getSnackService().snacks$.get();
+  expect(shown?.message[0]).toBe(snack);
+});
