@@ -234,12 +234,15 @@ test.each([
   ['an employer’s', false, none, false],
 ])('a minute after paying %s invoice, it can be paid again: %s', async (_, isOffered, known, userIsPayer) => {
   jest.useFakeTimers();
-  const { show } = makeTestApp({ ...answerWith({ userIsPayer }), [payments]: known });
+  const { navigation, show } = makeTestApp({ ...answerWith({ userIsPayer }), [payments]: known });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7', paymentSuccess: true });
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   await pass(1000);
   screen.getByText('In progress...');
   for (let seconds = 0; seconds < 70; seconds += 5) await pass(5000);
+  expect(screen.queryByText('Pay invoice') !== null).toBe(isOffered);
+  // An earlier payment page that was left open is cancelled.
+  await act(async () => navigation.setParams({ paymentSuccess: false } as never));
   expect(screen.queryByText('Pay invoice') !== null).toBe(isOffered);
   jest.useRealTimers();
 });

@@ -59,8 +59,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
 
   const noteLink = useEffectEvent((isPaid: boolean) => {
     if (isPaid) remember('pending', started?.amount);
-    // Another payment page may have been left open.
-    else if (started?.progress !== 'pending') {
+    // What is paid stays so when an earlier payment page, left open, is cancelled.
+    else if (!started || started.progress === 'open') {
       end(invoiceId);
       setProblem({ title: getString('generic_payment_canceled'), description: '', status: 'warning' });
     }
