@@ -38,8 +38,9 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     const { title, description } = news?.feedback ?? {};
     // The customer has left the page with the result before there was one.
     if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
-    const wasGivenUp = kind !== 'agreement' && progress === 'open' && news?.state === 'failed';
-    if (isShown || wasGivenUp || kind === 'invoice') end(id);
+    // Nor is it news to who has cancelled it.
+    const isCancelled = progress === 'open' && news?.state === 'cancelled';
+    if (isShown || isCancelled || kind === 'invoice') end(id);
     else update(id, { progress: 'ended' });
   });
   const giveUp = useEffectEvent(() => {

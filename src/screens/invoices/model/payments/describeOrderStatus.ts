@@ -33,15 +33,12 @@ export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
   { category, vippsApiCategory, price }: PaidProduct,
 ): PaymentNews {
-  const end = (feedback: FeedbackScreenParams, state: PaymentNews['state'] = 'failed') => ({
+  const tell = (state: PaymentNews['state'], feedback: FeedbackScreenParams): PaymentNews => ({
     state,
-    feedback: {
-      ...feedback,
-      screenTitle: getPaymentTitle(vippsApiCategory),
-      nextScreen: 'popToTop' as const,
-    },
+    feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });
-  const fail = (title: string, description: string) => end({ title, description, status: 'critical' });
+  const fail = (title: string, description: string) =>
+    tell('failed', { title, description, status: 'critical' });
   const amount = Number(price);
 
   if (errorCode || errorMessage)
@@ -54,20 +51,17 @@ export function describeOrderStatus(
     case 'MONEY_RESERVED':
       return { state: 'paid' };
     case 'COMPLETE_SUCCESS':
-      return end(
-        {
-          title: getString('generic_payment_complete'),
-          // Tells two payments in a row apart.
-          description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
-          status: 'success',
-          ...(vippsApiCategory === 'PREPAID_TOPUP' && {
-            orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
-          }),
-        },
-        'done',
-      );
+      return tell('done', {
+        title: getString('generic_payment_complete'),
+        // Tells two payments in a row apart.
+        description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
+        status: 'success',
+        ...(vippsApiCategory === 'PREPAID_TOPUP' && {
+          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
+        }),
+      });
     case 'COMPLETE_CANCELLED':
-      return end({
+      return tell('cancelled', {
         title: getString('generic_payment_canceled'),
         description: getString('vipps_payment_error_description_202'),
         status: 'warning',
@@ -82,8 +76,12 @@ export function describeOrderStatus(
         ),
       );
     case 'CANCELLED':
-      return fail(getString('generic_error'), getString('vipps_generic_payment_error'));
+      return tell('cancelled', {
+        title: getString('generic_error'),
+        description: getString('vipps_generic_payment_error'),
+        status: 'critical',
+      });
     default:
-      return end({ title: getString('vipps_timeout_header'), status: 'warning' }, 'open');
+      return tell('open', { title: getString('vipps_timeout_header'), status: 'warning' });
   }
 }

@@ -7,14 +7,14 @@ import type { Refusal } from '@/screens/shared/sendNow';
 
 /** What a service says of a payment. */
 export interface PaymentNews {
-  /** "open": it may still be paid. "paid": what is paid for is on its way. */
-  state: 'open' | 'paid' | 'done' | 'failed';
+  /** "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out. */
+  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled';
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
 }
 
 export const isDecided = (news: PaymentNews | undefined): boolean =>
-  news?.state === 'done' || news?.state === 'failed';
+  news !== undefined && news.state !== 'open' && news.state !== 'paid';
 
 export interface PaymentKind {
   /** The services whose answers a payment outdates. */

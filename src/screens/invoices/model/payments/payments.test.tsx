@@ -23,8 +23,9 @@ test.each<
   ['an order may still be paid', {}, order('STARTED'), false, { kept: [{ progress: 'open' }] }],
   ['an order is paid', {}, order('MONEY_RESERVED'), false, { kept: [{ progress: 'pending' }] }],
   ['an order is complete', {}, order('COMPLETE_SUCCESS'), true, ended],
-  ['an order was given up in the payment app', {}, order('COMPLETE_CANCELLED'), true, {}],
-  ['what is paid can’t be delivered', { progress: 'pending' }, order('COMPLETE_FAILED'), true, ended],
+  ['an order was cancelled in the payment app', {}, order('COMPLETE_CANCELLED'), true, {}],
+  ['an order’s time has run out', {}, order('CANCELLED'), true, {}],
+  ['what is paid can’t be delivered', {}, order('COMPLETE_FAILED'), true, ended],
   [
     'the same, after its page was left',
     { isShown: true },
