@@ -146,7 +146,7 @@ test('an unpaid order is taken back before the next one, also when another numbe
 });
 
 test('coming back to the app updates the balance, or opens the result of a payment', async () => {
-  const { answers, locator, navigation, show, visits } = makeTestApp({
+  const { answers, locator, navigation, preferences, show, visits } = makeTestApp({
     ...answersOfPayment,
     [balance]: { balance: 1 },
     [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
@@ -159,9 +159,23 @@ test('coming back to the app updates the balance, or opens the result of a payme
   show(PrepaidTopUpScreen, { msisdn });
   await screen.findByText('1,00 kr');
 
+  // Another tab of the browser, in view, finds out what became of it, and tells it.
+  const setInBackground = (isAway: boolean) => act(() => simulatedAppState.setInBackground(isAway));
+  setInBackground(true);
+  const started = preferences.get('payments');
+  for (const isShown of [false, true])
+    act(() =>
+      preferences.set(
+        'payments',
+        started.map((payment) => ({ ...payment, progress: 'ended', isShown })),
+      ),
+    );
+  setInBackground(false);
+  expect(visits).toHaveLength(1);
+  act(() => preferences.set('payments', started));
+
   answers[balance] = { balance: 301 };
-  const comeBack = () =>
-    act(() => [true, false].forEach((isAway) => void simulatedAppState.setInBackground(isAway)));
+  const comeBack = () => [true, false].forEach(setInBackground);
   comeBack();
   await screen.findByText('301,00 kr');
   answers[`GET ${orders}/1`] = { orderStatus: 'MONEY_RESERVED' };

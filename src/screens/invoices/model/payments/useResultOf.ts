@@ -1,6 +1,8 @@
+import { useSyncExternalStore } from 'react';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
+import { appStateService } from '@/platform/appState';
 import { namePurchase, type PurchaseKey } from './paymentKind';
 import { appPaymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
@@ -20,6 +22,8 @@ export function useResultOf(purchase: PurchaseKey) {
     update(payment.id, { isShown: true });
     appPaymentKinds[purchase.kind].showResult(navigation, payment);
   };
-  useMoveOn(due !== undefined, () => due && showResult(due));
+  // Other tabs of the browser may show the same page.
+  const isInView = useSyncExternalStore(appStateService.subscribe, appStateService.current) === 'active';
+  useMoveOn(isInView && due !== undefined, () => due && showResult(due));
   return showResult;
 }
