@@ -11,7 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { describeAgreement } from '@/screens/invoices/model/payments/agreementPayments';
-import { namePurchase } from '@/screens/invoices/model/payments/paymentKind';
+import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
 import { makeResultQuery, useResultPage } from '@/screens/invoices/model/payments/useResultPage';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { Reading } from '@/screens/shared/queryState';

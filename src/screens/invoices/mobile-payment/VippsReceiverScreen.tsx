@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { describeOrderStatus, getPaymentTitle } from '../model/payments/describeOrderStatus';
-import { isDecided } from '../model/payments/paymentKind';
+import { isDecided } from '../model/payments/paymentKinds';
 import { makeResultQuery, useResultPage } from '../model/payments/useResultPage';
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */

@@ -6,8 +6,7 @@ import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { isDecided, type PaymentNews } from './paymentKind';
-import { paymentKinds } from './paymentKinds';
+import { isDecided, type PaymentNews, paymentKinds } from './paymentKinds';
 import { interval, makeResultKey } from './useResultPage';
 import { useStartedPayments } from './useStartedPayments';
 

@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
-import type { AppPaymentKind, PaymentNews, Purchase } from './paymentKind';
+import type { AppPaymentKind, PaymentNews, Purchase } from './paymentKinds';
 
 const keyOf = ({ msisdn = '', productId = 0 }: Purchase | StartedPayment) => ({
   msisdn,

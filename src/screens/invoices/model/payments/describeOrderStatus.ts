@@ -3,7 +3,7 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import type { PaymentNews } from './paymentKind';
+import type { PaymentNews } from './paymentKinds';
 
 /** What the link back from the payment app tells of the order. */
 export interface PaidProduct {

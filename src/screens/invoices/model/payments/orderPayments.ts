@@ -4,7 +4,7 @@ import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { describeOrderStatus } from './describeOrderStatus';
-import type { AppPaymentKind, Purchase } from './paymentKind';
+import type { AppPaymentKind, Purchase } from './paymentKinds';
 
 /** What the page with the result has to know. */
 const describe = ({ kind, amount, isCorporate }: Purchase | StartedPayment) => ({

@@ -1,31 +1,54 @@
-import { getGetAllTransactionsForACustomerQueryOptions } from '@/api-client';
+import type { QueryClient } from '@tanstack/react-query';
+import type { ServiceName } from '@/api-client/serviceName';
 import type { StartedPayment } from '@/core/preferences/schema';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
+import type { AppNavigationProp } from '@/framework/navigation/types';
+import type { Refusal } from '@/screens/shared/sendNow';
 import { agreementPayments } from './agreementPayments';
+import { invoicePayments } from './invoicePayments';
 import { orderPayments } from './orderPayments';
-import type { AppPaymentKind, PaymentKind, Purchase } from './paymentKind';
 
-export const appPaymentKinds: Record<Purchase['kind'], AppPaymentKind> = {
+/** What a service says of a payment. */
+export interface PaymentNews {
+  /** "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out. */
+  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled';
+  /** What the customer is told; nothing while they have to wait. */
+  feedback?: FeedbackScreenParams;
+}
+
+export const isDecided = (news: PaymentNews | undefined): boolean =>
+  news !== undefined && news.state !== 'open' && news.state !== 'paid';
+
+export interface PaymentKind {
+  /** The services whose answers a payment outdates. */
+  outdated: readonly ServiceName[];
+  /** Nothing where the service doesn't know the payment. */
+  read: (payment: StartedPayment, queryClient: QueryClient) => Promise<PaymentNews | undefined>;
+}
+
+/** What the customer pays in the payment app. */
+export interface Purchase extends Pick<StartedPayment, 'productId' | 'productName' | 'amount'> {
+  kind: 'top-up' | 'add-on' | 'agreement';
+  msisdn: string;
+  isCorporate: boolean;
+}
+
+/** The amount isn't part of it: the customer may choose another one for the next top-up. */
+export type PurchaseKey = Pick<Purchase, 'kind'> & Partial<Pick<Purchase, 'msisdn' | 'productId'>>;
+export const namePurchase = ({ kind, msisdn, productId }: PurchaseKey) => `${kind} ${msisdn} ${productId}`;
+
+export interface AppPaymentKind extends PaymentKind {
+  create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
+  /** Takes back what isn't paid yet. */
+  cancel: (payment: StartedPayment) => Promise<unknown>;
+  showResult: (navigation: AppNavigationProp, payment: StartedPayment) => void;
+  /** No payment could be created. */
+  showRefusal: (navigation: AppNavigationProp, purchase: Purchase, refusal: Refusal) => void;
+}
+
+export const paymentKinds: Record<Purchase['kind'], AppPaymentKind> & { invoice: PaymentKind } = {
   'top-up': orderPayments,
   'add-on': orderPayments,
   agreement: agreementPayments,
-};
-
-const invoicePayments: PaymentKind = {
-  outdated: ['invoices', 'payment-connect'],
-  /** Only the bill tells for certain: payments have no amounts, and those for an employer's invoice can't be read. */
-  read: async ({ id, amount }, queryClient) => {
-    const { invoices } = await queryClient.fetchQuery({
-      ...getGetAllTransactionsForACustomerQueryOptions(),
-      staleTime: 0,
-    });
-    const isBooked = invoices.some(
-      ({ invoiceId, remainingAmount }) => invoiceId === id && remainingAmount !== amount,
-    );
-    return { state: isBooked ? 'done' : 'open' };
-  },
-};
-
-export const paymentKinds: Record<StartedPayment['kind'], PaymentKind> = {
-  ...appPaymentKinds,
   invoice: invoicePayments,
 };

@@ -5,8 +5,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
-import { namePurchase, type Purchase } from './paymentKind';
-import { appPaymentKinds } from './paymentKinds';
+import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
 import { useResultOf } from './useResultOf';
 import { useStartedPayments } from './useStartedPayments';
@@ -18,7 +17,7 @@ export function usePayInApp(purchase: Purchase) {
   const openPaymentApp = useOpenPaymentApp();
   const { find, start, end } = useStartedPayments();
   const showResult = useResultOf(purchase);
-  const kind = appPaymentKinds[purchase.kind];
+  const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase);
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(purchase.kind === 'top-up' ? name : `services of ${purchase.msisdn}`, []);

@@ -3,8 +3,7 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
-import { namePurchase, type PurchaseKey } from './paymentKind';
-import { appPaymentKinds } from './paymentKinds';
+import { namePurchase, type PurchaseKey, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 /**
@@ -20,7 +19,7 @@ export function useResultOf(purchase: PurchaseKey) {
   );
   const showResult = (payment: StartedPayment) => {
     update(payment.id, { isShown: true });
-    appPaymentKinds[purchase.kind].showResult(navigation, payment);
+    paymentKinds[purchase.kind].showResult(navigation, payment);
   };
   // Other tabs of the browser may show the same page.
   const isInView = useSyncExternalStore(appStateService.subscribe, appStateService.current) === 'active';

@@ -1,8 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { renewReads } from '@/screens/shared/renewReads';
-import { isDecided, type PaymentNews, type Purchase } from './paymentKind';
-import { appPaymentKinds } from './paymentKinds';
+import { isDecided, type PaymentNews, type Purchase, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 export const interval = 2000;
@@ -32,7 +31,7 @@ export function useResultPage(
       return;
     }
     end(paymentId);
-    renewReads(queryClient, appPaymentKinds[kind].outdated);
+    renewReads(queryClient, paymentKinds[kind].outdated);
   });
   const isKnown = isDecided(news);
   useEffect(() => note(isKnown), [isKnown]);
