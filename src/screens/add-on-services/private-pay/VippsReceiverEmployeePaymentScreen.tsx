@@ -10,7 +10,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
-import { describeAgreement } from '@/screens/invoices/model/payments/agreementPayments';
+import { agreementPayments, describeAgreement } from '@/screens/invoices/model/payments/agreementPayments';
 import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
 import { makeResultQuery, useResultPage } from '@/screens/invoices/model/payments/useResultPage';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -50,8 +50,8 @@ export function VippsReceiverEmployeePaymentScreen({
     { msisdn, productOfferId },
     { query: { ...makeResultQuery(paymentId, describeAgreement), enabled: !error } },
   );
-  const news = agreement.data && describeAgreement(agreement.data);
-  useResultPage('agreement', paymentId, news);
+  const status = agreement.data && describeAgreement(agreement.data);
+  useResultPage(agreementPayments, paymentId, status);
 
   const report = useEffectEvent(() => {
     if (!agreement.data) return;
@@ -64,7 +64,7 @@ export function VippsReceiverEmployeePaymentScreen({
       isCorporate,
     });
   });
-  const isPaid = !error && news?.state === 'done';
+  const isPaid = !error && status?.state === 'done';
   useEffect(() => {
     if (isPaid) report();
   }, [isPaid]);

@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { describeOrderStatus, getPaymentTitle } from '../model/payments/describeOrderStatus';
+import { orderPayments } from '../model/payments/orderPayments';
 import { isDecided } from '../model/payments/paymentKinds';
 import { makeResultQuery, useResultPage } from '../model/payments/useResultPage';
 
@@ -25,20 +26,20 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const { data, error, errorUpdateCount, refetch } = useGetOrderStatus(orderId, {
     query: makeResultQuery(orderId, describe),
   });
-  const news = data && describe(data);
-  const isFinal = isDecided(news);
-  useResultPage('top-up', orderId, news);
+  const status = data && describe(data);
+  const isFinal = isDecided(status);
+  useResultPage(orderPayments, orderId, status);
 
   useTitle(getPaymentTitle(vippsApiCategory));
 
   const showOutcome = useEffectEvent(() => {
-    const feedback = news?.feedback;
+    const feedback = status?.feedback;
     if (!feedback) return;
     if (!isFinal) {
       navigation.navigate('FeedbackScreen', feedback);
       return;
     }
-    if (news.state === 'done')
+    if (status.state === 'done')
       trackVippsOrder({
         analyticsService,
         category,
@@ -65,7 +66,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   // Each retry clears `error` although there is still no status, so earlier failures count too.
   if (error || (!data && errorUpdateCount))
     rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
-  else if (news?.feedback && !isFinal)
-    rows.push(makeFeedbackCard(news.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
+  else if (status?.feedback && !isFinal)
+    rows.push(makeFeedbackCard(status.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
   return <Screen layout="default" content={makeScreenContent([{ key: 'loading', data: rows }])} />;
 }

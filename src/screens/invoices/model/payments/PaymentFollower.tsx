@@ -6,7 +6,7 @@ import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { isDecided, type PaymentNews, paymentKinds } from './paymentKinds';
+import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { interval, makeResultKey } from './useResultPage';
 import { useStartedPayments } from './useStartedPayments';
 
@@ -27,18 +27,18 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       .find({ queryKey: makeResultKey(id) })
       ?.isActive();
   const read = useEffectEvent(() => paymentKinds[kind].read(payment, queryClient));
-  const note = useEffectEvent((news: PaymentNews | undefined) => {
-    if (!isDecided(news)) {
+  const note = useEffectEvent((status: PaymentStatus | undefined) => {
+    if (!isDecided(status)) {
       // The page of an agreement also tells that it isn't approved yet.
-      if (news?.state === 'paid' || (kind === 'agreement' && returns)) update(id, { progress: 'pending' });
+      if (status?.state === 'paid' || (kind === 'agreement' && returns)) update(id, { progress: 'pending' });
       return;
     }
     renewReads(queryClient, paymentKinds[kind].outdated);
-    const { title, description } = news?.feedback ?? {};
+    const { title, description } = status?.feedback ?? {};
     // The customer has left the page with the result before there was one.
     if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
     // Nor is it news to who has cancelled it.
-    const isCancelled = progress === 'open' && news?.state === 'cancelled';
+    const isCancelled = progress === 'open' && status?.state === 'cancelled';
     if (isShown || isCancelled || kind === 'invoice') end(id);
     else update(id, { progress: 'ended' });
   });
@@ -56,11 +56,11 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
-        const news = await read().catch(() => undefined);
+        const status = await read().catch(() => undefined);
         // Meanwhile the link back may have opened the page.
         if (isOver || isReadByPage()) continue;
-        note(news);
-        if (isDecided(news)) return;
+        note(status);
+        if (isDecided(status)) return;
       }
       if (!isOver) giveUp();
     };

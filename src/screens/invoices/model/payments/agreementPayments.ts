@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
-import type { AppPaymentKind, PaymentNews, Purchase } from './paymentKinds';
+import type { AppPaymentKind, PaymentStatus, Purchase } from './paymentKinds';
 
 const keyOf = ({ msisdn = '', productId = 0 }: Purchase | StartedPayment) => ({
   msisdn,
@@ -19,7 +19,7 @@ const describe = (payment: Purchase | StartedPayment) => ({
   isCorporate: payment.isCorporate,
 });
 
-export function describeAgreement(agreement: EmployeePaymentAgreement): PaymentNews {
+export function describeAgreement(agreement: EmployeePaymentAgreement): PaymentStatus {
   const { status, productOfferName: productName } = agreement;
   if (status === 'PENDING') return { state: 'open' };
   const isPaid = status === 'ACTIVE';

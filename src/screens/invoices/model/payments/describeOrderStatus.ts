@@ -3,7 +3,7 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import type { PaymentNews } from './paymentKinds';
+import type { PaymentStatus } from './paymentKinds';
 
 /** What the link back from the payment app tells of the order. */
 export interface PaidProduct {
@@ -32,8 +32,8 @@ export function getPaymentTitle(vippsApiCategory: string | undefined): string | 
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
   { category, vippsApiCategory, price }: PaidProduct,
-): PaymentNews {
-  const tell = (state: PaymentNews['state'], feedback: FeedbackScreenParams): PaymentNews => ({
+): PaymentStatus {
+  const tell = (state: PaymentStatus['state'], feedback: FeedbackScreenParams): PaymentStatus => ({
     state,
     feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });

@@ -9,21 +9,21 @@ import { invoicePayments } from './invoicePayments';
 import { orderPayments } from './orderPayments';
 
 /** What a service says of a payment. */
-export interface PaymentNews {
+export interface PaymentStatus {
   /** "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out. */
   state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled';
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
 }
 
-export const isDecided = (news: PaymentNews | undefined): boolean =>
-  news !== undefined && news.state !== 'open' && news.state !== 'paid';
+export const isDecided = (status: PaymentStatus | undefined): boolean =>
+  status !== undefined && status.state !== 'open' && status.state !== 'paid';
 
 export interface PaymentKind {
   /** The services whose answers a payment outdates. */
   outdated: readonly ServiceName[];
   /** Nothing where the service doesn't know the payment. */
-  read: (payment: StartedPayment, queryClient: QueryClient) => Promise<PaymentNews | undefined>;
+  read: (payment: StartedPayment, queryClient: QueryClient) => Promise<PaymentStatus | undefined>;
 }
 
 /** What the customer pays in the payment app. */

@@ -7,7 +7,7 @@ import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
-import { useResultOf } from './useResultOf';
+import { useOpenResult } from './useOpenResult';
 import { useStartedPayments } from './useStartedPayments';
 
 /** Hands the customer over to the payment app. Of one purchase only one payment is open, and none after it is paid. */
@@ -16,7 +16,7 @@ export function usePayInApp(purchase: Purchase) {
   const queryClient = useQueryClient();
   const openPaymentApp = useOpenPaymentApp();
   const { find, start, end } = useStartedPayments();
-  const showResult = useResultOf(purchase);
+  const showResult = useOpenResult(purchase);
   const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase);
   // Nothing changes before it is paid.
@@ -35,13 +35,13 @@ export function usePayInApp(purchase: Purchase) {
         // An agreement needs no id to be found, so one that was made elsewhere is known too.
         const last = find(name) ?? (purchase.kind === 'agreement' ? makePayment() : undefined);
         if (last) {
-          const news = await kind.read(last, queryClient);
-          if (news?.state === 'paid' || news?.state === 'done') {
+          const status = await kind.read(last, queryClient);
+          if (status?.state === 'paid' || status?.state === 'done') {
             showResult(last);
             return NOTHING_SENT;
           }
           // The customer could pay both.
-          if (news?.state === 'open') await ask(kind.cancel(last));
+          if (status?.state === 'open') await ask(kind.cancel(last));
           end(last.id);
         }
         return ask(kind.create(purchase));

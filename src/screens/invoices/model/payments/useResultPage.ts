@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { renewReads } from '@/screens/shared/renewReads';
-import { isDecided, type PaymentNews, type Purchase, paymentKinds } from './paymentKinds';
+import { isDecided, type PaymentKind, type PaymentStatus } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 export const interval = 2000;
@@ -10,7 +10,7 @@ export const interval = 2000;
 export const makeResultKey = (paymentId: string) => ['payment-result', paymentId];
 
 /** Never cached: an earlier answer may be outdated. */
-export const makeResultQuery = <Answer>(paymentId: string, describe: (answer: Answer) => PaymentNews) => ({
+export const makeResultQuery = <Answer>(paymentId: string, describe: (answer: Answer) => PaymentStatus) => ({
   queryKey: makeResultKey(paymentId),
   gcTime: 0,
   refetchInterval: ({ state: { data } }: { state: { data?: Answer } }) =>
@@ -19,20 +19,18 @@ export const makeResultQuery = <Answer>(paymentId: string, describe: (answer: An
 
 /** For the page that tells what has become of a payment. Nothing else tells it again. */
 export function useResultPage(
-  kind: Purchase['kind'],
+  { outdated }: PaymentKind,
   paymentId: string,
-  news: PaymentNews | undefined,
+  status: PaymentStatus | undefined,
 ): void {
   const queryClient = useQueryClient();
   const { update, end } = useStartedPayments();
   const note = useEffectEvent((isKnown: boolean) => {
-    if (!isKnown) {
-      update(paymentId, { isShown: true });
-      return;
-    }
-    end(paymentId);
-    renewReads(queryClient, paymentKinds[kind].outdated);
+    if (isKnown) {
+      end(paymentId);
+      renewReads(queryClient, outdated);
+    } else update(paymentId, { isShown: true });
   });
-  const isKnown = isDecided(news);
+  const isKnown = isDecided(status);
   useEffect(() => note(isKnown), [isKnown]);
 }

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { useResultOf } from '../../model/payments/useResultOf';
+import { useOpenResult } from '../../model/payments/useOpenResult';
 import { useNumberPicker } from '../../useNumberPicker';
 import { checkAmount } from './checkAmount';
 import { makeTopUpContent } from './makeTopUpContent';
@@ -18,7 +18,7 @@ import { usePageData } from './usePageData';
 export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
-  useResultOf({ kind: 'top-up', msisdn });
+  useOpenResult({ kind: 'top-up', msisdn });
   // After a payment the balance may be another.
   useReturnToApp(() => void refetch());
   const [selected, onSelect] = useState(0);

@@ -10,7 +10,7 @@ import { useStartedPayments } from './useStartedPayments';
  * For a page where something is paid in the payment app: opens the result by itself, once. The customer may have paid and
  * come back without the payment app's link.
  */
-export function useResultOf(purchase: PurchaseKey) {
+export function useOpenResult(purchase: PurchaseKey) {
   const navigation = useAppNavigation();
   const { payments, update } = useStartedPayments();
   const name = namePurchase(purchase);
