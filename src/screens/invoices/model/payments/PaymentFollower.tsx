@@ -8,7 +8,7 @@ import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { interval, makeResultKey } from './useResultPage';
-import { useStartedPayments } from './useStartedPayments';
+import { isRecent, useStartedPayments } from './useStartedPayments';
 
 const mostReads = 30;
 
@@ -37,15 +37,14 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     const { title, description } = status?.feedback ?? {};
     // The customer has left the page with the result before there was one.
     if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
-    // Nor is it news to who has cancelled it.
+    // Who has cancelled it knows.
     const isCancelled = progress === 'open' && status?.state === 'cancelled';
     if (isShown || isCancelled || kind === 'invoice') end(id);
     else update(id, { progress: 'ended' });
   });
   const giveUp = useEffectEvent(() => {
-    if (kind !== 'invoice') return;
-    if (progress === 'open') end(id);
-    else update(id, { progress: 'ended' });
+    if (kind === 'invoice' && progress === 'pending') update(id, { progress: 'ended' });
+    else if (kind === 'invoice' || !isRecent(payment)) end(id);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own

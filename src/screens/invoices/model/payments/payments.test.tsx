@@ -1,5 +1,7 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
+import { millisecondsInHour } from 'date-fns/constants';
 import type { StartedPayment } from '@/core/preferences/schema';
+import { simulatedAppState } from '@/platform/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 
@@ -15,6 +17,15 @@ const bill = (remainingAmount: number): Answers => ({
   },
 });
 const FrontPage = () => null;
+const payment = {
+  kind: 'top-up',
+  id: '7',
+  purchase: '',
+  msisdn: '42000001',
+  productId: 1,
+  amount: 300,
+  progress: 'open',
+} as const;
 const ended = { kept: [{ progress: 'ended' }] };
 
 test.each<
@@ -39,15 +50,7 @@ test.each<
   ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, {}],
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);
-  const payment = {
-    kind: 'top-up',
-    id: '7',
-    purchase: '',
-    msisdn: '42000001',
-    productId: 1,
-    amount: 300,
-  } as const;
-  preferences.set('payments', [{ ...payment, startedAt: Date.now(), progress: 'open', ...facts }]);
+  preferences.set('payments', [{ ...payment, startedAt: Date.now(), ...facts }]);
   const outdated = [['/invoices/v1/'], ['/mobile-usage/v2/']];
   for (const key of outdated) client.setQueryData(key, {});
   show(FrontPage);
@@ -56,4 +59,18 @@ test.each<
   expect(outdated.some((key) => client.getQueryState(key)?.isInvalidated)).toBe(isDecided);
   const [shown] = locator.getSnackService().snacks$.get();
   expect(shown?.message[0]).toBe(snack);
+});
+
+test('an order that is never paid is forgotten after an hour, also while the app stays open', async () => {
+  jest.useFakeTimers();
+  const { preferences, show } = makeTestApp(order('STARTED'));
+  preferences.set('payments', [{ ...payment, startedAt: Date.now() }]);
+  show(FrontPage);
+  for (const kept of [1, 0]) {
+    for (let passed = 0; passed < 70; passed += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(preferences.get('payments')).toHaveLength(kept);
+    jest.setSystemTime(Date.now() + millisecondsInHour);
+    await act(async () => [true, false].forEach(simulatedAppState.setInBackground));
+  }
+  jest.useRealTimers();
 });

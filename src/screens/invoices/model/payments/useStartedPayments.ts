@@ -5,7 +5,7 @@ import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
 
 /** The money for an invoice may take days: nothing is booked on weekends and holidays. */
-const isRecent = ({ kind, progress, startedAt }: StartedPayment) =>
+export const isRecent = ({ kind, progress, startedAt }: StartedPayment) =>
   now() - startedAt < (kind === 'invoice' && progress !== 'open' ? millisecondsInWeek : millisecondsInHour);
 
 /**
