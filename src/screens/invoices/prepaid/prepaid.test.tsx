@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
 import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
 import { checkAmount, getMaxAdditionalAmount } from './top-up/checkAmount';
@@ -101,6 +101,17 @@ test('an order is sent once, and no other after it is paid', async () => {
     'dozezizuvar://vipps-receiver?orderId={orderId}&corporate=false&price=300&category=prepaid&vippsApiCategory=PREPAID_TOPUP';
   const order = [`POST ${orders}`, { msisdn, amount: 300, type: 'PREPAID_TOPUP', fallback }];
   expect(writes).toEqual([order]);
+
+  setDevice({ network: 'offline' });
+  await press('Pay with Vipps');
+  await waitFor(() =>
+    expect(visits[1]).toMatchObject([
+      'FeedbackScreen',
+      { title: 'No internet connection', nextScreen: 'pop' },
+    ]),
+  );
+  act(() => navigation.goBack());
+  setDevice({ network: 'wifi' });
 
   answers[`GET ${orders}/1`] = { orderStatus: 'STARTED' };
   await press('Pay with Vipps');

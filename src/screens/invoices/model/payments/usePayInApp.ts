@@ -56,7 +56,7 @@ export function usePayInApp(purchase: Purchase) {
       onFailure: (refusal) => {
         // It is unknown whether the earlier payment went through: its result page reads it again.
         const last = find(name);
-        if (last) showResult(last);
+        if (last && refusal.reason === 'refused') showResult(last);
         else kind.showRefusal(navigation, purchase, refusal);
       },
     });
