@@ -44,7 +44,7 @@ export function VippsReceiverEmployeePaymentScreen({
   const { msisdn, productOfferId, price, error } = params;
   const isCorporate = params.isCorporate ?? params.corporate;
   const analyticsService = useAnalyticsService();
-  const paymentId = namePurchase({ kind: 'agreement', msisdn, productId: productOfferId });
+  const paymentId = namePurchase(msisdn, productOfferId);
   // Has a query key of its own, since other screens may have cached an earlier agreement.
   const agreement = useGetAgreement(
     { msisdn, productOfferId },

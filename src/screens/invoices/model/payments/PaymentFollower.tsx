@@ -15,6 +15,7 @@ const mostReads = 30;
 /** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
 function FollowedPayment({ payment }: { payment: StartedPayment }) {
   const { id, kind, progress, isShown } = payment;
+  const { outdated, read } = paymentKinds[kind];
   const queryClient = useQueryClient();
   const snackService = useSnackService();
   const { update, end } = useStartedPayments();
@@ -26,14 +27,13 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       .getQueryCache()
       .find({ queryKey: makeResultKey(id) })
       ?.isActive();
-  const read = useEffectEvent(() => paymentKinds[kind].read(payment, queryClient));
   const note = useEffectEvent((status: PaymentStatus | undefined) => {
     if (!isDecided(status)) {
       // The page of an agreement also tells that it isn't approved yet.
       if (status?.state === 'paid' || (kind === 'agreement' && returns)) update(id, { progress: 'pending' });
       return;
     }
-    renewReads(queryClient, paymentKinds[kind].outdated);
+    renewReads(queryClient, outdated);
     const { title, description } = status?.feedback ?? {};
     // The customer has left the page with the result before there was one.
     if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
@@ -55,7 +55,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
-        const status = await read().catch(() => undefined);
+        const status = await read(payment, queryClient).catch(() => undefined);
         // Meanwhile the link back may have opened the page.
         if (isOver || isReadByPage()) continue;
         note(status);

@@ -34,8 +34,8 @@ export interface Purchase extends Pick<StartedPayment, 'productId' | 'productNam
 }
 
 /** The amount isn't part of it: the customer may choose another one for the next top-up. */
-export type PurchaseKey = Pick<Purchase, 'kind'> & Partial<Pick<Purchase, 'msisdn' | 'productId'>>;
-export const namePurchase = ({ kind, msisdn, productId }: PurchaseKey) => `${kind} ${msisdn} ${productId}`;
+export const namePurchase = (msisdn: string | undefined, productId?: number) =>
+  productId === undefined ? `top-up of ${msisdn}` : `${productId} for ${msisdn}`;
 
 export interface AppPaymentKind extends PaymentKind {
   create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;

@@ -3,23 +3,22 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
-import { namePurchase, type PurchaseKey, paymentKinds } from './paymentKinds';
+import { paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 /**
  * For a page where something is paid in the payment app: opens the result by itself, once. The customer may have paid and
  * come back without the payment app's link.
  */
-export function useOpenResult(purchase: PurchaseKey) {
+export function useOpenResult(purchaseName: string) {
   const navigation = useAppNavigation();
   const { payments, update } = useStartedPayments();
-  const name = namePurchase(purchase);
   const due = payments.find(
-    ({ purchase, progress, isShown }) => purchase === name && progress !== 'open' && !isShown,
+    ({ purchase, progress, isShown }) => purchase === purchaseName && progress !== 'open' && !isShown,
   );
   const showResult = (payment: StartedPayment) => {
     update(payment.id, { isShown: true });
-    paymentKinds[purchase.kind].showResult(navigation, payment);
+    if (payment.kind !== 'invoice') paymentKinds[payment.kind].showResult(navigation, payment);
   };
   // Other tabs of the browser may show the same page.
   const isInView = useSyncExternalStore(appStateService.subscribe, appStateService.current) === 'active';

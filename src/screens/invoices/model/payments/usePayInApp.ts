@@ -16,9 +16,9 @@ export function usePayInApp(purchase: Purchase) {
   const queryClient = useQueryClient();
   const openPaymentApp = useOpenPaymentApp();
   const { find, start, end } = useStartedPayments();
-  const showResult = useOpenResult(purchase);
   const kind = paymentKinds[purchase.kind];
-  const name = namePurchase(purchase);
+  const name = namePurchase(purchase.msisdn, purchase.productId);
+  const showResult = useOpenResult(name);
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(purchase.kind === 'top-up' ? name : `services of ${purchase.msisdn}`, []);
   const makePayment = (id = name): StartedPayment => ({

@@ -8,6 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import { FeedbackLayout } from '@/framework/layouts/FeedbackLayout';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
+import { namePurchase } from '../../model/payments/paymentKinds';
 import { useOpenResult } from '../../model/payments/useOpenResult';
 import { useNumberPicker } from '../../useNumberPicker';
 import { checkAmount } from './checkAmount';
@@ -18,7 +19,7 @@ import { usePageData } from './usePageData';
 export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
-  useOpenResult({ kind: 'top-up', msisdn });
+  useOpenResult(namePurchase(msisdn));
   // After a payment the balance may be another.
   useReturnToApp(() => void refetch());
   const [selected, onSelect] = useState(0);
