@@ -9,6 +9,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
+import { useStartedPayments } from '@/screens/invoices/model/payments/useStartedPayments';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
@@ -46,6 +48,7 @@ export function CancelPrivatePayServiceScreen({
   const productName = givenName ?? product?.productName ?? productOfferName ?? getString('generic_product');
   const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const [outcome, setOutcome] = useState<'done' | Refusal>();
+  const { end } = useStartedPayments();
   const close = () => navigation.goBack();
 
   const cancel = () =>
@@ -53,6 +56,8 @@ export function CancelPrivatePayServiceScreen({
       send: () => cancelAgreement(key),
       onSuccess: () => {
         setOutcome('done');
+        // Its payment needs no result any more.
+        end(namePurchase(msisdn, productId));
         holdChange(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );

@@ -29,8 +29,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       ?.isActive();
   const note = useEffectEvent((status: PaymentStatus | undefined) => {
     if (!isDecided(status)) {
-      // The page of an agreement also tells that it isn't approved yet.
-      if (status?.state === 'paid' || (kind === 'agreement' && returns)) update(id, { progress: 'pending' });
+      if (status?.state === 'paid') update(id, { progress: 'pending' });
       return;
     }
     renewReads(queryClient, outdated);

@@ -24,7 +24,7 @@ export function describeAgreement(agreement: EmployeePaymentAgreement): PaymentS
   if (status === 'PENDING') return { state: 'open' };
   const isPaid = status === 'ACTIVE';
   return {
-    state: isPaid ? 'done' : 'failed',
+    state: isPaid ? 'done' : 'cancelled',
     feedback: {
       status: isPaid ? 'success' : 'critical',
       title: getString(isPaid ? 'generic_payment_complete' : 'generic_something_went_wrong'),
@@ -50,11 +50,14 @@ export const agreementPayments: AppPaymentKind = {
     });
     return { address: vippsUrl };
   },
-  read: (payment) =>
-    getAgreement(keyOf(payment)).then(describeAgreement, (error: unknown) => {
+  read: async (payment) => {
+    const agreement = await getAgreement(keyOf(payment)).catch((error: unknown) => {
       if (isMissing(error)) return undefined;
       throw error;
-    }),
+    });
+    // The customer has ended it, or another payment takes its place.
+    return agreement && agreement.status !== 'STOPPED' ? describeAgreement(agreement) : undefined;
+  },
   cancel: (payment) => cancelAgreement(keyOf(payment)),
   showResult: (navigation, payment) =>
     navigation.navigate('VippsReceiverEmployeePaymentScreen', describe(payment)),

@@ -26,12 +26,13 @@ const payment = {
   amount: 300,
   progress: 'open',
 } as const;
+const stillOpen = { kept: [{ progress: 'open' }] };
 const ended = { kept: [{ progress: 'ended' }] };
 
 test.each<
   [string, Partial<StartedPayment>, Answers, isDecided: boolean, { kept?: object[]; snack?: string }]
 >([
-  ['an order may still be paid', {}, order('STARTED'), false, { kept: [{ progress: 'open' }] }],
+  ['an order may still be paid', {}, order('STARTED'), false, stillOpen],
   ['an order is paid', {}, order('MONEY_RESERVED'), false, { kept: [{ progress: 'pending' }] }],
   ['an order is complete', {}, order('COMPLETE_SUCCESS'), true, ended],
   ['an order was cancelled in the payment app', {}, order('COMPLETE_CANCELLED'), true, {}],
@@ -45,8 +46,9 @@ test.each<
     { snack: 'Error' },
   ],
   ['an agreement is approved', { kind: 'agreement' }, agreement('ACTIVE'), true, ended],
-  ['an agreement is rejected', { kind: 'agreement' }, agreement('REJECTED'), true, ended],
-  ['a bill is as it was', { kind: 'invoice' }, bill(300), false, { kept: [{ progress: 'open' }] }],
+  ['an agreement was rejected in the payment app', { kind: 'agreement' }, agreement('REJECTED'), true, {}],
+  ['an agreement gives way to the next', { kind: 'agreement' }, agreement('STOPPED'), false, stillOpen],
+  ['a bill is as it was', { kind: 'invoice' }, bill(300), false, stillOpen],
   ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, {}],
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);

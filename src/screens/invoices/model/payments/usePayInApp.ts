@@ -1,9 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { captureException } from '@/core/captureException';
+import { getApiErrorInfo } from '@/core/errors';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
@@ -15,7 +17,7 @@ export function usePayInApp(purchase: Purchase) {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
   const openPaymentApp = useOpenPaymentApp();
-  const { find, start, end } = useStartedPayments();
+  const { find, start, update, end } = useStartedPayments();
   const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase.msisdn, purchase.productId);
   const showResult = useOpenResult(name);
@@ -27,6 +29,11 @@ export function usePayInApp(purchase: Purchase) {
     purchase: name,
     progress: 'open',
     startedAt: now(),
+  });
+
+  useReturnToApp(() => {
+    // Its result also tells that it isn't approved yet.
+    if (purchase.kind === 'agreement') update(name, { progress: 'pending' });
   });
 
   const pay = () =>
@@ -54,9 +61,10 @@ export function usePayInApp(purchase: Purchase) {
         kind.cancel(payment).catch(captureException);
       },
       onFailure: (refusal) => {
-        // It is unknown whether the earlier payment went through: its result page reads it again.
         const last = find(name);
-        if (last && refusal.reason === 'refused') showResult(last);
+        const isUnread = refusal.reason === 'refused' && getApiErrorInfo(refusal.error)?.method === 'GET';
+        // It is unknown whether the earlier payment went through: its result page reads it again.
+        if (last && isUnread) showResult(last);
         else kind.showRefusal(navigation, purchase, refusal);
       },
     });
