@@ -562,9 +562,9 @@ describe('an employee pays', () => {
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
   });
 
-  test('who leaves before the end is told of it, and the data follows', async () => {
+  test('who goes back before the end is led to it again, and the data follows', async () => {
     const usage = ['/mobile-usage/v2/tel:4744180230'];
-    const { answers, client, locator, navigation, visits } = await openPayment({
+    const { answers, client, navigation, visits } = await openPayment({
       [`GET ${agreementPath}`]: refuse(404),
     });
     answers[`GET ${agreementPath}`] = { ...agreement, status: 'PENDING' };
@@ -574,7 +574,7 @@ describe('an employee pays', () => {
     client.setQueryData(usage, []);
     answers[`GET ${agreementPath}`] = paid;
     await waitFor(() => expect(client.getQueryState(usage)?.isInvalidated).toBe(true), { timeout: 5000 });
-    expect(locator.getSnackService().snacks$.get()[0]?.message).toContain('Payment complete');
+    await waitFor(() => expect(visits.slice(2)).toEqual([['back'], visits[1]]));
   });
 
   test('a result that can’t be read says so until it can', async () => {

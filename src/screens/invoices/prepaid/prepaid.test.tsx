@@ -157,7 +157,7 @@ test('an unpaid order is taken back before the next one, also when another numbe
 });
 
 test('coming back to the app updates the balance, or opens the result of a payment', async () => {
-  const { answers, locator, navigation, preferences, show, visits } = makeTestApp({
+  const { answers, navigation, preferences, show, visits } = makeTestApp({
     ...answersOfPayment,
     [balance]: { balance: 1 },
     [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
@@ -193,14 +193,13 @@ test('coming back to the app updates the balance, or opens the result of a payme
   comeBack();
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
 
-  // Who leaves it before the order is complete can start anew, and is told the end in a snack.
+  // Who left before the order was complete would otherwise take this result for that of the next payment.
   act(() => navigation.goBack());
   await screen.findByText('301,00 kr');
+  expect(navigation.getCurrentRoute()?.name).not.toBe('VippsReceiverScreen');
   answers[`GET ${orders}/1`] = { orderStatus: 'COMPLETE_SUCCESS' };
   comeBack();
-  const { snacks$ } = locator.getSnackService();
-  await waitFor(() => expect(snacks$.get()).toMatchObject([{ message: ['Payment complete', '300,00 kr'] }]));
-  expect(navigation.getCurrentRoute()?.name).not.toBe('VippsReceiverScreen');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('VippsReceiverScreen'));
 });
 
 test('nothing is paid while the terms can’t be read', async () => {

@@ -7,6 +7,7 @@ import { appStateService } from '@/platform/appState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { usePagesOf } from './useOpenResult';
 import { interval, makeResultKey } from './useResultPage';
 import { isRecent, useStartedPayments } from './useStartedPayments';
 
@@ -19,6 +20,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
   const queryClient = useQueryClient();
   const snackService = useSnackService();
   const { update, end } = useStartedPayments();
+  const pages$ = usePagesOf(payment.purchase);
   const [returns, setReturns] = useState(0);
   useReturnToApp(() => setReturns((count) => count + 1));
 
@@ -33,13 +35,14 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       return;
     }
     renewReads(queryClient, outdated);
-    const { title, description } = status?.feedback ?? {};
-    // The customer has left the page with the result before there was one.
-    if (isShown) snackService.showSnack([title, description].filter((line) => line !== undefined));
     // Who has cancelled it knows.
-    const isCancelled = progress === 'open' && status?.state === 'cancelled';
-    if (isShown || isCancelled || kind === 'invoice') end(id);
-    else update(id, { progress: 'ended' });
+    const isKnown = kind === 'invoice' || (progress === 'open' && status?.state === 'cancelled');
+    // The customer has left the result before there was one, and isn't about to pay the same again.
+    const isElsewhere = isShown && !pages$.hasListeners();
+    const { title, description } = status?.feedback ?? {};
+    if (isElsewhere) snackService.showSnack([title, description].filter((line) => line !== undefined));
+    if (isElsewhere || isKnown) end(id);
+    else update(id, { progress: 'ended', isShown: false });
   });
   const giveUp = useEffectEvent(() => {
     if (kind === 'invoice' && progress === 'pending') update(id, { progress: 'ended' });

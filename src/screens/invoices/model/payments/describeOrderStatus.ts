@@ -31,21 +31,24 @@ export function getPaymentTitle(vippsApiCategory: string | undefined): string | 
 /** What has become of an order, and what the customer is told of that. */
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
-  { category, vippsApiCategory, price }: PaidProduct,
+  product: PaidProduct,
 ): PaymentStatus {
+  const { category, vippsApiCategory, price } = product;
   const tell = (state: PaymentStatus['state'], feedback: FeedbackScreenParams): PaymentStatus => ({
     state,
     feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
   });
-  const fail = (title: string, description: string) =>
-    tell('failed', { title, description, status: 'critical' });
   const amount = Number(price);
 
-  if (errorCode || errorMessage)
-    return fail(
-      errorMessage || getString('generic_error'),
-      getTextOfErrorCode(errorCode) || getString('generic_error_message'),
-    );
+  if (errorCode || errorMessage) {
+    // After a refused card, another one may still pay the order.
+    const state = orderStatus ? describeOrderStatus({ orderStatus }, product).state : 'failed';
+    return tell(state, {
+      title: errorMessage || getString('generic_error'),
+      description: getTextOfErrorCode(errorCode) || getString('generic_error_message'),
+      status: 'critical',
+    });
+  }
   switch (orderStatus) {
     case undefined:
     case 'MONEY_RESERVED':
@@ -67,14 +70,15 @@ export function describeOrderStatus(
         status: 'warning',
       });
     case 'COMPLETE_FAILED':
-      return fail(
-        getString('generic_error'),
-        getString(
+      return tell('failed', {
+        title: getString('generic_error'),
+        description: getString(
           category === 'Addon'
             ? 'vipps_payment_error_complete_failed_data'
             : 'vipps_payment_error_complete_failed_prepaid',
         ),
-      );
+        status: 'critical',
+      });
     case 'CANCELLED':
       return tell('cancelled', {
         title: getString('generic_error'),

@@ -5,7 +5,9 @@ import { simulatedAppState } from '@/platform/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 
-const order = (orderStatus: string): Answers => ({ 'GET /payment-vipps/v2/orders/7': { orderStatus } });
+const order = (orderStatus: string, errorCode?: number): Answers => ({
+  'GET /payment-vipps/v2/orders/7': { orderStatus, errorCode },
+});
 const agreement = (status: string): Answers => ({
   'GET /employee-payment/v1/agreement': { status, productOfferName: 'Data' },
 });
@@ -33,6 +35,7 @@ test.each<
   [string, Partial<StartedPayment>, Answers, isDecided: boolean, { kept?: object[]; snack?: string }]
 >([
   ['an order may still be paid', {}, order('STARTED'), false, stillOpen],
+  ['an order whose first card was refused may still be paid', {}, order('STARTED', 41), false, stillOpen],
   ['an order is paid', {}, order('MONEY_RESERVED'), false, { kept: [{ progress: 'pending' }] }],
   ['an order is complete', {}, order('COMPLETE_SUCCESS'), true, ended],
   ['an order was cancelled in the payment app', {}, order('COMPLETE_CANCELLED'), true, {}],

@@ -1,10 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import type { StartedPayment } from '@/core/preferences/schema';
+import { useObservable } from '@/core/useObservable';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
+
+/** Its listeners are the open pages where this is paid. */
+export const usePagesOf = (purchaseName: string) => useLastingValue<never>(`pages of ${purchaseName}`);
 
 /**
  * For a page where something is paid in the payment app: opens the result by itself, once. The customer may have paid and
@@ -13,6 +18,7 @@ import { useStartedPayments } from './useStartedPayments';
 export function useOpenResult(purchaseName: string) {
   const navigation = useAppNavigation();
   const { payments, update } = useStartedPayments();
+  useObservable(usePagesOf(purchaseName));
   const due = payments.find(
     ({ purchase, progress, isShown }) => purchase === purchaseName && progress !== 'open' && !isShown,
   );

@@ -22,7 +22,10 @@ export function usePayInApp(purchase: Purchase) {
   const name = namePurchase(purchase.msisdn, purchase.productId);
   const showResult = useOpenResult(name);
   // Nothing changes before it is paid.
-  const { isBusy, run } = useSend(purchase.kind === 'top-up' ? name : `services of ${purchase.msisdn}`, []);
+  const { isBusy, run } = useSend(
+    purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : name,
+    [],
+  );
   const makePayment = (id = name): StartedPayment => ({
     ...purchase,
     id,
