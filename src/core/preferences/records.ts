@@ -116,10 +116,10 @@ export const startedPayment = z.object({
   amount: number,
   startedAt: number,
   /**
-   * "open": the customer may still be paying. "pending": they have done their part, and the service hasn't yet. "ended": it
-   * isn't followed any more.
+   * "open": the customer may still be paying. "idle": the same of an invoice, after a minute without news. "pending": they
+   * have done their part, and the service hasn't yet. "ended": it isn't followed any more.
    */
-  progress: z.enum(['open', 'pending', 'ended']),
+  progress: z.enum(['open', 'idle', 'pending', 'ended']),
   /** The page with its result has been opened. */
   isShown: optional(bool),
 });

@@ -21,7 +21,11 @@ interface Read {
 interface PostponeInvoiceProps {
   service: ServiceName;
   invoiceId: string | number;
-  invoice: Read & { canBePostponed: boolean };
+  invoice: Read & {
+    canBePostponed: boolean;
+    /** Why it can't be. */
+    note?: OptionalItem;
+  };
   cost: UseQueryResult<{ adminFee: number; newDueDate: Date }>;
   postpone: () => Promise<unknown>;
   /** Shows the invoice as postponed until the service does. */
@@ -38,7 +42,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const makeNote = (): OptionalItem => {
     if (invoice.isPending || (!offer && cost.isFetching)) return makeSpinner('loading_fee');
     if (invoice.canBePostponed) return fee.problem;
-    return invoice.error ? makeReadErrorCard(invoice.error, invoice.refetch) : undefined;
+    return invoice.error ? makeReadErrorCard(invoice.error, invoice.refetch) : invoice.note;
   };
 
   const confirm = ({ newDueDate }: { newDueDate: Date }) =>

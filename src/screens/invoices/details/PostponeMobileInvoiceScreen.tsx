@@ -4,23 +4,38 @@ import {
   getGetAllTransactionsForACustomerQueryKey,
   useGetInvoiceDeferralInformationByBelmoId,
 } from '@/api-client';
+import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
+import { failureWithoutData } from '@/screens/shared/queryState';
+import { invoiceStatusToText } from '../model/invoiceTexts';
+import { mayBePaid } from './getPaymentState';
 import { PostponeInvoice } from './PostponeInvoice';
+import { usePaymentState } from './usePaymentState';
 import { useTransactionById } from './useTransactionById';
 
 export function PostponeMobileInvoiceScreen({
   params: { invoiceId },
 }: Pick<ScreenProps<'PostponeMobileInvoiceScreen'>, 'params'>) {
   const queryClient = useQueryClient();
-  const { data, error, isPending, refetch } = useTransactionById(invoiceId);
-  const canBePostponed = data?.internalType === 'invoice' && data.canBeDeferred === true;
+  const record = useTransactionById(invoiceId);
+  const invoice = record.data?.internalType === 'invoice' ? record.data : undefined;
+  // Once it is paid, the fee would still be charged.
+  const { state, source } = usePaymentState(invoice ?? { invoiceId });
+  const canBePostponed = invoice?.canBeDeferred === true && !mayBePaid(state);
+  const unread = state === 'unknown' ? source : undefined;
   const cost = useGetInvoiceDeferralInformationByBelmoId(invoiceId, { query: { enabled: canBePostponed } });
   return (
     <PostponeInvoice
       service="invoices"
       invoiceId={invoiceId}
-      invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
+      invoice={{
+        canBePostponed,
+        isPending: record.isPending || (unread !== undefined && !unread.error),
+        error: unread?.error ?? failureWithoutData(record),
+        refetch: unread?.refetch ?? record.refetch,
+        note: mayBePaid(state) && !unread && makeFeedbackCard(invoiceStatusToText('IN_PROGRESS'), '', 'info'),
+      }}
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}
       hold={(newDueDate) =>

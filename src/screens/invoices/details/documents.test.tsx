@@ -159,6 +159,8 @@ test.each([
   expect(visits).toEqual([['PostponeFTVInvoiceScreen', { invoiceId: '42' }]]);
 });
 
+const paymentsPath =
+  `GET /payment-connect/v1/transactions/kids/${makeMobileInvoice('42', { amount: 1, dueDate }).kid}` as const;
 const offer = { adminFee: 59, newDueDate: new Date(2030, 4, 23) };
 test.each([
   [
@@ -168,6 +170,7 @@ test.each([
         ...none,
         invoices: [makeMobileInvoice('42', { amount: 399, dueDate, canBeDeferred: true })],
       },
+      [paymentsPath]: [],
     },
     '/invoices/v1/invoices/42/deferral',
     ({ show }: App) => show(PostponeMobileInvoiceScreen, { invoiceId: '42' }),

@@ -18,6 +18,10 @@ export type PaymentState =
   /** The payment is complete, but the invoice doesn't show it yet. */
   | 'paid';
 
+/** It is or may be paid although the invoice looks open, and mustn't be paid or postponed. */
+export const mayBePaid = (state: PaymentState) =>
+  state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
+
 interface KnownOfPayment {
   invoice: MobileInvoice;
   /** What the service says; missing until it is known who has paid, and after a failure. */

@@ -7,7 +7,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
-import type { PaymentState } from './getPaymentState';
+import { mayBePaid, type PaymentState } from './getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { PaymentProblem } from './useInvoicePayment';
@@ -92,10 +92,6 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
   }
 }
 
-/** It is or may be paid although the invoice looks open, and mustn't be paid or postponed. */
-const mayBePaid = ({ state }: MobileInvoiceDetails['payment']) =>
-  state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
-
 /** An invoice for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
   const { invoice, payment, webPage, download, postpone, openLink } = details;
@@ -122,7 +118,7 @@ export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
       },
     },
     userIsPayer && makeDownloadItem(getString('invoice_download_invoice'), download),
-    invoice.canBeDeferred && !mayBePaid(payment) && makePostponeItem(postpone),
+    invoice.canBeDeferred && !mayBePaid(payment.state) && makePostponeItem(postpone),
     makeExplanationItem(getExplanationLink(userIsPayer), openLink),
     makeDownloadErrorCard(download, getString('invoice_download_invoice')),
   ];

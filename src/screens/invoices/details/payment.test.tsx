@@ -9,6 +9,7 @@ import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
 import { getPaymentState, type PaymentState } from './getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
+import { PostponeMobileInvoiceScreen } from './PostponeMobileInvoiceScreen';
 
 const dueDate = new Date(2030, 4, 9);
 const invoice = makeMobileInvoice('7', {
@@ -265,5 +266,21 @@ test('each return from the payment page of an employer’s invoice gets a minute
   expect(screen.queryByText('Pay invoice')).toBeNull();
   await comeBackFor(130);
   screen.getByText('Pay invoice');
+  // The payment page may still be open in the browser.
+  await comeBackFor(5);
+  expect(screen.queryByText('Pay invoice')).toBeNull();
   jest.useRealTimers();
+});
+
+test('an invoice that is paid meanwhile isn’t postponed, as the fee would still be charged', async () => {
+  const { answers, client, show } = makeTestApp({
+    ...answerWith(),
+    'GET /invoices/v1/invoices/7/deferral/cost': { adminFee: 59, newDueDate: dueDate },
+  });
+  show(PostponeMobileInvoiceScreen, { invoiceId: '7' });
+  await waitFor(() => expect(isDisabled('Postpone')).toBe(false));
+  answers[payments] = [payment('IN_PROGRESS')];
+  await act(() => client.refetchQueries());
+  await screen.findByText('In progress...');
+  expect(isDisabled('Postpone')).toBe(true);
 });

@@ -10,8 +10,8 @@ import { ask } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 import { invoicesRoutes } from '../routes';
-import { getPaymentState, isPayable } from './getPaymentState';
-import { usePayments } from './usePayments';
+import { isPayable } from './getPaymentState';
+import { usePaymentState } from './usePaymentState';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   deepLinkPrefix +
@@ -40,12 +40,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const openLink = useTrustedLinkOpener();
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
   const [problem, setProblem] = useState<PaymentProblem>();
-  const { payments: startedPayments, start, end } = useStartedPayments();
-  const started = startedPayments.find(({ kind, id }) => kind === 'invoice' && id === invoiceId);
-  const { payments, source, refetch } = usePayments(
-    invoice,
-    started !== undefined && started.progress !== 'ended',
-  );
+  const { start, end } = useStartedPayments();
+  const { state, started, source, refetch } = usePaymentState(invoice);
 
   const remember = (progress: StartedPayment['progress'], amount = remainingAmount) =>
     start({
@@ -60,7 +56,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const noteLink = useEffectEvent((isPaid: boolean) => {
     if (isPaid) remember('pending', started?.amount);
     // What is paid stays so when an earlier payment page, left open, is cancelled.
-    else if (!started || started.progress === 'open') {
+    else if (started?.progress !== 'pending' && started?.progress !== 'ended') {
       end(invoiceId);
       setProblem({ title: getString('generic_payment_canceled'), description: '', status: 'warning' });
     }
@@ -98,5 +94,5 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     });
   };
 
-  return { state: getPaymentState({ invoice, payments, started }), problem, isBusy, pay, source, refetch };
+  return { state, problem, isBusy, pay, source, refetch };
 }

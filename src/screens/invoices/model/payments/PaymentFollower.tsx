@@ -44,9 +44,12 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     if (isElsewhere || isKnown) end(id);
     else update(id, { progress: 'ended', isShown: false });
   });
+  const begin = useEffectEvent(() => {
+    if (progress === 'idle') update(id, { progress: 'open' });
+  });
   const giveUp = useEffectEvent(() => {
-    if (kind === 'invoice' && progress === 'pending') update(id, { progress: 'ended' });
-    else if (kind === 'invoice' || !isRecent(payment)) end(id);
+    if (!isRecent(payment)) end(id);
+    else if (kind === 'invoice') update(id, { progress: progress === 'pending' ? 'ended' : 'idle' });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
@@ -65,6 +68,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       }
       if (!isOver) giveUp();
     };
+    begin();
     void follow();
     return () => {
       isOver = true;

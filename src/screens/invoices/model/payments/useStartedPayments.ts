@@ -6,7 +6,10 @@ import { now } from '@/platform/clock';
 
 /** The money for an invoice may take days: nothing is booked on weekends and holidays. */
 export const isRecent = ({ kind, progress, startedAt }: StartedPayment) =>
-  now() - startedAt < (kind === 'invoice' && progress !== 'open' ? millisecondsInWeek : millisecondsInHour);
+  now() - startedAt <
+  (kind === 'invoice' && (progress === 'pending' || progress === 'ended')
+    ? millisecondsInWeek
+    : millisecondsInHour);
 
 /**
  * What the customer has started to pay, until its outcome is known and told. It is kept on the device: the app may be

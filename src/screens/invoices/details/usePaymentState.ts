@@ -4,7 +4,8 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { isPayable } from './getPaymentState';
+import { useStartedPayments } from '../model/payments/useStartedPayments';
+import { getPaymentState, isPayable } from './getPaymentState';
 
 const interval = 2500;
 
@@ -15,9 +16,13 @@ const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[
     throw error;
   });
 
-/** Who has paid the invoice. Of an employer's invoice only the bill itself tells that. */
-export function usePayments(invoice: MobileInvoice, isFollowed: boolean) {
-  const { kid = '', userIsPayer } = invoice;
+/** Whether the invoice is paid. Of an employer's invoice only the bill itself tells that. */
+export function usePaymentState(invoice: MobileInvoice) {
+  const { invoiceId, kid = '', userIsPayer } = invoice;
+  const started = useStartedPayments().payments.find(
+    ({ kind, id }) => kind === 'invoice' && id === invoiceId,
+  );
+  const isFollowed = started?.progress === 'open' || started?.progress === 'pending';
   const canBePaid = isPayable(invoice);
   const isEmployers = canBePaid && !userIsPayer;
   const ownPayments = useGetPaymentByKid(kid, {
@@ -37,9 +42,11 @@ export function usePayments(invoice: MobileInvoice, isFollowed: boolean) {
   // An earlier answer doesn't tell whether somebody has paid since.
   const isCurrent =
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
+  const payments = isCurrent ? (ownPayments.data ?? []) : undefined;
   return {
-    /** Missing until it is known who has paid, and after a failure. */
-    payments: isCurrent ? (ownPayments.data ?? []) : undefined,
+    state: getPaymentState({ invoice, payments, started }),
+    /** The customer's payment here. */
+    started,
     /** What was read for it; missing where the invoice can't be paid. */
     source: canBePaid ? source : undefined,
     /** Reads the payments again, but not the bill. */
